@@ -10,7 +10,8 @@ static class RecipeFilters
         double y = 0, share = 0;
         for (var i = 0; i < x.Length; i++)
         {
-            if (i == 0 || hertz[i] != hertz[i - 1]) share = Share(hertz[i]);
+            if (i == 0 || hertz[i] != hertz[i - 1])
+                share = Share(hertz[i]);
             x[i] = y += share * (x[i] - y);
         }
     }
@@ -20,7 +21,8 @@ static class RecipeFilters
         double y = 0, share = 0;
         for (var i = 0; i < x.Length; i++)
         {
-            if (i == 0 || hertz[i] != hertz[i - 1]) share = Share(hertz[i]);
+            if (i == 0 || hertz[i] != hertz[i - 1])
+                share = Share(hertz[i]);
             x[i] -= y += share * (x[i] - y);
         }
     }
@@ -28,16 +30,18 @@ static class RecipeFilters
     public static void Dull(double[] x, double hertz)
     {
         double y = 0, share = Share(hertz);
-        for (var i = 0; i < x.Length; i++) x[i] = y += share * (x[i] - y);
+        for (var i = 0; i < x.Length; i++)
+            x[i] = y += share * (x[i] - y);
     }
 
     public static void Thin(double[] x, double hertz)
     {
         double y = 0, share = Share(hertz);
-        for (var i = 0; i < x.Length; i++) x[i] -= y += share * (x[i] - y);
+        for (var i = 0; i < x.Length; i++)
+            x[i] -= y += share * (x[i] - y);
     }
 
-    static double Share(double hertz) => 1 - Math.Exp(-2 * Math.PI * hertz / Samples.Rate);
+    private static double Share(double hertz) => 1 - Math.Exp(-2 * Math.PI * hertz / Samples.Rate);
 
     /// <summary>A state-variable filter; kind is lowpass, highpass or bandpass.</summary>
     public static void Pass(string kind, double[] x, double[] hertz, double ring)
@@ -66,19 +70,23 @@ static class RecipeFilters
             var place = (int)(20 * tap + 10 * (NoiseStream.At(7, 2 * tap) + 1));
             var gain = Math.Pow(10, -3.0 * place / Samples.Rate / seconds) * (NoiseStream.At(7, 2 * tap + 1) > 0 ? 1 : -1);
             energy += gain * gain;
-            if (place < x.Length) AddScaled(wet.AsSpan(place), x, gain);
+            if (place < x.Length)
+                AddScaled(wet.AsSpan(place), x, gain);
         }
         var scale = Math.Sqrt(energy);
-        for (var i = 0; i < wet.Length; i++) wet[i] /= scale;
+        for (var i = 0; i < wet.Length; i++)
+            wet[i] /= scale;
         Dull(wet, 4000);
-        for (var i = 0; i < x.Length; i++) x[i] += share * wet[i];
+        for (var i = 0; i < x.Length; i++)
+            x[i] += share * wet[i];
     }
 
-    static void AddScaled(Span<double> sum, ReadOnlySpan<double> x, double gain)
+    private static void AddScaled(Span<double> sum, ReadOnlySpan<double> x, double gain)
     {
         var i = 0;
         for (; i <= sum.Length - Vector<double>.Count; i += Vector<double>.Count)
             (new Vector<double>(sum[i..]) + gain * new Vector<double>(x[i..])).CopyTo(sum[i..]);
-        for (; i < sum.Length; i++) sum[i] += gain * x[i];
+        for (; i < sum.Length; i++)
+            sum[i] += gain * x[i];
     }
 }

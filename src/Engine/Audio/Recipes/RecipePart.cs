@@ -5,19 +5,20 @@ namespace Engine;
 /// <summary>The statements for the whole sound or for one of its layers.</summary>
 sealed class RecipePart
 {
-    public List<Statement> Statements { get; } = [];
+    public List<RecipeLine> Statements { get; } = [];
 
     public string Text(string word, string other = "")
     {
         foreach (var statement in Statements)
-            if (statement.Word == word) return statement.Values;
+            if (statement.Word == word)
+                return statement.Values;
         return other;
     }
 
-    public string[] Words(string word, string other = "") => Statement.Split(Text(word, other));
+    public string[] Words(string word, string other = "") => RecipeLine.Split(Text(word, other));
     public double[] Numbers(string word, string other) => Array.ConvertAll(Words(word, other), Number);
     public double Number(string word, double other) => Text(word) is { Length: > 0 } text ? Number(text) : other;
-    public Sweep Sweep(string word, string other) => new(Text(word, other));
+    public RecipeSweep Sweep(string word, string other) => new(Text(word, other));
 
     /// <summary>How far something may vary: "vary pitch 2 level 1" gives 1 for "level" and 0 for what is not named.</summary>
     public double Vary(string name)

@@ -8,29 +8,32 @@ readonly record struct NoteShape(int Gate, int Pitch, int Since, int Force, int 
 /// <summary>Renders single notes of an instrument.</summary>
 sealed class InstrumentSound(Instrument instrument)
 {
-    const double Circle = 2 * Math.PI, HighestPartial = 16000;
-    const int FilterStep = 32, StringPartials = 40;
+    private const double Circle = 2 * Math.PI, HighestPartial = 16000;
+    private const int FilterStep = 32, StringPartials = 40;
 
     public double[] Render(NoteShape note)
     {
         var x = new double[note.Gate + (int)(instrument["env"]["release"] * Samples.Rate)];
         var hertz = Hertz(note, x.Length);
         var phase = new double[x.Length];
-        for (var n = 1; n < x.Length; n++) phase[n] = phase[n - 1] + hertz[n - 1] / Samples.Rate;
+        for (var n = 1; n < x.Length; n++)
+            phase[n] = phase[n - 1] + hertz[n - 1] / Samples.Rate;
         for (var layer = 0; layer < instrument.Oscillators.Count; layer++)
             Add(x, instrument.Oscillators[layer], 16 * note.Variant + layer + (note.Cents > 0 ? 8 : 0), Hertz(note.Pitch), hertz, phase);
         if (instrument["drive"]["amount"] is not 0 and var drive)
-            for (var n = 0; n < x.Length; n++) x[n] = Math.Tanh(drive * x[n]);
-        foreach (var (kind, values) in instrument.Filters) Filter(x, kind, values, hertz, note.Force);
+            for (var n = 0; n < x.Length; n++)
+                x[n] = Math.Tanh(drive * x[n]);
+        foreach (var (kind, values) in instrument.Filters)
+            Filter(x, kind, values, hertz, note.Force);
         Shape(x, note.Gate);
         return x;
     }
 
-    static double Hertz(int pitch) => 440 * Math.Pow(2, (pitch - 69) / 12.0);
+    private static double Hertz(int pitch) => 440 * Math.Pow(2, (pitch - 69) / 12.0);
 
-    static double Fall(double t, double time, double keep) => keep + (1 - keep) * Math.Exp(-5 * t / time);
+    private static double Fall(double t, double time, double keep) => keep + (1 - keep) * Math.Exp(-5 * t / time);
 
-    double[] Hertz(NoteShape note, int length)
+    private double[] Hertz(NoteShape note, int length)
     {
         var (f0, slide) = (Hertz(note.Pitch), instrument["play"]["slide"]);
         var (semis, time) = (instrument["bend"]["semis"], instrument["bend"]["time"]);
@@ -46,7 +49,7 @@ sealed class InstrumentSound(Instrument instrument)
         return hertz;
     }
 
-    void Add(double[] sum, (string Kind, TuneValues Values) oscillator, int seed, double f0, double[] hertz, double[] phase)
+    private void Add(double[] sum, (string Kind, TuneValues Values) oscillator, int seed, double f0, double[] hertz, double[] phase)
     {
         var (kind, values) = oscillator;
         double level = values["level"], decay = values["decay"], start = values["start"];
@@ -60,7 +63,7 @@ sealed class InstrumentSound(Instrument instrument)
     }
 
     /// <summary>Gives the oscillator's value by sample number and phase.</summary>
-    Func<int, double, double> Oscillator(string kind, TuneValues values, int seed, double ratio, double f0, double[] hertz, double[] phase)
+    private Func<int, double, double> Oscillator(string kind, TuneValues values, int seed, double ratio, double f0, double[] hertz, double[] phase)
     {
         var width = values["width"];
         return kind switch
@@ -75,20 +78,22 @@ sealed class InstrumentSound(Instrument instrument)
         };
     }
 
-    Func<int, double, double> Wave(double[] parts, double ratio, double f0, double[] phase)
+    private Func<int, double, double> Wave(double[] parts, double ratio, double f0, double[] phase)
     {
         var (index, shaken, fall, keep) = (instrument["fm"]["index"], instrument["fm"]["ratio"], instrument["fm"]["fall"], instrument["fm"]["keep"]);
         return (n, p) =>
         {
-            if (index != 0) p += index * Fall((double)n / Samples.Rate, fall, keep) / Circle * Math.Sin(Circle * shaken * phase[n]);
+            if (index != 0)
+                p += index * Fall((double)n / Samples.Rate, fall, keep) / Circle * Math.Sin(Circle * shaken * phase[n]);
             var sum = 0.0;
             for (var k = 1; k <= parts.Length; k++)
-                if (parts[k - 1] != 0 && k * ratio * f0 < HighestPartial) sum += parts[k - 1] * Math.Sin(k * Circle * p);
+                if (parts[k - 1] != 0 && k * ratio * f0 < HighestPartial)
+                    sum += parts[k - 1] * Math.Sin(k * Circle * p);
             return sum;
         };
     }
 
-    static Func<int, double, double> Modes(double[] at, double[] amp, double[] ring, double hertz) => (n, p) =>
+    private static Func<int, double, double> Modes(double[] at, double[] amp, double[] ring, double hertz) => (n, p) =>
     {
         double t = (double)n / Samples.Rate, sum = 0;
         for (var k = 0; k < at.Length; k++)
@@ -97,7 +102,7 @@ sealed class InstrumentSound(Instrument instrument)
         return sum;
     };
 
-    static Func<int, double, double> String(TuneValues values, double hertz)
+    private static Func<int, double, double> String(TuneValues values, double hertz)
     {
         double stiff = values["stiff"], tilt = values["tilt"], pluck = values["pluck"], damp = values["damp"], time = values["ring"];
         double[] at = new double[StringPartials], amp = new double[StringPartials], ring = new double[StringPartials];
@@ -111,14 +116,14 @@ sealed class InstrumentSound(Instrument instrument)
     }
 
     /// <summary>A rising saw whose jump is rounded, so that it does not whistle.</summary>
-    static double Saw(double p, double step)
+    private static double Saw(double p, double step)
     {
         p -= Math.Floor(p);
         double a = p / step, b = (p - 1) / step;
         return 2 * p - 1 - (p < step ? a + a - a * a - 1 : p > 1 - step ? b * b + b + b + 1 : 0);
     }
 
-    static void Filter(double[] x, string kind, TuneValues values, double[] hertz, int force)
+    private static void Filter(double[] x, string kind, TuneValues values, double[] hertz, int force)
     {
         double rise = values["rise"], fall = values["fall"], keep = values["keep"], rate = values["rate"], wobble = values["wobble"];
         double hz = values["hz"], key = values["key"], sweep = values["sweep"], touch = values["touch"];
@@ -143,7 +148,7 @@ sealed class InstrumentSound(Instrument instrument)
         }
     }
 
-    void Shape(double[] x, int gate)
+    private void Shape(double[] x, int gate)
     {
         var (attack, fall, keep) = (instrument["env"]["attack"], instrument["env"]["fall"], instrument["env"]["keep"]);
         var (depth, rate) = (instrument["tremolo"]["depth"], instrument["tremolo"]["rate"]);
@@ -151,7 +156,8 @@ sealed class InstrumentSound(Instrument instrument)
         {
             var t = (double)n / Samples.Rate;
             x[n] *= (t < attack ? t / attack : Fall(t - attack, fall, keep)) * (1 - depth * (.5 - .5 * Math.Cos(Circle * rate * t)));
-            if (n >= gate) x[n] *= Math.Pow((double)(x.Length - n) / (x.Length - gate), 2);
+            if (n >= gate)
+                x[n] *= Math.Pow((double)(x.Length - n) / (x.Length - gate), 2);
         }
     }
 }

@@ -3,21 +3,23 @@ namespace Engine;
 /// <summary>Lays a tune's patterns over its chords and gives the notes in the order of the song.</summary>
 sealed class TuneArranger
 {
-    static readonly char[] LoudMarks = ['!', 'X'], SoftMarks = ['?', 'o'];
+    private static readonly char[] LoudMarks = ['!', 'X'], SoftMarks = ['?', 'o'];
 
-    readonly TuneSheet sheet;
-    readonly List<(double Beat, Harmony Chord)> harmony = [];
+    private readonly TuneSheet _sheet;
+    private readonly List<(double Beat, Harmony Chord)> _harmony = [];
 
     /// <summary>The notes each instrument played last in the present row: "-" makes them longer.</summary>
-    readonly Dictionary<string, List<TuneNote>> held = [];
+    private readonly Dictionary<string, List<TuneNote>> _held = [];
 
     public TuneArranger(TuneSheet sheet)
     {
-        this.sheet = sheet;
+        _sheet = sheet;
         foreach (var name in sheet.Song)
         {
-            if (name == "|") LoopBeat = Beats;
-            else Section(sheet.Sections[name]);
+            if (name == "|")
+                LoopBeat = Beats;
+            else
+                Section(_sheet.Sections[name]);
         }
     }
 
@@ -25,35 +27,38 @@ sealed class TuneArranger
     public double Beats { get; private set; }
     public double LoopBeat { get; private set; }
 
-    void Section(TuneSection section)
+    private void Section(TuneSection section)
     {
-        harmony.Clear();
+        _harmony.Clear();
         for (var bar = 0; bar < section.Chords.Count; bar++)
         {
             var names = section.Chords[bar].Split(',');
             for (var i = 0; i < names.Length; i++)
-                if (names[i] != "-") harmony.Add((section.Meter * (bar + (double)i / names.Length), Harmony.Read(names[i])));
+                if (names[i] != "-")
+                    _harmony.Add((section.Meter * (bar + (double)i / names.Length), Harmony.Read(names[i])));
         }
-        foreach (var (words, values) in section.Rows) Row(section, words, values);
+        foreach (var (words, values) in section.Rows)
+            Row(section, words, values);
         Beats += section.Beats;
     }
 
-    void Row(TuneSection section, string[] words, TuneValues values)
+    private void Row(TuneSection section, string[] words, TuneValues values)
     {
-        held.Clear();
+        _held.Clear();
         var at = 0.0;
         foreach (var word in words)
         {
             var (name, times) = word.Split('*') is [var one, var count] ? (one, int.Parse(count)) : (word, 1);
             for (; times > 0; times--)
             {
-                if (name != ".") Pattern(sheet.Patterns[name], at, section.Beats, values);
-                at += name == "." ? section.Meter : sheet.Patterns[name].Beats;
+                if (name != ".")
+                    Pattern(_sheet.Patterns[name], at, section.Beats, values);
+                at += name == "." ? section.Meter : _sheet.Patterns[name].Beats;
             }
         }
     }
 
-    void Pattern(TunePattern pattern, double at, double length, TuneValues values)
+    private void Pattern(TunePattern pattern, double at, double length, TuneValues values)
     {
         foreach (var (own, steps) in pattern.Lines)
         {
@@ -62,29 +67,32 @@ sealed class TuneArranger
             {
                 var parts = steps[i].Split(',');
                 var size = pattern.Step / parts.Length;
-                for (var j = 0; j < parts.Length; j++) Step(parts[j], name, at + pattern.Step * i + size * j, size, length, values);
+                for (var j = 0; j < parts.Length; j++)
+                    Step(parts[j], name, at + pattern.Step * i + size * j, size, length, values);
             }
         }
     }
 
-    void Step(string step, string name, double beat, double size, double length, TuneValues values)
+    private void Step(string step, string name, double beat, double size, double length, TuneValues values)
     {
         if (step == "-")
         {
-            foreach (var note in held.GetValueOrDefault(name, [])) note.Beats += size;
+            foreach (var note in _held.GetValueOrDefault(name, []))
+                note.Beats += size;
             return;
         }
-        var notes = held[name] = [];
-        if (step == ".") return;
+        var notes = _held[name] = [];
+        if (step == ".")
+            return;
         var force = step.IndexOfAny(LoudMarks) >= 0 ? 1 : step.IndexOfAny(SoftMarks) >= 0 ? -1 : 0;
-        var chord = harmony.LastOrDefault(h => h.Beat <= beat + 1e-9).Chord;
+        var chord = _harmony.LastOrDefault(h => h.Beat <= beat + 1e-9).Chord;
         var gains = values.Has("gain") ? values.Numbers("gain") : [1];
         var gain = gains[0] + (gains[^1] - gains[0]) * beat / length;
         foreach (var one in step.Replace("!", "").Replace("?", "").Replace("'", "").Split('+'))
         {
-            var up = Harmony.IsStrike(one) ? 0 : (int)(sheet.Transpose + (values.Has("up") ? values["up"] : 0));
+            var up = Harmony.IsStrike(one) ? 0 : (int)(_sheet.Transpose + (values.Has("up") ? values["up"] : 0));
             var slide = one.Split('>');
-            int Pitch(string step) => Harmony.Pitch(step, sheet.Instruments[name], chord) + up;
+            int Pitch(string step) => Harmony.Pitch(step, _sheet.Instruments[name], chord) + up;
             notes.Add(new(name, Beats + beat, Pitch(slide[^1]), Pitch(slide[0]), force, gain, notes.Count) { Beats = size * (step.Contains('\'') ? .5 : 1) });
         }
         Notes.AddRange(notes);

@@ -3,18 +3,20 @@ namespace Engine;
 /// <summary>The room in which a whole tune sounds: eight combs, then four all-passes.</summary>
 static class TuneRoom
 {
-    static readonly int[] Combs = [1117, 1187, 1277, 1361, 1423, 1493, 1559, 1613], AllPasses = [557, 441, 341, 225];
+    private static readonly int[] Combs = [1117, 1187, 1277, 1361, 1423, 1493, 1559, 1613], AllPasses = [557, 441, 341, 225];
 
     /// <param name="side">So many samples are added to all delays, which makes left and right differ.</param>
     public static double[] Render(double[] x, double time, double damp, int side)
     {
         var sum = new double[x.Length];
-        foreach (var comb in Combs) Comb(x, sum, comb + side, Math.Pow(10, -3 * (comb + side) / (time * Samples.Rate)), damp);
-        foreach (var delay in AllPasses) sum = AllPass(sum, delay + side);
+        foreach (var comb in Combs)
+            Comb(x, sum, comb + side, Math.Pow(10, -3 * (comb + side) / (time * Samples.Rate)), damp);
+        foreach (var delay in AllPasses)
+            sum = AllPass(sum, delay + side);
         return sum;
     }
 
-    static void Comb(double[] x, double[] sum, int delay, double gain, double damp)
+    private static void Comb(double[] x, double[] sum, int delay, double gain, double damp)
     {
         var y = new double[x.Length];
         for (var n = 0; n < x.Length; n++)
@@ -24,10 +26,11 @@ static class TuneRoom
         }
     }
 
-    static double[] AllPass(double[] x, int delay)
+    private static double[] AllPass(double[] x, int delay)
     {
         var y = new double[x.Length];
-        for (var n = 0; n < x.Length; n++) y[n] = -.6 * x[n] + (n >= delay ? x[n - delay] + .6 * y[n - delay] : 0);
+        for (var n = 0; n < x.Length; n++)
+            y[n] = -.6 * x[n] + (n >= delay ? x[n - delay] + .6 * y[n - delay] : 0);
         return y;
     }
 }

@@ -20,13 +20,13 @@ sealed record TuneSection(double Meter)
 /// <summary>Everything a tune's text says, includes read in. Content/Music/README.md tells the format.</summary>
 sealed partial class TuneSheet
 {
-    readonly Func<string, string> open;
-    object? block;
+    private readonly Func<string, string> _open;
+    private object? _block;
 
     /// <param name="open">Gives the text of a file by its name.</param>
     public TuneSheet(string name, Func<string, string> open)
     {
-        this.open = open;
+        _open = open;
         Read(name);
     }
 
@@ -41,20 +41,23 @@ sealed partial class TuneSheet
     public Dictionary<string, TunePattern> Patterns { get; } = [];
     public Dictionary<string, TuneSection> Sections { get; } = [];
 
-    void Read(string name)
+    private void Read(string name)
     {
-        block = null;
+        _block = null;
         var number = 0;
-        foreach (var raw in open(name).Split('\n'))
+        foreach (var raw in _open(name).Split('\n'))
         {
             number++;
             var line = Comment().Replace(raw.TrimEnd(), "");
-            if (string.IsNullOrWhiteSpace(line)) continue;
+            if (string.IsNullOrWhiteSpace(line))
+                continue;
             var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Where(w => !w.Contains('=')).ToArray();
             try
             {
-                if (char.IsWhiteSpace(line[0])) Detail(words, TuneValues.Read(line));
-                else Heading(words, TuneValues.Read(line));
+                if (char.IsWhiteSpace(line[0]))
+                    Detail(words, TuneValues.Read(line));
+                else
+                    Heading(words, TuneValues.Read(line));
             }
             catch (Exception error) when (error is FormatException or KeyNotFoundException or IndexOutOfRangeException)
             {
@@ -63,9 +66,9 @@ sealed partial class TuneSheet
         }
     }
 
-    void Heading(string[] words, TuneValues values)
+    private void Heading(string[] words, TuneValues values)
     {
-        block = null;
+        _block = null;
         switch (words[0])
         {
             case "include": Read(words[1]); break;
@@ -76,16 +79,16 @@ sealed partial class TuneSheet
             case "swing": Swing = (TuneValues.Number(words[1]), Beats(words[2])); break;
             case "room": Room = Room.With(values); break;
             case "song": Song = words[1..]; break;
-            case "instrument": block = Instruments[words[1]] = new(values.Has("like") ? Instruments[values.Text("like")] : null); break;
-            case "pattern": block = Patterns[words[1]] = new(Beats(words[2]), Meter); break;
-            case "section": block = Sections[words[1]] = new(Meter); break;
+            case "instrument": _block = Instruments[words[1]] = new(values.Has("like") ? Instruments[values.Text("like")] : null); break;
+            case "pattern": _block = Patterns[words[1]] = new(Beats(words[2]), Meter); break;
+            case "section": _block = Sections[words[1]] = new(Meter); break;
             default: throw new FormatException($"\"{words[0]}\" means nothing here");
         }
     }
 
-    void Detail(string[] words, TuneValues values)
+    private void Detail(string[] words, TuneValues values)
     {
-        switch (block)
+        switch (_block)
         {
             case Instrument instrument: instrument.Add(words, values); break;
             case TunePattern pattern: Steps(pattern, words); break;
@@ -95,18 +98,20 @@ sealed partial class TuneSheet
         }
     }
 
-    static void Steps(TunePattern pattern, string[] words)
+    private static void Steps(TunePattern pattern, string[] words)
     {
         foreach (var bar in string.Join(' ', words[1..]).Trim('|').Split('|'))
         {
-            var steps = Statement.Split(bar).SelectMany(w => Strikes().IsMatch(w) ? w.Select(c => c.ToString()) : [w]).ToList();
-            if (steps.Count * pattern.Step != pattern.Meter) throw new FormatException($"{steps.Count} steps in a bar: {bar}");
-            if (!pattern.Lines.TryAdd(words[0], steps)) pattern.Lines[words[0]].AddRange(steps);
+            var steps = RecipeLine.Split(bar).SelectMany(w => Strikes().IsMatch(w) ? w.Select(c => c.ToString()) : [w]).ToList();
+            if (steps.Count * pattern.Step != pattern.Meter)
+                throw new FormatException($"{steps.Count} steps in a bar: {bar}");
+            if (!pattern.Lines.TryAdd(words[0], steps))
+                pattern.Lines[words[0]].AddRange(steps);
         }
     }
 
     /// <summary>A fraction of a whole note in beats: 1/8 is half a beat.</summary>
-    static double Beats(string fraction)
+    private static double Beats(string fraction)
     {
         var parts = fraction.Split('/');
         return 4 * TuneValues.Number(parts[0]) / TuneValues.Number(parts[1]);

@@ -5,21 +5,21 @@ namespace Engine;
 /// <summary>The named values of a line in a tune, such as "hz=2200 q=.8".</summary>
 sealed class TuneValues
 {
-    readonly Dictionary<string, string> texts;
+    private readonly Dictionary<string, string> _texts;
 
-    TuneValues(Dictionary<string, string> texts) => this.texts = texts;
+    private TuneValues(Dictionary<string, string> texts) => _texts = texts;
 
     public double this[string name] => Numbers(name)[0];
-    public bool Has(string name) => texts.ContainsKey(name);
-    public string Text(string name) => texts[name];
-    public double[] Numbers(string name) => Array.ConvertAll(texts[name].Split(','), Number);
+    public bool Has(string name) => _texts.ContainsKey(name);
+    public string Text(string name) => _texts[name];
+    public double[] Numbers(string name) => Array.ConvertAll(_texts[name].Split(','), Number);
 
     /// <summary>These values with others laid over them; a name that is not among these is an error.</summary>
     public TuneValues With(TuneValues over)
     {
-        var all = new Dictionary<string, string>(texts);
-        foreach (var (name, text) in over.texts)
-            all[name] = texts.ContainsKey(name) ? text : throw new FormatException($"unknown value \"{name}\"");
+        var all = new Dictionary<string, string>(_texts);
+        foreach (var (name, text) in over._texts)
+            all[name] = _texts.ContainsKey(name) ? text : throw new FormatException($"unknown value \"{name}\"");
         return new(all);
     }
 
@@ -27,7 +27,8 @@ sealed class TuneValues
     {
         var texts = new Dictionary<string, string>();
         foreach (var word in line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
-            if (word.IndexOf('=') is > 0 and var place) texts[word[..place]] = word[(place + 1)..];
+            if (word.IndexOf('=') is > 0 and var place)
+                texts[word[..place]] = word[(place + 1)..];
         return new(texts);
     }
 

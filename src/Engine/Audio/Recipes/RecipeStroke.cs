@@ -2,10 +2,10 @@ namespace Engine;
 
 /// <summary>One stroke of a layer: its length in samples, its speed, its own noise and how far its pitch is shifted.</summary>
 /// <param name="Turn">In an endless layer the samples after which everything begins anew, else 0.</param>
-readonly record struct Stroke(int Length, double Speed, uint Stream, double Shift, int Turn)
+readonly record struct RecipeStroke(int Length, double Speed, uint Stream, double Shift, int Turn)
 {
     /// <summary>Stands for "never comes round" where noise is counted modulo the length of a turn.</summary>
-    const double Never = 2147483648;
+    private const double Never = 2147483648;
 
     public int Time(int sample) => Turn > 0 ? sample % Turn : sample;
 
@@ -14,8 +14,10 @@ readonly record struct Stroke(int Length, double Speed, uint Stream, double Shif
     {
         var phase = new double[Length];
         var sum = 0.0;
-        for (var i = 0; i < Length; i++) phase[i] = (sum += hertz[i]) / Samples.Rate;
-        if (Turn == 0) return phase;
+        for (var i = 0; i < Length; i++)
+            phase[i] = (sum += hertz[i]) / Samples.Rate;
+        if (Turn == 0)
+            return phase;
         double total = phase[Turn - 1], whole = Math.Max(1, Math.Round(total));
         return Array.ConvertAll(phase, p => p * whole / total);
     }
