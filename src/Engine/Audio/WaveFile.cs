@@ -6,7 +6,9 @@ namespace Engine;
 /// <summary>Reads and writes sounds as WAV files: 16 bit, with the place where a loop goes on.</summary>
 public static class WaveFile
 {
-    private const int HeaderSize = 44, LoopSize = 68;
+    internal const int HeaderSize = 44;
+
+    private const int LoopSize = 68;
 
     public static void Write(string path, Samples samples)
     {

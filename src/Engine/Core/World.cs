@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Tweens = new Tweens(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
+        Audio = new Audio(this);
         Enter();
     }
 
@@ -52,6 +53,7 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
+    public Audio Audio { get; }
 
     /// <summary>None in a game without a window.</summary>
     public IRenderer? Renderer { get; set; }
@@ -109,6 +111,7 @@ public sealed class World : IDisposable
         Hooks.StartAll();
         Layout.Rebuild();
         Particles.Advance();
+        Audio.Advance();
         if (draw)
             Renderer?.Draw(this);
 

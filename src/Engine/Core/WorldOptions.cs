@@ -19,4 +19,10 @@ public sealed record WorldOptions
 
     /// <summary>Finished pages of drawings, rendered sounds and other things that can be made again.</summary>
     public string CacheFolder { get; init; } = "";
+
+    /// <summary>The groups of the mixer, from the one that holds all others down.</summary>
+    public IReadOnlyList<MixerGroupLayout> MixerGroups { get; init; } = [new("Master")];
+
+    /// <summary>Gives the text of a sound's file by its name, or null.</summary>
+    public Func<string, string?> SoundTexts { get; init; } = static _ => null;
 }
