@@ -7,12 +7,9 @@ public sealed class ProfileData
 {
     public bool IsProfileMigrated;
     public int ExpCount;
-    [JsonProperty("displayName")]
-    public string? Name;
-    [JsonProperty("currentAvatarId")]
-    public string? AvatarId;
+    [JsonProperty("displayName")] public string? Name;
+    [JsonProperty("currentAvatarId")] public string? AvatarId;
     public int ProfileLevel = 1;
-    [JsonProperty("wasRenamed")]
-    public bool WasRenamed;
+    [JsonProperty("wasRenamed")] public bool WasRenamed;
     public List<string> OpenedAvatars = [];
 }

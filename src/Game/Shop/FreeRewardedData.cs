@@ -5,6 +5,5 @@ namespace Zorvel.Shop;
 /// <summary>The free and ad-paid views of all shop products.</summary>
 public sealed class FreeRewardedData
 {
-    [JsonProperty("FreeGemsData")]
-    public List<FreeData> Data = [];
+    [JsonProperty("FreeGemsData")] public List<FreeData> Data = [];
 }

@@ -9,6 +9,6 @@ public sealed class BuffGainData
 {
     [JsonConverter(typeof(StringEnumConverter))]
     public BuffType buffType;
-    [JsonProperty("adv")]
-    public float additionalDamageValue;
+
+    [JsonProperty("adv")] public float additionalDamageValue;
 }

@@ -9,5 +9,6 @@ public sealed class LevelingPriceData
 {
     [JsonConverter(typeof(StringEnumConverter))]
     public CurrencyType currencyType;
+
     public int price;
 }

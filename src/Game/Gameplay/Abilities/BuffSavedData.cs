@@ -6,12 +6,8 @@ namespace Zorvel.Gameplay.Abilities;
 /// <summary>One owned weapon buff.</summary>
 public sealed class BuffSavedData
 {
-    [JsonProperty("_id")]
-    public string? Id;
-    [JsonProperty("_weaponType")]
-    public WeaponType WeaponType;
-    [JsonProperty("_buffType")]
-    public BuffType BuffType;
-    [JsonProperty("_levelIndex")]
-    public int LevelIndex;
+    [JsonProperty("_id")] public string? Id;
+    [JsonProperty("_weaponType")] public WeaponType WeaponType;
+    [JsonProperty("_buffType")] public BuffType BuffType;
+    [JsonProperty("_levelIndex")] public int LevelIndex;
 }

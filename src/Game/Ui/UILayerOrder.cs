@@ -1,4 +1,4 @@
-namespace Zorvel.UI;
+namespace Zorvel.Ui;
 
 /// <summary>Sorting orders that lift a canvas over the others.</summary>
 public enum UILayerOrder

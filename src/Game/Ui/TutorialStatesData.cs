@@ -1,4 +1,4 @@
-namespace Zorvel.UI;
+namespace Zorvel.Ui;
 
 /// <summary>The tutorial steps the player has been through.</summary>
 public sealed class TutorialStatesData
