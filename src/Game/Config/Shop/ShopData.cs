@@ -12,4 +12,7 @@ public sealed class ShopData
     public int Period;
     public ShopTag Tag;
     public int RewardCount;
+
+    /// <summary>Whether this is given for watching ads instead of being sold.</summary>
+    public bool IsReward() => Type is ShopType.RewardGems or ShopType.RewardFuel;
 }
