@@ -28,8 +28,8 @@ public sealed class Voice
 
     public bool IsOver { get; private set; }
 
-    /// <summary>Whether it counts among equal sounds.</summary>
-    internal bool IsAudible => Volume > 0 && !IsPaused && !_isStopping && _position >= 0;
+    /// <summary>Whether it counts among equal sounds: from the block on in which it begins.</summary>
+    internal bool IsAudible => Volume > 0 && !IsPaused && !_isStopping && _position > -Mixer.Block;
 
     internal int Position => _position;
 

@@ -14,10 +14,12 @@ public sealed partial class Recipe
     private readonly RecipePart _whole = new();
     private readonly List<RecipePart> _layers = [];
     private readonly int _loop, _seed;
+    private readonly string _name;
 
     /// <param name="name">Named in errors.</param>
     public Recipe(string name, string text)
     {
+        _name = name;
         var number = 0;
         foreach (var raw in text.Split('\n'))
         {
@@ -42,6 +44,18 @@ public sealed partial class Recipe
     /// <param name="version">Counted from 1.</param>
     public Samples Render(int version)
     {
+        try
+        {
+            return new(Array.ConvertAll(Mix(version), Samples.Round), 1);
+        }
+        catch (Exception error) when (error is FormatException or IndexOutOfRangeException)
+        {
+            throw new FormatException($"{_name}: {error.Message}", error);
+        }
+    }
+
+    private double[] Mix(int version)
+    {
         var tune = _whole.Numbers("tune", "0");
         var shift = Math.Pow(2, (_whole.Vary("pitch") * Spread(version, 0.618034) + tune[(version - 1) % tune.Length]) / 12);
         var speed = 1 + _whole.Vary("speed") / 100 * Spread(version, 0.569840);
@@ -53,7 +67,7 @@ public sealed partial class Recipe
         RecipeFilters.Thin(x, 20);
         x = _loop > 0 ? SecondTurn(x) : Edged(x, 882);
         Loudness.Set(x, _whole.Number("loudness", -16) + _whole.Vary("level") * Spread(version, 0.754878));
-        return new(Array.ConvertAll(x, Samples.Round), 1);
+        return x;
     }
 
     /// <summary>Spreads the versions evenly between -1 and 1.</summary>
