@@ -11,7 +11,8 @@ public sealed class Audio
     internal Audio(World world)
     {
         _world = world;
-        _library = new SoundLibrary(world.Options.SoundTexts, world.Options.CacheFolder == "" ? "" : Path.Combine(world.Options.CacheFolder, "Sounds"));
+        var cacheFolder = world.Options.CacheFolder;
+        _library = new SoundLibrary(ReadText, cacheFolder == "" ? "" : Path.Combine(cacheFolder, "sounds"));
         Mixer = new Mixer(world.Options.MixerGroups, world.LooksRandom);
     }
 
@@ -43,5 +44,12 @@ public sealed class Audio
         }
         Mixer.Mix(_frame);
         _recorder.Write(_frame);
+    }
+
+    private string? ReadText(string file)
+    {
+        var folder = file.EndsWith(SoundLibrary.Tune) ? "Music" : "Sounds";
+        using var stream = _world.Options.Content?.GetManifestResourceStream($"{folder}/{file}");
+        return stream == null ? null : new StreamReader(stream).ReadToEnd();
     }
 }

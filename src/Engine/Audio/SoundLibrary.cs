@@ -11,22 +11,24 @@ namespace Engine;
 /// <param name="cacheFolder">Empty for none.</param>
 public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
 {
+    public const string Effect = ".txt", Tune = ".tune";
+
     /// <summary>Goes up whenever a renderer gives other samples for the same text.</summary>
     private const int RendererVersion = 1;
 
     /// <summary>May be called on any thread; the takes of a sound are rendered side by side.</summary>
     public SoundClip Load(string name)
     {
-        if (read($"{name}.txt") is { } text)
+        if (read(name + Effect) is { } text)
             return LoadEffect(name, text);
-        if (read($"{name}.tune") != null)
+        if (read(name + Tune) != null)
             return new SoundClip(name, LoadTune(name));
         throw new FileNotFoundException($"There is no sound {name}.");
     }
 
     private SoundClip LoadEffect(string name, string text)
     {
-        var recipe = new Recipe($"{name}.txt", text);
+        var recipe = new Recipe(name + Effect, text);
         var versions = new Samples[recipe.Versions];
         Parallel.For(0, versions.Length, i =>
             versions[i] = Cached($"{name}-{i + 1}", text, () => recipe.Render(i + 1)));
@@ -36,9 +38,9 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
     private Samples LoadTune(string name)
     {
         var texts = new StringBuilder();
-        var tune = new Tune($"{name}.tune", file =>
+        var tune = new Tune(name + Tune, file =>
         {
-            var text = read(file) ?? throw new FileNotFoundException($"{name}.tune includes {file}, which is missing.");
+            var text = read(file) ?? throw new FileNotFoundException($"{name} needs {file}, which is missing.");
             texts.Append(text);
             return text;
         });

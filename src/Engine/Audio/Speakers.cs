@@ -15,13 +15,14 @@ public sealed unsafe partial class Speakers : IDisposable
     private readonly AudioStream _stream;
     private int _used = 2 * Mixer.Block;
 
-    public Speakers(Audio audio)
+    public Speakers(World world)
     {
-        (_audio, _fill) = (audio, OnFill);
-        SilenceDriver();
-        Raylib.InitAudioDevice();
-        if (!Raylib.IsAudioDeviceReady())
+        (_audio, _fill) = (world.Audio, OnFill);
+        if (!OpenDevice())
+        {
+            world.Log.Info("There is no sound card; the game is silent.");
             return;
+        }
         _stream = Raylib.LoadAudioStream(Samples.Rate, 8 * sizeof(float), 2);
         var callback = (delegate* unmanaged[Cdecl]<void*, uint, void>)Marshal.GetFunctionPointerForDelegate(_fill);
         Raylib.SetAudioStreamCallback(_stream, callback);
@@ -57,6 +58,15 @@ public sealed unsafe partial class Speakers : IDisposable
             wanted = wanted[count..];
             _used += count;
         }
+    }
+
+    private static bool OpenDevice()
+    {
+        SilenceDriver();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Error);
+        Raylib.InitAudioDevice();
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        return Raylib.IsAudioDeviceReady();
     }
 
     /// <summary>On Linux the sound driver complains on the console when there is no sound card.</summary>

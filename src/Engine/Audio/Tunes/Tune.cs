@@ -1,24 +1,30 @@
 namespace Engine;
 
 /// <summary>A piece of music written as text; it becomes a stereo loop without a seam.</summary>
-/// <param name="name">The name of its file.</param>
-/// <param name="open">Gives the text of a file by its name.</param>
-public sealed class Tune(string name, Func<string, string> open)
+public sealed class Tune
 {
     private const int RoomDelay = 500, RoomSide = 23;
 
-    private readonly TuneSheet _sheet = new(name, open);
+    private readonly TuneSheet _sheet;
+    private readonly TuneArranger _song;
     private double[] _left = [], _right = [], _send = [];
     private int _length, _loop;
 
+    /// <param name="name">The name of its file.</param>
+    /// <param name="open">Gives the text of a file by its name.</param>
+    public Tune(string name, Func<string, string> open)
+    {
+        _sheet = new TuneSheet(name, open);
+        _song = new TuneArranger(_sheet);
+    }
+
     public Samples Render()
     {
-        var song = new TuneArranger(_sheet);
-        (_length, _loop) = (Count(song.Beats * 60 / _sheet.Tempo), Count(song.LoopBeat * 60 / _sheet.Tempo));
+        (_length, _loop) = (Count(_song.Beats * 60 / _sheet.Tempo), Count(_song.LoopBeat * 60 / _sheet.Tempo));
         (_left, _right) = (new double[_length], new double[_length]);
         _send = new double[_length];
         foreach (var (instrument, recipe) in _sheet.Instruments)
-            Play(recipe, [.. song.Notes.Where(n => n.Instrument == instrument)]);
+            Play(recipe, [.. _song.Notes.Where(n => n.Instrument == instrument)]);
         AddRoom();
         return Master();
     }
