@@ -73,7 +73,7 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
             Directory.CreateDirectory(cacheFolder);
             foreach (var old in Directory.GetFiles(cacheFolder, $"{name}.*.wav"))
                 File.Delete(old);
-            var unfinished = $"{path}.{Guid.NewGuid():N}";
+            var unfinished = Path.Combine(cacheFolder, $"{name}.{Guid.NewGuid():N}.wav");
             WaveFile.Write(unfinished, samples);
             File.Move(unfinished, path, overwrite: true);
         }

@@ -17,6 +17,9 @@ public sealed class Mixer
     /// <summary>Among equal sounds each is softer than the next newer one by this factor, so a hundred are a crowd and no wall.</summary>
     private const float CrowdShare = 0.7f;
 
+    /// <summary>Older ones than this many are no longer heard.</summary>
+    private const int CrowdSize = 12;
+
     /// <summary>Equal sounds that begin together are spread over this many samples (50 ms).</summary>
     private const int CrowdSpread = Samples.Rate / 20;
 
@@ -121,7 +124,7 @@ public sealed class Mixer
         if (!voice.IsAudible)
             return 1;
         ref var newer = ref CollectionsMarshal.GetValueRefOrAddDefault(_crowds, voice.Clip, out _);
-        return MathF.Pow(CrowdShare, newer++);
+        return newer < CrowdSize ? MathF.Pow(CrowdShare, newer++) : 0;
     }
 
     private bool BeganJustNow(SoundClip clip)

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Brings a sound to the loudness its recipe asks for, without ever clipping.</summary>
-static class Loudness
+internal static class Loudness
 {
     private const int Window = 4410, Hop = 441;
 

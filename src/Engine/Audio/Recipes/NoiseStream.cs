@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Noise that is looked up by its number, so that the same recipe always gives the same samples.</summary>
-static class NoiseStream
+internal static class NoiseStream
 {
     public static uint Mix(uint a, uint b)
     {

@@ -111,8 +111,10 @@ public sealed partial class Recipe
     private void Lay(double[] x, int begin, double[] stroke)
     {
         for (var place = begin; place < x.Length; place += _loop > 0 && stroke.Length < x.Length ? _loop : x.Length)
+        {
             for (var i = 0; i < stroke.Length && place + i < x.Length; i++)
                 x[place + i] += stroke[i];
+        }
     }
 
     /// <summary>A loop is made for two turns and keeps the second, whose end fades over into what led to its beginning.</summary>

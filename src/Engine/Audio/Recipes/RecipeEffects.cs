@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The effects of a layer or of the whole sound, from top to bottom.</summary>
-static class RecipeEffects
+internal static class RecipeEffects
 {
     private static readonly (double Ring, double Share)[] Throat = [(7, 1), (9, 0.6), (10, 0.35)];
 

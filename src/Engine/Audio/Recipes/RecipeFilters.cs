@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>The filters of the recipes. Each changes the samples in place.</summary>
-static class RecipeFilters
+internal static class RecipeFilters
 {
     public static void Dull(double[] x, double[] hertz)
     {

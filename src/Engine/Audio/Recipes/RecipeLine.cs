@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>One line of a recipe: a word and what follows it.</summary>
-readonly record struct RecipeLine(string Word, string Values)
+internal readonly record struct RecipeLine(string Word, string Values)
 {
     public string[] Words => Split(Values);
 

@@ -3,15 +3,17 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>The statements for the whole sound or for one of its layers.</summary>
-sealed class RecipePart
+internal sealed class RecipePart
 {
     public List<RecipeLine> Statements { get; } = [];
 
     public string Text(string word, string other = "")
     {
         foreach (var statement in Statements)
+        {
             if (statement.Word == word)
                 return statement.Values;
+        }
         return other;
     }
 

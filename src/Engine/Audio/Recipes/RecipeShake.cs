@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>A "wobble" (regular) or "jitter" (random) that moves loudness, pitch or filters.</summary>
-readonly struct RecipeShake
+internal readonly struct RecipeShake
 {
     private readonly double[] _curve;
     private readonly double _depth;
@@ -10,7 +10,9 @@ readonly struct RecipeShake
     {
         var (what, rate) = statement.Around("at");
         var loud = statement.Values.StartsWith("loud");
-        var phase = stroke.Phase(new RecipeSweep(rate ?? throw new FormatException($"\"{statement.Word}\" lacks its \"at\"")).Over(stroke, ratio: true));
+        if (rate == null)
+            throw new FormatException($"\"{statement.Word}\" lacks its \"at\"");
+        var phase = stroke.Phase(new RecipeSweep(rate).Over(stroke, ratio: true));
         _depth = RecipePart.Number(RecipeLine.Split(what)[1]);
         _curve = phase;
         if (statement.Word == "wobble")
@@ -23,12 +25,14 @@ readonly struct RecipeShake
     public static double[] Bend(RecipePart part, RecipeStroke stroke, string target, double[] hertz)
     {
         for (var line = 0; line < part.Statements.Count; line++)
+        {
             if (part.Statements[line] is { Word: "wobble" or "jitter" } statement && statement.Values.StartsWith(target))
             {
                 var shake = new RecipeShake(statement, line, stroke);
                 for (var i = 0; i < hertz.Length; i++)
                     hertz[i] *= Math.Pow(2, shake._depth * shake._curve[i] / 12);
             }
+        }
         for (var i = 0; i < hertz.Length; i++)
             hertz[i] *= stroke.Shift;
         return hertz;

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>One stroke of a layer: its length in samples, its speed, its own noise and how far its pitch is shifted.</summary>
 /// <param name="Turn">In an endless layer the samples after which everything begins anew, else 0.</param>
-readonly record struct RecipeStroke(int Length, double Speed, uint Stream, double Shift, int Turn)
+internal readonly record struct RecipeStroke(int Length, double Speed, uint Stream, double Shift, int Turn)
 {
     /// <summary>Stands for "never comes round" where noise is counted modulo the length of a turn.</summary>
     private const double Never = 2147483648;

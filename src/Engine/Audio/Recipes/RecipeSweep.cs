@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Engine;
 
 /// <summary>A value that moves with time: "400, 80 in 0.1, hold 0.05, 60 in 0.2 bend 3".</summary>
-sealed partial class RecipeSweep
+internal sealed partial class RecipeSweep
 {
     private static readonly Dictionary<string, double[]> Vowels = new()
     {
@@ -33,8 +33,10 @@ sealed partial class RecipeSweep
         if (_points.Count == 1)
             Array.Fill(result, _points[0].Value[part]);
         else
+        {
             for (var i = 0; i < result.Length; i++)
                 result[i] = At(stroke.Time(i) / (double)Samples.Rate * stroke.Speed, ratio, part);
+        }
         return result;
     }
 

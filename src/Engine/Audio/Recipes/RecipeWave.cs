@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>What sounds in a layer before its effects: a wave, a noise, a bell.</summary>
-sealed class RecipeWave
+internal sealed class RecipeWave
 {
     private readonly RecipeStroke _stroke;
     private readonly RecipePart _part;

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Engine;
 
 /// <summary>A chord of a tune, and the note that a step of a pattern means over it.</summary>
-sealed partial record Harmony(int[] Tones, int Bass)
+internal sealed partial record Harmony(int[] Tones, int Bass)
 {
     private static readonly Dictionary<string, int[]> Kinds = new()
     {

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>An instrument of a tune: oscillators and filters one after the other, and single lines with known defaults.</summary>
-sealed class Instrument
+internal sealed class Instrument
 {
     private static readonly Dictionary<string, TuneValues> Defaults = new()
     {

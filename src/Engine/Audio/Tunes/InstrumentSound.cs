@@ -1,12 +1,7 @@
 namespace Engine;
 
-/// <summary>What decides how one note of an instrument sounds; equal ones are rendered once.</summary>
-/// <param name="Gate">How many samples the note is held.</param>
-/// <param name="Variant">Which noise a noisy instrument takes.</param>
-readonly record struct NoteShape(int Gate, int Pitch, int Since, int Force, int Variant, double Cents);
-
 /// <summary>Renders single notes of an instrument.</summary>
-sealed class InstrumentSound(Instrument instrument)
+internal sealed class InstrumentSound(Instrument instrument)
 {
     private const double Circle = 2 * Math.PI, HighestPartial = 16000;
     private const int FilterStep = 32, StringPartials = 40;
@@ -21,8 +16,10 @@ sealed class InstrumentSound(Instrument instrument)
         for (var layer = 0; layer < instrument.Oscillators.Count; layer++)
             Add(x, instrument.Oscillators[layer], 16 * note.Variant + layer + (note.Cents > 0 ? 8 : 0), Hertz(note.Pitch), hertz, phase);
         if (instrument["drive"]["amount"] is not 0 and var drive)
+        {
             for (var n = 0; n < x.Length; n++)
                 x[n] = Math.Tanh(drive * x[n]);
+        }
         foreach (var (kind, values) in instrument.Filters)
             Filter(x, kind, values, hertz, note.Force);
         Shape(x, note.Gate);
@@ -87,8 +84,10 @@ sealed class InstrumentSound(Instrument instrument)
                 p += index * Fall((double)n / Samples.Rate, fall, keep) / Circle * Math.Sin(Circle * shaken * phase[n]);
             var sum = 0.0;
             for (var k = 1; k <= parts.Length; k++)
+            {
                 if (parts[k - 1] != 0 && k * ratio * f0 < HighestPartial)
                     sum += parts[k - 1] * Math.Sin(k * Circle * p);
+            }
             return sum;
         };
     }
@@ -97,8 +96,10 @@ sealed class InstrumentSound(Instrument instrument)
     {
         double t = (double)n / Samples.Rate, sum = 0;
         for (var k = 0; k < at.Length; k++)
+        {
             if (at[k] * hertz < HighestPartial && n < (int)(ring[k] * Samples.Rate))
                 sum += amp[k] * Math.Sin(Circle * at[k] * p) * Math.Exp(-7 * t / ring[k]);
+        }
         return sum;
     };
 

@@ -46,8 +46,10 @@ public sealed class Tune
         var shapes = Shapes(instrument, notes);
         var sound = new InstrumentSound(instrument);
         foreach (var (shape, samples) in shapes.Keys.AsParallel().AsOrdered().Select(shape => (shape, sound.Render(shape))))
+        {
             foreach (var use in shapes[shape])
                 Lay(instrument, samples, use);
+        }
     }
 
     /// <summary>The different notes of an instrument, each with all places where it is heard.</summary>

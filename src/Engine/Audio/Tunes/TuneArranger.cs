@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Lays a tune's patterns over its chords and gives the notes in the order of the song.</summary>
-sealed class TuneArranger
+internal sealed class TuneArranger
 {
     private static readonly char[] LoudMarks = ['!', 'X'], SoftMarks = ['?', 'o'];
 
@@ -34,8 +34,10 @@ sealed class TuneArranger
         {
             var names = section.Chords[bar].Split(',');
             for (var i = 0; i < names.Length; i++)
+            {
                 if (names[i] != "-")
                     _harmony.Add((section.Meter * (bar + (double)i / names.Length), Harmony.Read(names[i])));
+            }
         }
         foreach (var (words, values) in section.Rows)
             Row(section, words, values);
@@ -93,7 +95,10 @@ sealed class TuneArranger
             var up = Harmony.IsStrike(one) ? 0 : (int)(_sheet.Transpose + (values.Has("up") ? values["up"] : 0));
             var slide = one.Split('>');
             int Pitch(string step) => Harmony.Pitch(step, _sheet.Instruments[name], chord) + up;
-            notes.Add(new(name, Beats + beat, Pitch(slide[^1]), Pitch(slide[0]), force, gain, notes.Count) { Beats = size * (step.Contains('\'') ? .5 : 1) });
+            notes.Add(new(name, Beats + beat, Pitch(slide[^1]), Pitch(slide[0]), force, gain, notes.Count)
+            {
+                Beats = size * (step.Contains('\'') ? .5 : 1),
+            });
         }
         Notes.AddRange(notes);
     }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Noise between -1 and 1 that is looked up by its number.</summary>
-static class TuneNoise
+internal static class TuneNoise
 {
     public static double At(int number, int seed)
     {

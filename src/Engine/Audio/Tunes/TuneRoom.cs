@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The room in which a whole tune sounds: eight combs, then four all-passes.</summary>
-static class TuneRoom
+internal static class TuneRoom
 {
     private static readonly int[] Combs = [1117, 1187, 1277, 1361, 1423, 1493, 1559, 1613], AllPasses = [557, 441, 341, 225];
 

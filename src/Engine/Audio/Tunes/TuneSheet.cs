@@ -2,23 +2,8 @@ using System.Text.RegularExpressions;
 
 namespace Engine;
 
-/// <summary>A pattern: for each instrument its steps, all of the same length in beats.</summary>
-sealed record TunePattern(double Step, double Meter)
-{
-    public Dictionary<string, List<string>> Lines { get; } = [];
-    public double Beats => Step * Lines.Values.Max(steps => steps.Count);
-}
-
-/// <summary>A section: its chords, one word a bar, and rows of patterns that run over them.</summary>
-sealed record TuneSection(double Meter)
-{
-    public List<string> Chords { get; } = [];
-    public List<(string[] Words, TuneValues Values)> Rows { get; } = [];
-    public double Beats => Chords.Count * Meter;
-}
-
 /// <summary>Everything a tune's text says, includes read in. Content/Music/README.md tells the format.</summary>
-sealed partial class TuneSheet
+internal sealed partial class TuneSheet
 {
     private readonly Func<string, string> _open;
     private object? _block;
@@ -102,7 +87,9 @@ sealed partial class TuneSheet
     {
         foreach (var bar in string.Join(' ', words[1..]).Trim('|').Split('|'))
         {
-            var steps = RecipeLine.Split(bar).SelectMany(w => Strikes().IsMatch(w) ? w.Select(c => c.ToString()) : [w]).ToList();
+            var steps = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                .SelectMany(w => Strikes().IsMatch(w) ? w.Select(c => c.ToString()) : [w])
+                .ToList();
             if (steps.Count * pattern.Step != pattern.Meter)
                 throw new FormatException($"{steps.Count} steps in a bar: {bar}");
             if (!pattern.Lines.TryAdd(words[0], steps))

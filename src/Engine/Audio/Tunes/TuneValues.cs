@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Engine;
 
 /// <summary>The named values of a line in a tune, such as "hz=2200 q=.8".</summary>
-sealed class TuneValues
+internal sealed class TuneValues
 {
     private readonly Dictionary<string, string> _texts;
 
@@ -27,8 +27,10 @@ sealed class TuneValues
     {
         var texts = new Dictionary<string, string>();
         foreach (var word in line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+        {
             if (word.IndexOf('=') is > 0 and var place)
                 texts[word[..place]] = word[(place + 1)..];
+        }
         return new(texts);
     }
 
