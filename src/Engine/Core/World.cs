@@ -110,7 +110,7 @@ public sealed class World : IDisposable
         Layout.Rebuild();
         Particles.Advance();
         if (draw)
-            Renderer?.Draw(this);
+            Draw();
 
         Waits.EndFrame();
         Graveyard.Bury();
@@ -126,6 +126,13 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
+    }
+
+    private void Draw()
+    {
+        Physics.ShowBetweenSteps();
+        Renderer?.Draw(this);
+        Physics.ShowSteps();
     }
 
     public void Dispose() => Quit();
