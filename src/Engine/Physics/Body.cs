@@ -18,6 +18,7 @@ public sealed class Body : Component
     private Place _before;
     private Place _now;
     private (Vector2 Position, float Rotation) _stepped;
+    private Rail? _rail;
     private bool _isRunning;
     private bool _isAwaited;
     private bool _isFollowing;
@@ -152,11 +153,13 @@ public sealed class Body : Component
             return;
         Carrier.SetTransform(place.Position.ToAether(), place.Rotation * Angles.ToRadians);
         _before = _now = place;
+        _rail?.MoveTo(place.Position);
     }
 
     internal void Prepare()
     {
         UpdateKind();
+        UpdateRail();
         if (!_hasMass)
             SpreadMass();
         var velocity = Velocity;
@@ -239,8 +242,11 @@ public sealed class Body : Component
         }
         foreach (var collider in Parts)
             collider.UpdatePresence();
-        if (!isPresent)
-            World.Physics.Remove(this);
+        if (isPresent)
+            return;
+        _rail?.Remove();
+        _rail = null;
+        World.Physics.Remove(this);
     }
 
     /// <summary>A body frozen in both directions stands like a wall, which the solver only knows as kinematic.</summary>
@@ -253,6 +259,17 @@ public sealed class Body : Component
         Carrier.BodyType = kind;
         Carrier.FixedRotation = isFixed;
         _hasMass = false;
+    }
+
+    private void UpdateRail()
+    {
+        var frozen = Carrier.BodyType == BodyType.Dynamic ? Freeze & Freeze.Position : Freeze.None;
+        if (frozen == (_rail?.Frozen ?? Freeze.None))
+            return;
+        _rail?.Remove();
+        _rail = frozen == Freeze.None
+            ? null
+            : new Rail(World.Physics.Simulation, World.Physics.Ground, Carrier, frozen);
     }
 
     private void SpreadMass()

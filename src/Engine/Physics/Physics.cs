@@ -1,4 +1,5 @@
 using nkast.Aether.Physics2D;
+using AetherBody = nkast.Aether.Physics2D.Dynamics.Body;
 using AetherVector = nkast.Aether.Physics2D.Common.Vector2;
 using AetherWorld = nkast.Aether.Physics2D.Dynamics.World;
 
@@ -18,7 +19,11 @@ public sealed partial class Physics
     // The continuous pass makes garbage for each body on static ground; shots are queries and roads are thick.
     static Physics() => Settings.ContinuousPhysics = false;
 
-    internal Physics(World world) => _world = world;
+    internal Physics(World world)
+    {
+        _world = world;
+        Simulation.Add(Ground);
+    }
 
     /// <summary>Which layers bump into each other; all do until the game says otherwise.</summary>
     public CollisionTable Collisions
@@ -36,6 +41,9 @@ public sealed partial class Physics
     } = CollisionTable.Everything();
 
     internal AetherWorld Simulation { get; } = new(AetherVector.Zero);
+
+    /// <summary>Never moves and has no shape: rails lie on it.</summary>
+    internal AetherBody Ground { get; } = new();
 
     internal ColliderTree Tree { get; } = new();
 

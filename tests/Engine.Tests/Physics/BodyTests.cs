@@ -154,6 +154,46 @@ public class BodyTests
     }
 
     [Fact]
+    public void An_area_pushes_each_body_in_it_once_a_step()
+    {
+        var right = Put(new Body { Mass = 2, GravityScale = 0 }, 1, 50, new CircleCollider());
+        right.Node.Add(new BoxCollider());
+        var left = Put(new Body { Mass = 2, GravityScale = 0 }, -1, 50);
+        var outside = Put(new Body { GravityScale = 0 }, 4, 50);
+        var area = new AreaForce { Force = 100 };
+        _world.Scenes.Put(new Node("Blast") { new CircleCollider { Radius = 2, IsTrigger = true }, area }.At(0, 50));
+
+        area.FixedUpdate();
+        Steps(1);
+        AssertClose(new Vector2(1, 0), right.Velocity);
+        AssertClose(new Vector2(-1, 0), left.Velocity);
+        area.Angle = 90;
+        area.FixedUpdate();
+        Steps(1);
+        AssertClose(new Vector2(-1, 1), left.Velocity);
+        Assert.Equal(Vector2.Zero, outside.Velocity);
+    }
+
+    [Fact]
+    public void A_running_surface_lifts_what_presses_against_it_over_the_top()
+    {
+        var capsule = new CapsuleCollider { Size = new(0.9f, 1.8f) };
+        var front = Put(new Body { Mass = 50, Freeze = Freeze.All }, 0, 0.9f, capsule, Walkers);
+        front.Node.Add(new SurfaceForce { Surface = capsule, Speed = -10 });
+        var behind = Put(new Body { Mass = 50, Freeze = Freeze.Rotation }, 2, 0.9f, new CapsuleCollider { Size = new(0.8f, 1.6f) }, Walkers);
+        var highest = 0f;
+        for (var i = 0; i < 300; i++)
+        {
+            behind.AddForce(new Vector2(-1000, 0));
+            _world.Frame();
+            highest = MathF.Max(highest, behind.Position.Y);
+        }
+
+        Assert.InRange(highest, 1.8f, 6);
+        Assert.True(behind.Position.X < -0.5f, "it did not get over");
+    }
+
+    [Fact]
     public void A_listener_hears_each_step_of_a_contact_also_when_it_comes_late()
     {
         var box = new BoxCollider();
