@@ -126,7 +126,7 @@ internal sealed class Hull
             min = Vector2.Min(min, _points[i]);
             max = Vector2.Max(max, _points[i]);
         }
-        Bounds = Bounds.FromCorners(min - new Vector2(radius), max + new Vector2(radius));
+        Bounds = new Bounds(min - new Vector2(radius), max + new Vector2(radius));
     }
 
     private static float LengthOfX(in Matrix3x2 matrix) => new Vector2(matrix.M11, matrix.M12).Length();

@@ -37,7 +37,7 @@ public sealed partial class Physics
             return 0;
         direction = Vector2.Normalize(direction);
         var end = origin + direction * distance;
-        FindNear(Bounds.FromCorners(Vector2.Min(origin, end), Vector2.Max(origin, end)));
+        FindNear(new Bounds(Vector2.Min(origin, end), Vector2.Max(origin, end)));
         foreach (var collider in _near)
         {
             if (filter.Accepts(collider) && collider.CurrentHull.Meet(origin, direction) is { } way && way <= distance)
