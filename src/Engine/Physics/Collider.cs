@@ -73,6 +73,8 @@ public abstract class Collider : Component
     /// <summary>Adds the solid colliders that touched this one in the last physics step.</summary>
     public void CollectContacts(List<Contact> found) => _solid?.CollectContacts(found);
 
+    internal void MoveSurface(float speed, LayerMask layers) => _solid?.MoveSurface(speed, layers);
+
     protected override void OnEnable()
     {
         _isRunning = true;

@@ -70,6 +70,20 @@ internal sealed class Solid
         }
     }
 
+    public void MoveSurface(float speed, LayerMask layers)
+    {
+        for (var edge = _carrier.ContactList; edge != null; edge = edge.Next)
+        {
+            var contact = edge.Contact;
+            var isFirst = contact.FixtureA == _fixture;
+            if (!isFirst && contact.FixtureB != _fixture)
+                continue;
+            var other = (Collider)(isFirst ? contact.FixtureB : contact.FixtureA).Tag;
+            if (layers.Has(other.Node.Layer) && other.Body != null)
+                contact.TangentSpeed = speed;
+        }
+    }
+
     public void Remove() => _carrier.Remove(_fixture);
 
     private bool ReadPoints(Hull hull)

@@ -179,7 +179,7 @@ public class BodyTests
     {
         var capsule = new CapsuleCollider { Size = new(0.9f, 1.8f) };
         var front = Put(new Body { Mass = 50, Freeze = Freeze.All }, 0, 0.9f, capsule, Walkers);
-        front.Node.Add(new SurfaceForce { Surface = capsule, Speed = -10 });
+        front.Node.Add(new MovingSurface { Collider = capsule, Speed = -10 });
         var behind = Put(new Body { Mass = 50, Freeze = Freeze.Rotation }, 2, 0.9f, new CapsuleCollider { Size = new(0.8f, 1.6f) }, Walkers);
         var highest = 0f;
         for (var i = 0; i < 300; i++)
