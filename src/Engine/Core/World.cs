@@ -7,6 +7,7 @@ public sealed class World : IDisposable
 
     private readonly MainThread _thread;
     private bool _quit;
+    private bool _isAskedToQuit;
 
     public World(WorldOptions? options = null)
     {
@@ -22,6 +23,11 @@ public sealed class World : IDisposable
         Hooks = new Hooks(Log);
         Routines = new Routines(Clock, Log);
         Graveyard = new Graveyard(Clock);
+        DataFolder = new DataFolder(Options.DataFolder);
+        Storage = new Storage(this);
+        Network = new Network(this);
+        Device = new Device(this);
+        Counters = new Counters();
         Scenes = new Scenes(this);
         Input = new Input(this);
         PointerEvents = new PointerEvents(this);
@@ -45,6 +51,11 @@ public sealed class World : IDisposable
     public Clock Clock { get; }
     public Waits Waits { get; }
     public Workers Workers { get; }
+    public DataFolder DataFolder { get; }
+    public Storage Storage { get; }
+    public Network Network { get; }
+    public Device Device { get; }
+    public Counters Counters { get; }
     public Scenes Scenes { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
@@ -81,6 +92,7 @@ public sealed class World : IDisposable
     public void Frame(bool draw = false)
     {
         Enter();
+        Counters.BeginFrame();
         Clock.NextFrame();
 
         Input.NextFrame();
@@ -113,11 +125,18 @@ public sealed class World : IDisposable
         Particles.Advance();
         Audio.Advance();
         if (draw)
-            Renderer?.Draw(this);
+            Draw();
 
         Waits.EndFrame();
         Graveyard.Bury();
+        Storage.Advance();
+        Counters.EndFrame();
+        if (_isAskedToQuit)
+            Quit();
     }
+
+    /// <summary>Ends the game after this frame.</summary>
+    public void AskToQuit() => _isAskedToQuit = true;
 
     /// <summary>Tells every component that the game ends, then takes everything down.</summary>
     public void Quit()
@@ -129,6 +148,15 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
+        Storage.Close();
+        Network.Dispose();
+    }
+
+    private void Draw()
+    {
+        Physics.ShowBetweenSteps();
+        Renderer?.Draw(this);
+        Physics.ShowSteps();
     }
 
     public void Dispose() => Quit();

@@ -19,6 +19,12 @@ public sealed record WorldOptions
     /// <summary>Saves and settings.</summary>
     public string DataFolder { get; init; } = "";
 
+    /// <summary>The version of the game that runs.</summary>
+    public string Version { get; init; } = "1.0.0";
+
+    /// <summary>The player's language, such as "en" or "zh-TW"; the system's if none is given.</summary>
+    public string Language { get; init; } = "";
+
     /// <summary>Finished pages of drawings, rendered sounds and other things that can be made again.</summary>
     public string CacheFolder { get; init; } = "";
 
