@@ -12,10 +12,10 @@ public sealed partial class DrawList
     internal Matrix3x2? Shift { get; set; }
 
     /// <summary>The area of the world outside of which nothing is drawn.</summary>
-    internal Rect? Clip { get; set; }
+    internal Bounds? Clip { get; set; }
 
     /// <summary>Cuts the quad added last to an area, without breaking the batch.</summary>
-    private void CutLast(Texture texture, Rect clip)
+    private void CutLast(Texture texture, Bounds clip)
     {
         var quad = _vertices.AsSpan(_count - 4, 4);
         var min = Vector2.Min(Vector2.Min(quad[0].Position, quad[1].Position), Vector2.Min(quad[2].Position, quad[3].Position));
@@ -25,7 +25,7 @@ public sealed partial class DrawList
 
         quad.CopyTo(_shape);
         _count -= 4;
-        if (!new Rect(min, max).Overlaps(clip))
+        if (!new Bounds(min, max).Overlaps(clip))
             return;
         var count = Cut(_shape, 4, _cut, Vector2.UnitX, clip.Min.X);
         count = Cut(_cut, count, _shape, -Vector2.UnitX, -clip.Max.X);

@@ -7,7 +7,7 @@ public sealed partial class DrawList
     private const int OutlineCopies = 12;
 
     /// <summary>Repeats a sprite in its own size over an area, from the upper left.</summary>
-    public void AddTiles(Sprite sprite, Rect area, in Matrix3x2 place, Color color, Material? material = null)
+    public void AddTiles(Sprite sprite, Bounds area, in Matrix3x2 place, Color color, Material? material = null)
     {
         if (sprite.Texture is not { } texture || sprite.Size.X <= 0 || sprite.Size.Y <= 0)
             return;
@@ -18,13 +18,13 @@ public sealed partial class DrawList
             {
                 var size = Vector2.Min(sprite.Size, new Vector2(area.Right - left, top - area.Bottom));
                 Add(picture.Cut(Vector2.Zero, size / sprite.Size),
-                    new Rect(new Vector2(left, top - size.Y), new Vector2(left + size.X, top)), place, color, material);
+                    new Bounds(new Vector2(left, top - size.Y), new Vector2(left + size.X, top)), place, color, material);
             }
         }
     }
 
     /// <summary>Shows a part of a sprite that is stretched over an area, for bars and clocks.</summary>
-    public void AddFilled(Sprite sprite, Rect area, Fill fill, in Matrix3x2 place, Color color, Material? material = null)
+    public void AddFilled(Sprite sprite, Bounds area, Fill fill, in Matrix3x2 place, Color color, Material? material = null)
     {
         var amount = Math.Clamp(fill.Amount, 0, 1);
         if (sprite.Texture is not { } texture || amount <= 0)
@@ -46,11 +46,11 @@ public sealed partial class DrawList
     }
 
     /// <summary>A piece of an area, in parts of it from 0 to 1 from the upper left.</summary>
-    private static Rect Part(Rect area, Vector2 from, Vector2 to) => new(
+    private static Bounds Part(Bounds area, Vector2 from, Vector2 to) => new(
         new Vector2(area.Left + area.Width * from.X, area.Top - area.Height * to.Y),
         new Vector2(area.Left + area.Width * to.X, area.Top - area.Height * from.Y));
 
-    private void AddSliced(in Picture picture, Sprite sprite, Rect area, in Matrix3x2 place, Color color, Material? material)
+    private void AddSliced(in Picture picture, Sprite sprite, Bounds area, in Matrix3x2 place, Color color, Material? material)
     {
         var slice = sprite.Slice;
         var shrink = Math.Min(1, Math.Min(
@@ -63,7 +63,7 @@ public sealed partial class DrawList
         {
             for (var column = 0; column < 3; column++)
             {
-                var piece = new Rect(new Vector2(x[column], y[row + 1]), new Vector2(x[column + 1], y[row]));
+                var piece = new Bounds(new Vector2(x[column], y[row + 1]), new Vector2(x[column + 1], y[row]));
                 if (piece.IsEmpty)
                     continue;
                 var part = picture.Cut(new Vector2(sourceX[column], sourceY[row]), new Vector2(sourceX[column + 1], sourceY[row + 1]));
@@ -72,7 +72,7 @@ public sealed partial class DrawList
         }
     }
 
-    private void AddScrolled(in Picture picture, Rect area, in Matrix3x2 place, Paint paint, float scroll)
+    private void AddScrolled(in Picture picture, Bounds area, in Matrix3x2 place, Paint paint, float scroll)
     {
         var cut = scroll - MathF.Floor(scroll);
         AddPiece(picture.Cut(new Vector2(0, cut), Vector2.One), Part(area, Vector2.Zero, new Vector2(1, 1 - cut)), place, paint);
@@ -80,18 +80,18 @@ public sealed partial class DrawList
             AddPiece(picture.Cut(Vector2.Zero, new Vector2(1, cut)), Part(area, new Vector2(0, 1 - cut), Vector2.One), place, paint);
     }
 
-    private void AddOutline(in Picture picture, Rect area, in Matrix3x2 place, Color color, Material material)
+    private void AddOutline(in Picture picture, Bounds area, in Matrix3x2 place, Color color, Material material)
     {
         var paint = Paint.Silhouette(material.OutlineColor.Fade(color.A));
         for (var i = 0; i < OutlineCopies; i++)
         {
             var offset = Angles.Direction(i * 360f / OutlineCopies) * material.OutlineWidth;
-            AddPiece(picture, new Rect(area.Min + offset, area.Max + offset), place, paint);
+            AddPiece(picture, new Bounds(area.Min + offset, area.Max + offset), place, paint);
         }
     }
 
     /// <summary>A sector around the centre, in up to eight pieces between the corners and the middles of the sides.</summary>
-    private void AddSector(in Picture picture, Rect area, float amount, bool isClockwise, in Matrix3x2 place, Paint paint)
+    private void AddSector(in Picture picture, Bounds area, float amount, bool isClockwise, in Matrix3x2 place, Paint paint)
     {
         const int pieces = 8;
         var center = Corner(picture, area, new Vector2(0.5f), place, paint);
@@ -103,7 +103,7 @@ public sealed partial class DrawList
         }
     }
 
-    private static Vertex Corner(in Picture picture, Rect area, Vector2 part, in Matrix3x2 place, Paint paint) => new()
+    private static Vertex Corner(in Picture picture, Bounds area, Vector2 part, in Matrix3x2 place, Paint paint) => new()
     {
         Position = Vector2.Transform(new Vector2(area.Left + area.Width * part.X, area.Top - area.Height * part.Y), place),
         Texture = picture.At(part),

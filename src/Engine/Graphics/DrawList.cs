@@ -22,11 +22,11 @@ public sealed partial class DrawList
         if (sprite.Texture is not { } texture)
             return;
         var corner = new Vector2(-sprite.Pivot.X, sprite.Pivot.Y - sprite.Size.Y);
-        Add(new Picture(texture, sprite.Region), new Rect(corner, corner + sprite.Size), place, color, material);
+        Add(new Picture(texture, sprite.Region), new Bounds(corner, corner + sprite.Size), place, color, material);
     }
 
     /// <summary>A sprite stretched over an area; the borders of its slice keep their width.</summary>
-    public void Add(Sprite sprite, Rect area, in Matrix3x2 place, Color color, Material? material = null)
+    public void Add(Sprite sprite, Bounds area, in Matrix3x2 place, Color color, Material? material = null)
     {
         if (sprite.Texture is not { } texture)
             return;
@@ -38,7 +38,7 @@ public sealed partial class DrawList
     }
 
     /// <summary>A part of a texture, in pixels, stretched over an area.</summary>
-    public void Add(Texture texture, RectangleF region, Rect area, in Matrix3x2 place, Color color, Material? material = null) =>
+    public void Add(Texture texture, RectangleF region, Bounds area, in Matrix3x2 place, Color color, Material? material = null) =>
         Add(new Picture(texture, region), area, place, color, material);
 
     /// <summary>A strip piece between two edges, for trails and curved lines: the picture's upper edge runs from a to b, its lower one from d to c.</summary>
@@ -63,7 +63,7 @@ public sealed partial class DrawList
         Clip = null;
     }
 
-    private void Add(in Picture picture, Rect area, in Matrix3x2 place, Color color, Material? material)
+    private void Add(in Picture picture, Bounds area, in Matrix3x2 place, Color color, Material? material)
     {
         if (color.A <= 0)
             return;
@@ -76,7 +76,7 @@ public sealed partial class DrawList
             AddPiece(picture, area, place, paint);
     }
 
-    private void AddPiece(in Picture picture, Rect area, in Matrix3x2 place, Paint paint)
+    private void AddPiece(in Picture picture, Bounds area, in Matrix3x2 place, Paint paint)
     {
         var matrix = Shift is { } shift ? place * shift : place;
         var corner = Vector2.Transform(new Vector2(area.Min.X, area.Max.Y), matrix);
