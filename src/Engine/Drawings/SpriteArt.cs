@@ -8,19 +8,17 @@ namespace Engine;
 /// <summary>What one sprite shows: shapes of an SVG file inside the groups around them.</summary>
 internal sealed partial class SpriteArt(XElement root, SKRect area, IReadOnlyList<XElement> groups, IReadOnlyList<XElement> shapes)
 {
-    public SKRect Area => area;
-
-    /// <summary>Paints the area so that it fills the rectangle of the canvas.</summary>
-    public void Paint(SKCanvas canvas, SKRectI target)
+    /// <summary>Paints the art so that it fills the target.</summary>
+    public void Paint(PixelArea target)
     {
         using var svg = new SKSvg();
         var picture = svg.FromSvg(ToSvg()) ?? throw new FormatException("A drawing cannot be read as SVG.");
-        canvas.Save();
-        canvas.ClipRect(target);
-        canvas.Translate(target.Left, target.Top);
-        canvas.Scale(target.Width / area.Width, target.Height / area.Height);
-        canvas.DrawPicture(picture);
-        canvas.Restore();
+        target.Draw(canvas =>
+        {
+            canvas.Clear();
+            canvas.Scale(target.Width / area.Width, target.Height / area.Height);
+            canvas.DrawPicture(picture);
+        });
     }
 
     private string ToSvg()
