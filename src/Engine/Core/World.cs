@@ -23,7 +23,7 @@ public sealed class World : IDisposable
         Routines = new Routines(Clock, Log);
         Graveyard = new Graveyard(Clock);
         Scenes = new Scenes(this);
-        Input = new Input(this);
+        Input = new Input();
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
         Physics = new Physics(this);

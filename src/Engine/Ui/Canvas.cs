@@ -1,0 +1,25 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Draws the interface below its node as one unit among sprites, groups and particles. A canvas inside another one
+/// takes its place in the tree, or leaves it for an order of its own. Switched off, it shows nothing.
+/// </summary>
+public sealed class Canvas : UiComponent, ISortingGroup
+{
+    public const float UnitsPerWorldUnit = 100;
+
+    /// <summary>The size of a canvas that fills the view.</summary>
+    public static readonly Vector2 ScreenSize = new(1080, 1920);
+
+    /// <summary>Counts for an outermost canvas, and for an inner one that stands alone.</summary>
+    public int Order { get; set; }
+
+    /// <summary>An inner canvas sorts by its own order among all things, above or below the canvas around it.</summary>
+    public bool StandsAlone { get; set; }
+
+    public bool IsInner => Node.Parent?.GetInParents<Canvas>() != null;
+
+    int ISortingGroup.Order => StandsAlone || !IsInner ? Order : 0;
+}
