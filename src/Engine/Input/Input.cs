@@ -14,7 +14,7 @@ public sealed class Input
     /// <summary>Whether more than one finger counts. The pointer is always the first one.</summary>
     public bool MultiTouch { get; set; }
 
-    /// <summary>In pixels from the upper left corner.</summary>
+    /// <summary>In pixels from the lower left corner.</summary>
     public Vector2 PointerPosition => _now.Pointer;
 
     /// <summary>The left button or the first finger is down.</summary>
@@ -29,12 +29,6 @@ public sealed class Input
 
     /// <summary>What was typed in this frame.</summary>
     public IReadOnlyList<char> Typed => _now.Typed;
-
-    /// <summary>In pixels.</summary>
-    public Vector2 ScreenSize => _now.ScreenSize;
-
-    /// <summary>The part of the screen that no notch or rounded corner hides, in pixels with y up.</summary>
-    public Bounds SafeArea => _now.SafeArea ?? new Bounds(Vector2.Zero, _now.ScreenSize);
 
     /// <summary>Letters and digits have the code of their small character; the others are in <see cref="Keys"/>.</summary>
     public bool IsKeyDown(int key) => _now.Keys.Contains(key);

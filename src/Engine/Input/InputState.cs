@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>What the player's hands do at one moment; sources fill it in.</summary>
 public sealed class InputState
 {
-    /// <summary>In pixels from the upper left corner.</summary>
+    /// <summary>In pixels from the lower left corner.</summary>
     public Vector2 Pointer { get; set; }
 
     public bool IsPressed { get; set; }
@@ -17,11 +17,6 @@ public sealed class InputState
 
     /// <summary>Characters that were typed since the last frame.</summary>
     public List<char> Typed { get; } = [];
-
-    public Vector2 ScreenSize { get; set; }
-
-    /// <summary>None when the whole screen can be used.</summary>
-    public Bounds? SafeArea { get; set; }
 
     internal void Clear()
     {

@@ -9,10 +9,7 @@ public sealed class ScriptedInput : IInputSource
     private readonly List<char> _typed = [];
     private float _wheel;
 
-    /// <summary>In pixels.</summary>
-    public Vector2 ScreenSize { get; set; } = new(1080, 1920);
-
-    /// <summary>In pixels from the upper left corner.</summary>
+    /// <summary>In pixels from the lower left corner.</summary>
     public Vector2 Pointer { get; set; }
 
     public bool IsPressed { get; set; }
@@ -34,7 +31,6 @@ public sealed class ScriptedInput : IInputSource
 
     public void Read(InputState state)
     {
-        state.ScreenSize = ScreenSize;
         state.Pointer = Pointer;
         state.IsPressed = IsPressed;
         state.Wheel = _wheel;

@@ -26,8 +26,8 @@ public sealed class WindowInput : IInputSource
 
     public void Read(InputState state)
     {
-        state.ScreenSize = new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        state.Pointer = Raylib.GetMousePosition();
+        var mouse = Raylib.GetMousePosition();
+        state.Pointer = mouse with { Y = Raylib.GetScreenHeight() - mouse.Y };
         state.IsPressed = Raylib.IsMouseButtonDown(MouseButton.Left);
         state.Wheel = Raylib.GetMouseWheelMove();
         foreach (var (key, code) in Codes)

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Where the pointer is. One object serves all events, so take its values instead of keeping it.</summary>
 public sealed class PointerEvent
 {
-    /// <summary>In pixels from the upper left corner.</summary>
+    /// <summary>In pixels from the lower left corner.</summary>
     public Vector2 ScreenPosition { get; internal set; }
 
     /// <summary>In the world.</summary>

@@ -153,5 +153,5 @@ public sealed class PointerEvents
         return false;
     }
 
-    private static Vector2 ScreenToWorld(Vector2 point) => new((point.X - 540) / 100, (1050 - point.Y) / 100);
+    private static Vector2 ScreenToWorld(Vector2 point) => new((point.X - 540) / 100, (point.Y - 870) / 100);
 }
