@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Tweens = new Tweens(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
+        Screen = new Screen(Options);
         Enter();
     }
 
@@ -52,6 +53,8 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
+    public Screen Screen { get; }
+    public Cameras Cameras { get; } = new();
 
     /// <summary>None in a game without a window.</summary>
     public IRenderer? Renderer { get; set; }
