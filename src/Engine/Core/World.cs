@@ -1,0 +1,132 @@
+namespace Engine;
+
+/// <summary>One running game: its clock, its objects and everything they stand on. Several can run in one process.</summary>
+public sealed class World : IDisposable
+{
+    private static readonly AsyncLocal<World?> Running = new();
+
+    private readonly MainThread _thread;
+    private bool _quit;
+
+    public World(WorldOptions? options = null)
+    {
+        Options = options ?? new WorldOptions();
+        _thread = new MainThread(this);
+        Log = new EngineLog();
+        Clock = new Clock(Options);
+        Events = new EventLog(Clock);
+        Random = new Randomness(Options.Seed);
+        LooksRandom = new Randomness(Options.Seed + 1);
+        Waits = new Waits(Clock, Log);
+        Workers = new Workers(Options, Clock);
+        Hooks = new Hooks(Log);
+        Routines = new Routines(Clock, Log);
+        Graveyard = new Graveyard(Clock);
+        Scenes = new Scenes(this);
+        Input = new Input(this);
+        PointerEvents = new PointerEvents(this);
+        Layout = new Layout(this);
+        Physics = new Physics(this);
+        Tweens = new Tweens(this);
+        Animations = new Animations(this);
+        Particles = new Particles(this);
+        Enter();
+    }
+
+    /// <summary>The game that runs here; it follows tasks and background work.</summary>
+    public static World Current => Running.Value ?? throw new InvalidOperationException("No game is running here.");
+
+    public static World? CurrentOrNone => Running.Value;
+
+    public WorldOptions Options { get; }
+    public EngineLog Log { get; }
+    public EventLog Events { get; }
+    public Clock Clock { get; }
+    public Waits Waits { get; }
+    public Workers Workers { get; }
+    public Scenes Scenes { get; }
+    public Input Input { get; }
+    public PointerEvents PointerEvents { get; }
+    public Layout Layout { get; }
+    public Physics Physics { get; }
+    public Tweens Tweens { get; }
+    public Animations Animations { get; }
+    public Particles Particles { get; }
+
+    /// <summary>None in a game without a window.</summary>
+    public IRenderer? Renderer { get; set; }
+
+    /// <summary>The shared generator of the rules: the order of draws is behaviour.</summary>
+    public Randomness Random { get; }
+
+    /// <summary>For particles, shakes and other things that only look.</summary>
+    public Randomness LooksRandom { get; }
+
+    internal Hooks Hooks { get; }
+    internal Routines Routines { get; }
+    internal Graveyard Graveyard { get; }
+
+    /// <summary>Makes this the current game of the calling thread; continuations come back to it.</summary>
+    public void Enter()
+    {
+        if (Running.Value != this)
+            Running.Value = this;
+        if (SynchronizationContext.Current != _thread)
+            SynchronizationContext.SetSynchronizationContext(_thread);
+    }
+
+    /// <summary>One sixtieth of a second, from input to burial.</summary>
+    public void Frame(bool draw = false)
+    {
+        Enter();
+        Clock.NextFrame();
+
+        Input.NextFrame();
+        PointerEvents.Dispatch();
+
+        while (Clock.TakeStep())
+        {
+            Hooks.FixedUpdate();
+            Routines.AdvanceStep();
+            Waits.Step();
+            Physics.Step();
+        }
+
+        Hooks.Update();
+
+        Routines.Advance();
+        Tweens.Advance();
+
+        _thread.RunPosted();
+        Workers.Deliver();
+        Waits.Frame();
+        Waits.EndUpdate();
+
+        Animations.Advance();
+
+        Hooks.LateUpdate();
+
+        Hooks.StartAll();
+        Layout.Rebuild();
+        Particles.Advance();
+        if (draw)
+            Renderer?.Draw(this);
+
+        Waits.EndFrame();
+        Graveyard.Bury();
+    }
+
+    /// <summary>Tells every component that the game ends, then takes everything down.</summary>
+    public void Quit()
+    {
+        if (_quit)
+            return;
+        _quit = true;
+        Enter();
+        foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
+            Log.Guard(component, static c => c.Quit());
+        Scenes.UnloadAll();
+    }
+
+    public void Dispose() => Quit();
+}

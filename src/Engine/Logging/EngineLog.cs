@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>The one log of a running game.</summary>
+public sealed class EngineLog
+{
+    public event Action<LogLine>? Written;
+
+    public void Info(string text) => Write(LogLevel.Info, text);
+
+    public void Warning(string text) => Write(LogLevel.Warning, text);
+
+    public void Error(string text, Exception? error = null) =>
+        Write(LogLevel.Error, error == null ? text : $"{text}: {error}");
+
+    /// <summary>Calls a hook or handler whose failure must not stop the others.</summary>
+    public void Guard<T>(T thing, Action<T> call)
+    {
+        try
+        {
+            call(thing);
+        }
+        catch (Exception error)
+        {
+            Error($"{thing} failed", error);
+        }
+    }
+
+    private void Write(LogLevel level, string text) => Written?.Invoke(new LogLine(level, text));
+}

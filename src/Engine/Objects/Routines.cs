@@ -1,0 +1,48 @@
+namespace Engine;
+
+/// <summary>All running routines, resumed once a frame. A stopped game resumes none.</summary>
+internal sealed class Routines(Clock clock, EngineLog log)
+{
+    private readonly List<Routine> _routines = [];
+
+    public Routine Start(Component owner, IEnumerator<Pause> steps)
+    {
+        var routine = new Routine(owner, steps);
+        routine.Resume(clock, log);
+        if (routine.IsRunning)
+            _routines.Add(routine);
+        return routine;
+    }
+
+    public void StopAll(Component owner)
+    {
+        foreach (var routine in _routines)
+        {
+            if (routine.Owner == owner)
+                routine.Stop();
+        }
+    }
+
+    public void Advance()
+    {
+        if (clock.Scale > 0)
+            Resume(isStep: false);
+    }
+
+    public void AdvanceStep() => Resume(isStep: true);
+
+    private void Resume(bool isStep)
+    {
+        var count = _routines.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var routine = _routines[i];
+            if (routine.IsRunning && routine.Pause.IsStep == isStep && IsDue(routine))
+                routine.Resume(clock, log);
+        }
+        _routines.RemoveAll(static routine => !routine.IsRunning);
+    }
+
+    private bool IsDue(Routine routine) =>
+        clock.ExactTime >= routine.ResumeTime - Clock.Rounding && routine.Pause.Condition?.Invoke() != false;
+}

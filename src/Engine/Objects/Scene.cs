@@ -1,0 +1,15 @@
+namespace Engine;
+
+/// <summary>A group of root objects that is loaded and unloaded together.</summary>
+public sealed class Scene(string name)
+{
+    internal List<Node> RootList { get; } = [];
+
+    public string Name => name;
+
+    public IReadOnlyList<Node> Roots => RootList;
+
+    public bool IsLoaded { get; internal set; }
+
+    public override string ToString() => name;
+}

@@ -1,0 +1,124 @@
+using System.Numerics;
+using static Engine.Existence;
+
+namespace Engine.Tests.Objects;
+
+public class NodeLifeTests
+{
+    [Fact]
+    public void A_copy_under_a_sleeping_parent_wakes_once_and_in_order()
+    {
+        using var world = new World();
+        var log = new List<string>();
+        var template = new Template("Thing", () => new Node { new Recorder(log) });
+        var parent = world.Scenes.Spawn("Parent");
+        parent.SetActive(false);
+
+        var copy = world.Scenes.Spawn(template, parent, node => node.Need<Recorder>().Say("prepared"));
+        copy.Need<Recorder>().Say("called");
+        parent.SetActive(true);
+        world.Frame();
+        parent.SetActive(false);
+        parent.SetActive(true);
+        world.Frame();
+
+        Assert.Equal(["prepared", "called", "created", "enabled", "started", "disabled", "enabled"], log);
+    }
+
+    [Fact]
+    public void A_destroyed_object_stays_until_the_end_of_the_frame()
+    {
+        using var world = new World();
+        var log = new List<string>();
+        var parent = world.Scenes.Spawn("Parent");
+        var child = world.Scenes.Put(new Node("Child") { new Recorder(log) }, parent);
+        object part = child.Need<Recorder>();
+
+        child.Destroy();
+        child.Destroy();
+        Assert.True(Exists(part));
+        Assert.Single(parent.Children);
+        world.Frame();
+
+        Assert.False(Exists(part));
+        Assert.False(Exists(child));
+        Assert.Empty(parent.Children);
+        Assert.Equal(["created", "enabled", "started", "disabled", "destroyed"], log);
+    }
+
+    [Fact]
+    public void One_failing_hook_does_not_stop_the_others()
+    {
+        using var world = new World();
+        var errors = 0;
+        world.Log.Written += line => errors += line.Level == LogLevel.Error ? 1 : 0;
+        var counter = new Counter();
+        world.Scenes.Put(new Node("Broken") { new Thrower() });
+        world.Scenes.Put(new Node("Sound") { counter });
+
+        for (var i = 0; i < 3; i++)
+            world.Frame();
+
+        Assert.Equal((3, 3), (errors, counter.Count));
+    }
+
+    [Fact]
+    public void A_new_parent_keeps_the_place_in_the_world_if_asked()
+    {
+        using var world = new World();
+        var first = world.Scenes.Spawn("First").At(3, 1).Turned(90).Scaled(2);
+        var second = world.Scenes.Spawn("Second").At(-1, 5).Turned(-30).Scaled(0.5f);
+        var node = world.Scenes.Spawn("Node", first).At(1, 0);
+
+        node.SetParent(second, keepWorldPlace: true);
+        AssertClose(new Vector2(3, 3), node.Position);
+        Assert.Equal(90, node.Rotation, 3);
+        node.SetParent(first);
+
+        AssertClose(first.PointToWorld(node.LocalPosition), node.Position);
+    }
+
+    [Fact]
+    public void Unloading_a_scene_takes_its_objects_and_leaves_the_lasting_ones()
+    {
+        using var world = new World();
+        var log = new List<string>();
+        world.Scenes.Define("Level", () => [new Node("Enemy") { new Recorder(log) }, new Node("Music")]);
+        var loading = world.Scenes.Load("Level");
+        world.Frame();
+        var scene = loading.Result;
+        scene.Roots[1].KeepForever();
+
+        world.Scenes.Unload(scene).Forget();
+        world.Frame();
+
+        Assert.Equal(["created", "enabled", "started", "disabled", "destroyed"], log);
+        Assert.Equal(["Music"], world.Scenes.AllNodes(true).Select(node => node.Name));
+    }
+
+    private static void AssertClose(Vector2 expected, Vector2 actual) =>
+        Assert.True(Vector2.Distance(expected, actual) < 1e-4f, $"{actual} instead of {expected}");
+
+    private sealed class Recorder(List<string> log) : Component
+    {
+        public void Say(string text) => log.Add(text);
+
+        protected override void OnCreate() => Say("created");
+        protected override void OnEnable() => Say("enabled");
+        protected override void OnDisable() => Say("disabled");
+        protected override void OnStart() => Say("started");
+        protected override void OnDestroy() => Say("destroyed");
+    }
+
+    private sealed class Thrower : Component, IUpdate
+    {
+        public void Update() => throw new InvalidOperationException("always");
+    }
+
+    private sealed class Counter : Component, IUpdate
+    {
+        public int Count { get; private set; }
+
+        public void Update() => Count++;
+    }
+}
