@@ -119,6 +119,9 @@ public sealed class World : IDisposable
         Graveyard.Bury();
     }
 
+    /// <summary>The game has ended.</summary>
+    public bool IsOver => _quit;
+
     /// <summary>Tells every component that the game ends, then takes everything down.</summary>
     public void Quit()
     {
