@@ -11,6 +11,8 @@ public sealed partial class DrawList
 {
     private Vertex[] _vertices = new Vertex[1 << 14];
     private int _count;
+    private Texture? _texture;
+    private Stencil _batchStencil;
 
     internal List<Batch> Batches { get; } = [];
 
@@ -59,8 +61,10 @@ public sealed partial class DrawList
     {
         _count = 0;
         Batches.Clear();
+        _texture = null;
         Shift = null;
         Clip = null;
+        ClearMasks();
     }
 
     private void Add(in Picture picture, Bounds area, in Matrix3x2 place, Color color, Material? material)
@@ -110,9 +114,15 @@ public sealed partial class DrawList
     {
         if (_count + 4 > _vertices.Length)
             Array.Resize(ref _vertices, _vertices.Length * 2);
-        if (Batches.Count == 0 || Batches[^1].Texture != texture)
-            Batches.Add(new Batch(texture, _count / 4));
+        if (texture != _texture || _stencil != _batchStencil)
+            BeginBatch(texture);
         _count += 4;
         return _vertices.AsSpan(_count - 4, 4);
+    }
+
+    private void BeginBatch(Texture texture)
+    {
+        Batches.Add(new Batch(texture, _count / 4, _stencil));
+        (_texture, _batchStencil) = (texture, _stencil);
     }
 }
