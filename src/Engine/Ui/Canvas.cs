@@ -8,11 +8,6 @@ namespace Engine;
 /// </summary>
 public sealed class Canvas : UiComponent, ISortingGroup
 {
-    public const float UnitsPerWorldUnit = 100;
-
-    /// <summary>The size of a canvas that fills the view.</summary>
-    public static readonly Vector2 ScreenSize = new(1080, 1920);
-
     /// <summary>Counts for an outermost canvas, and for an inner one that stands alone.</summary>
     public int Order { get; set; }
 
@@ -22,4 +17,13 @@ public sealed class Canvas : UiComponent, ISortingGroup
     public bool IsInner => Node.Parent?.GetInParents<Canvas>() != null;
 
     int ISortingGroup.Order => StandsAlone || !IsInner ? Order : 0;
+
+    /// <summary>Covers the picture of a camera and moves with it.</summary>
+    public void HangOn(CameraView camera)
+    {
+        Node.SetParent(camera.Node);
+        Rect.Size = World.Screen.PictureUnits;
+        Rect.LocalScale = new Vector2(Screen.Unit);
+        Rect.LocalPosition = camera.View.Center - camera.Node.Position;
+    }
 }

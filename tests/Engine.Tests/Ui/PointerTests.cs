@@ -8,7 +8,11 @@ public class PointerTests : IDisposable
     private readonly ScriptedInput _hands = new();
     private readonly List<string> _log = [];
 
-    public PointerTests() => _world.Input.Source = _hands;
+    public PointerTests()
+    {
+        _world.Input.Source = _hands;
+        _world.Scenes.Put(new Node("Camera") { new CameraView() });
+    }
 
     public void Dispose() => _world.Dispose();
 

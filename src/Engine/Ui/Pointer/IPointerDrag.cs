@@ -1,8 +1,13 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>A component that follows a press that moves.</summary>
 public interface IPointerDrag
 {
+    /// <summary>Whether it moves in this direction; if not, something around it that does gets the drag.</summary>
+    bool Follows(Vector2 way) => true;
+
     void OnDragBegin(PointerEvent pointer)
     {
     }

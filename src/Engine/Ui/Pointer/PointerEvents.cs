@@ -17,8 +17,11 @@ public sealed class PointerEvents
     private Node? _hovered;
     private Node? _pressed;
     private Node? _clickable;
-    private Node? _draggable;
-    private bool _isDragging;
+    private Node? _pressTarget;
+    private Node? _dragged;
+
+    // The press has not yet moved far enough for a drag.
+    private bool _isClose;
 
     internal PointerEvents(World world) => _world = world;
 
@@ -38,8 +41,10 @@ public sealed class PointerEvents
 
     internal void Dispatch()
     {
+        if (_world.Cameras.Main is not { } camera)
+            return;
         var input = _world.Input;
-        var position = ScreenToWorld(input.PointerPosition);
+        var position = camera.ScreenToWorld(input.PointerPosition);
         var hasMoved = input.PointerPosition != _event.ScreenPosition;
         _event.ScreenPosition = input.PointerPosition;
         _event.Movement = position - _event.Position;
@@ -87,23 +92,43 @@ public sealed class PointerEvents
         var target = _event.Target;
         _event.PressPosition = _event.Position;
         _clickable = Listener<IPointerClick>(target);
-        _draggable = Listener<IPointerDrag>(target);
+        _pressTarget = target;
+        _isClose = true;
         _pressed = Listener<IPointerDown>(target) ?? _clickable;
         Send<IPointerDown>(_pressed, static (c, e) => c.OnPointerDown(e));
     }
 
     private void Drag()
     {
-        if (!_isDragging)
+        if (_dragged == null && !TryBeginDrag())
+            return;
+        Send<IPointerDrag>(_dragged, static (c, e) => c.OnDrag(e));
+    }
+
+    private bool TryBeginDrag()
+    {
+        var way = _event.Position - _event.PressPosition;
+        if (!_isClose || way.Length() < DragThreshold)
+            return false;
+        _isClose = false;
+        _dragged = Follower(way) ?? Listener<IPointerDrag>(_pressTarget);
+        if (_dragged == null)
+            return false;
+        if (_pressed != _dragged)
+            Cancel();
+        Send<IPointerDrag>(_dragged, static (c, e) => c.OnDragBegin(e));
+        return true;
+    }
+
+    /// <summary>The nearest element that moves in the direction of the drag.</summary>
+    private Node? Follower(Vector2 way)
+    {
+        for (var at = Listener<IPointerDrag>(_pressTarget); at != null; at = Listener<IPointerDrag>(at.Parent))
         {
-            if (_draggable == null || Vector2.Distance(_event.Position, _event.PressPosition) < DragThreshold)
-                return;
-            _isDragging = true;
-            if (_pressed != _draggable)
-                Cancel();
-            Send<IPointerDrag>(_draggable, static (c, e) => c.OnDragBegin(e));
+            if (at.Get<IPointerDrag>()!.Follows(way))
+                return at;
         }
-        Send<IPointerDrag>(_draggable, static (c, e) => c.OnDrag(e));
+        return null;
     }
 
     /// <summary>The press became a drag of something around it, so it is no click.</summary>
@@ -116,12 +141,12 @@ public sealed class PointerEvents
 
     private void Release()
     {
-        var (pressed, clickable, draggable) = (_pressed, _clickable, _isDragging ? _draggable : null);
-        (_pressed, _clickable, _draggable, _isDragging) = (null, null, null, false);
+        var (pressed, clickable, dragged) = (_pressed, _clickable, _dragged);
+        (_pressed, _clickable, _dragged, _pressTarget) = (null, null, null, null);
         Send<IPointerUp>(pressed, static (c, e) => c.OnPointerUp(e));
         if (clickable != null && clickable == Listener<IPointerClick>(_event.Target))
             Send<IPointerClick>(clickable, static (c, e) => c.OnPointerClick(e));
-        Send<IPointerDrag>(draggable, static (c, e) => c.OnDragEnd(e));
+        Send<IPointerDrag>(dragged, static (c, e) => c.OnDragEnd(e));
     }
 
     private void Send<T>(Node? node, Action<T, PointerEvent> call) where T : class
@@ -152,6 +177,4 @@ public sealed class PointerEvents
         }
         return false;
     }
-
-    private static Vector2 ScreenToWorld(Vector2 point) => new((point.X - 540) / 100, (point.Y - 870) / 100);
 }

@@ -68,6 +68,8 @@ public sealed class ScrollView(RectNode content) : UiComponent, IPointerDown, IP
 
     void IPointerDown.OnPointerDown(PointerEvent pointer) => Stop();
 
+    bool IPointerDrag.Follows(Vector2 way) => Moves(Math.Abs(way.X) > Math.Abs(way.Y) ? 0 : 1);
+
     void IPointerDrag.OnDragBegin(PointerEvent pointer)
     {
         _isDragged = true;
