@@ -56,16 +56,20 @@ public sealed class Image : Graphic, IMeasured
 
     protected override void Draw(DrawList list, Bounds area, in Matrix3x2 place, Color color)
     {
-        if (_sprite == null)
-            return;
-        if (KeepsRatio)
-            area = Fit(_sprite.Size, area);
+        if (_sprite != null)
+            Draw(list, _sprite, color, Material);
+    }
+
+    internal void Draw(DrawList list, Sprite sprite, Color color, Material? material)
+    {
+        var place = Node.ToWorld;
+        var area = KeepsRatio ? Fit(sprite.Size, Rect.LocalBounds) : Rect.LocalBounds;
         if (_fill < 1)
-            list.AddFilled(_sprite, area, new Fill(_fill, FillFrom), place, color, Material);
+            list.AddFilled(sprite, area, new Fill(_fill, FillFrom), place, color, material);
         else if (IsSliced && _borderScale != 1)
-            list.Add(_sprite, new Bounds(area.Min / _borderScale, area.Max / _borderScale), Matrix3x2.CreateScale(_borderScale) * place, color, Material);
+            list.Add(sprite, new Bounds(area.Min / _borderScale, area.Max / _borderScale), Matrix3x2.CreateScale(_borderScale) * place, color, material);
         else
-            list.Add(_sprite, area, place, color, Material);
+            list.Add(sprite, area, place, color, material);
     }
 
     private static Bounds Fit(Vector2 size, Bounds area)
