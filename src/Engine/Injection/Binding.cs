@@ -1,0 +1,56 @@
+namespace Engine;
+
+/// <summary>One service of a scope: how it is made, and the one instance once it exists.</summary>
+public sealed class Binding
+{
+    private readonly List<Action> _whenConstructed = [];
+
+    internal Binding(Container scope, Type type, object? instance = null)
+    {
+        Scope = scope;
+        Type = type;
+        Instance = instance;
+    }
+
+    internal Container Scope { get; }
+    internal Type Type { get; }
+    internal object? Instance { get; private set; }
+    internal object[] Arguments { get; private set; } = [];
+    internal bool IsEager { get; private set; }
+    internal bool IsConstructing { get; private set; }
+    internal bool IsInitialized { get; set; }
+
+    /// <summary>Gives the constructor values that the container does not know; they are matched by type, in order.</summary>
+    public Binding With(params object[] arguments)
+    {
+        Arguments = arguments;
+        return this;
+    }
+
+    /// <summary>Creates the service when its scope starts instead of at its first use.</summary>
+    public Binding Eager()
+    {
+        IsEager = true;
+        return this;
+    }
+
+    /// <summary>The instance counts as known from here on, so services that need each other through fields find it.</summary>
+    internal object Construct(Func<object> create)
+    {
+        IsConstructing = true;
+        try
+        {
+            Instance = create();
+        }
+        finally
+        {
+            IsConstructing = false;
+        }
+        foreach (var action in _whenConstructed)
+            action();
+        _whenConstructed.Clear();
+        return Instance;
+    }
+
+    internal void WhenConstructed(Action action) => _whenConstructed.Add(action);
+}

@@ -1,0 +1,246 @@
+namespace Engine;
+
+/// <summary>
+/// One scope of services. A lookup asks the scope itself, then its ancestors. Every service exists once in the
+/// scope that binds it, and may be resolved while the scope is still being installed.
+/// </summary>
+public sealed class Container : IDisposable
+{
+    private readonly Container? _parent;
+    private readonly List<Container> _children = [];
+    private readonly List<Binding> _bindings = [];
+    private readonly Dictionary<Type, List<Binding>> _contracts = [];
+    private readonly List<IDisposable> _disposables = [];
+
+    public Container(Container? parent = null)
+    {
+        _parent = parent;
+        _parent?._children.Add(this);
+        Trace = parent?.Trace;
+        Signals = new(parent?.Signals);
+        Add(new(this, typeof(Container), this), [typeof(Container)]);
+        Add(new(this, typeof(SignalBus), Signals), [typeof(SignalBus)]);
+    }
+
+    public SignalBus Signals { get; }
+
+    /// <summary>Hears of every creation, injection, initialisation and disposal; child scopes take it over.</summary>
+    public Action<string>? Trace { get; set; }
+
+    /// <summary>Binds a class to itself and to every interface it implements.</summary>
+    public Binding Bind<T>() where T : class =>
+        Add(new(this, typeof(T)), [typeof(T), .. typeof(T).GetInterfaces()]);
+
+    /// <summary>Binds a class to one contract only.</summary>
+    public Binding Bind<TContract, T>() where T : class, TContract =>
+        Add(new(this, typeof(T)), [typeof(TContract)]);
+
+    public Binding BindInterfaces<T>() where T : class =>
+        Add(new(this, typeof(T)), typeof(T).GetInterfaces());
+
+    public Binding BindSelf<T>() where T : class => Bind<T, T>();
+
+    /// <summary>Binds a ready object to its type and interfaces. The scope neither injects nor disposes it.</summary>
+    public Binding BindInstance<T>(T instance) where T : class =>
+        Add(new(this, typeof(T), instance), [typeof(T), .. typeof(T).GetInterfaces()]);
+
+    public void Install(IInstaller installer)
+    {
+        Inject(installer);
+        installer.InstallBindings(this);
+    }
+
+    public void Install<T>(params object[] arguments) where T : class, IInstaller =>
+        Create<T>(arguments).InstallBindings(this);
+
+    /// <summary>Ends the install: creates the eager services, then initialises all that ask for it, both in binding order.</summary>
+    public void Start()
+    {
+        for (var i = 0; i < _bindings.Count; i++)
+            if (_bindings[i].IsEager)
+                InstanceOf(_bindings[i]);
+        for (var i = 0; i < _bindings.Count; i++)
+            Initialize(_bindings[i]);
+    }
+
+    public T Resolve<T>() where T : class => (T)Resolve(typeof(T));
+
+    public object Resolve(Type type) =>
+        TryResolve(type) ?? throw new InjectionException($"{type.Name} is not bound");
+
+    /// <summary>The service, or null when nobody bound it.</summary>
+    public T? TryResolve<T>() where T : class => (T?)TryResolve(typeof(T));
+
+    public object? TryResolve(Type type) => Find(type) is { } binding ? binding.Scope.InstanceOf(binding) : null;
+
+    /// <summary>All services behind a contract in binding order, those of the ancestors first.</summary>
+    public IReadOnlyList<T> ResolveAll<T>() where T : class
+    {
+        var inherited = _parent?.ResolveAll<T>() ?? [];
+        return _contracts.TryGetValue(typeof(T), out var bindings)
+            ? [.. inherited, .. bindings.Select(binding => (T)InstanceOf(binding))]
+            : inherited;
+    }
+
+    /// <summary>Makes and injects an object of a class that nobody bound; it belongs to the caller.</summary>
+    public T Create<T>(params object[] arguments) where T : class => (T)Create(typeof(T), arguments);
+
+    public object Create(Type type, params object[] arguments)
+    {
+        var instance = Construct(type, arguments);
+        Inject(instance);
+        return instance;
+    }
+
+    /// <summary>Fills the marked fields of an existing object and calls its marked operations.</summary>
+    public void Inject(object target)
+    {
+        var members = InjectionPlan.Of(target.GetType()).Members;
+        if (members.Length > 0)
+            Inject(target, members, 0);
+    }
+
+    /// <summary>Ends the scope: disposes what it created, newest first. Lookups go on, for whoever still holds the scope.</summary>
+    public void Dispose()
+    {
+        while (_children.Count > 0)
+            _children[^1].Dispose();
+        _parent?._children.Remove(this);
+        while (_disposables.Count > 0)
+        {
+            var disposable = _disposables[^1];
+            _disposables.RemoveAt(_disposables.Count - 1);
+            Trace?.Invoke($"dispose {disposable.GetType().Name}");
+            disposable.Dispose();
+        }
+    }
+
+    private Binding Add(Binding binding, Type[] contracts)
+    {
+        _bindings.Add(binding);
+        foreach (var contract in contracts)
+        {
+            if (!_contracts.TryGetValue(contract, out var bindings))
+                _contracts.Add(contract, bindings = []);
+            bindings.Add(binding);
+        }
+        return binding;
+    }
+
+    private Binding? Find(Type contract)
+    {
+        for (var scope = this; scope is not null; scope = scope._parent)
+            if (scope._contracts.TryGetValue(contract, out var bindings))
+                return bindings is [var binding]
+                    ? binding
+                    : throw new InjectionException(
+                        $"{contract.Name} is ambiguous: {string.Join(", ", bindings.Select(candidate => candidate.Type.Name))}");
+        return null;
+    }
+
+    private object InstanceOf(Binding binding)
+    {
+        if (binding.Instance is { } known)
+            return known;
+        if (binding.IsConstructing)
+            throw new InjectionException($"{binding.Type.Name} needs itself; let one of these take the other as a marked field");
+
+        var instance = binding.Construct(() => Construct(binding.Type, binding.Arguments));
+        Inject(instance);
+        if (instance is IDisposable disposable)
+            _disposables.Add(disposable);
+        return instance;
+    }
+
+    private object Construct(Type type, object[] arguments)
+    {
+        try
+        {
+            var constructor = InjectionPlan.Of(type).Constructor;
+            var instance = constructor.Invoker.Invoke(ValuesFor(constructor.Dependencies, arguments).AsSpan());
+            Trace?.Invoke($"create {type.Name}");
+            return instance;
+        }
+        catch (InjectionException exception)
+        {
+            throw exception.Within(type);
+        }
+    }
+
+    private object?[] ValuesFor(Dependency[] dependencies, object[] arguments)
+    {
+        var values = new object?[dependencies.Length];
+        var left = arguments.ToList();
+        for (var i = 0; i < dependencies.Length; i++)
+        {
+            var given = left.FindIndex(dependencies[i].Type.IsInstanceOfType);
+            values[i] = given < 0 ? ValueOf(dependencies[i]) : left[given];
+            if (given >= 0)
+                left.RemoveAt(given);
+        }
+        return left is []
+            ? values
+            : throw new InjectionException($"nothing takes the given {left[0].GetType().Name}");
+    }
+
+    private object? ValueOf(Dependency dependency) =>
+        dependency.IsOptional ? TryResolve(dependency.Type) ?? dependency.Default : Resolve(dependency.Type);
+
+    private void Inject(object target, InjectedMember[] members, int first)
+    {
+        for (var i = first; i < members.Length; i++)
+        {
+            var member = members[i];
+            if (RunningConstructorBehind(member) is { } running)
+            {
+                var next = i;
+                running.WhenConstructed(() => Inject(target, members, next));
+                return;
+            }
+            try
+            {
+                member.Set(target, Array.ConvertAll(member.Dependencies, ValueOf));
+            }
+            catch (InjectionException exception)
+            {
+                throw exception.Within(target.GetType());
+            }
+        }
+        Trace?.Invoke($"inject {target.GetType().Name}");
+    }
+
+    /// <summary>
+    /// A service whose constructor is still running cannot be handed out yet, nor anything whose own constructor
+    /// needs it. Whoever wants it as a field gets it as soon as that constructor ends.
+    /// </summary>
+    private Binding? RunningConstructorBehind(InjectedMember member)
+    {
+        foreach (var dependency in member.Dependencies)
+            if (Find(dependency.Type) is { Instance: null } binding && RunningConstructorBehind(binding, []) is { } running)
+                return running;
+        return null;
+    }
+
+    private static Binding? RunningConstructorBehind(Binding binding, HashSet<Binding> seen)
+    {
+        if (binding.IsConstructing)
+            return binding;
+        if (binding.Instance is not null || !seen.Add(binding))
+            return null;
+        foreach (var dependency in InjectionPlan.Of(binding.Type).Constructor.Dependencies)
+            if (binding.Scope.Find(dependency.Type) is { } needed && RunningConstructorBehind(needed, seen) is { } running)
+                return running;
+        return null;
+    }
+
+    private void Initialize(Binding binding)
+    {
+        if (binding.IsInitialized || !binding.Type.IsAssignableTo(typeof(IInitializable)) && !binding.Type.IsAssignableTo(typeof(IAsyncInitializable)))
+            return;
+        binding.IsInitialized = true;
+        var service = InstanceOf(binding);
+        Trace?.Invoke($"initialize {binding.Type.Name}");
+        (service as IInitializable)?.Initialize();
+        _ = (service as IAsyncInitializable)?.Initialize();
+    }
+}
