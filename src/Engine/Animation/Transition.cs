@@ -1,0 +1,3 @@
+namespace Engine;
+
+internal sealed record Transition(string To, float Seconds, Condition[] Conditions);
