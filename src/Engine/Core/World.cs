@@ -23,6 +23,7 @@ public sealed class World : IDisposable
         Routines = new Routines(Clock, Log);
         Graveyard = new Graveyard(Clock);
         Scenes = new Scenes(this);
+        Drawings = new DrawingLibrary(this);
         Input = new Input(this);
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
@@ -46,6 +47,7 @@ public sealed class World : IDisposable
     public Waits Waits { get; }
     public Workers Workers { get; }
     public Scenes Scenes { get; }
+    public DrawingLibrary Drawings { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }
@@ -132,6 +134,7 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
+        Drawings.Dispose();
     }
 
     public void Dispose() => Quit();

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Reflection;
 
 namespace Engine;
 
@@ -30,4 +31,7 @@ public sealed record WorldOptions
 
     /// <summary>Finished pages of drawings, rendered sounds and other things that can be made again.</summary>
     public string CacheFolder { get; init; } = "";
+
+    /// <summary>Carries the game's drawings and its display face as resources.</summary>
+    public Assembly? Content { get; init; }
 }
