@@ -9,6 +9,8 @@ namespace Engine;
 public sealed class Clip
 {
     private readonly List<Track> _tracks = [];
+    private readonly List<Track> _posed = [];
+    private readonly List<(float At, Easing? Easing)> _rests = [];
     private readonly List<ClipEvent> _events = [];
 
     private Clip(string name, float seconds, bool isLoop) => (Name, Length, IsLoop) = (name, seconds, isLoop);
@@ -36,10 +38,19 @@ public sealed class Clip
     {
         foreach (var (joint, bend) in pose)
         {
-            Find(joint, Aspect.Turn).Add(at, new Vector4(bend.Turn), easing);
-            Find(joint, Aspect.Move).Add(at, new Vector4(bend.X, bend.Y, 0, 0), easing);
-            Find(joint, Aspect.Scale).Add(at, new Vector4(1 + bend.Squash, 1 - bend.Squash, 0, 0), easing);
+            FindPosed(joint, Aspect.Turn).Add(at, new Vector4(bend.Turn), easing);
+            FindPosed(joint, Aspect.Move).Add(at, new Vector4(bend.X, bend.Y, 0, 0), easing);
+            FindPosed(joint, Aspect.Scale).Add(at, new Vector4(1 + bend.Squash, 1 - bend.Squash, 0, 0), easing);
         }
+        return this;
+    }
+
+    /// <summary>A key at which every joint that a pose names is as drawn.</summary>
+    public Clip Rest(float at, Easing? easing = null)
+    {
+        _rests.Add((at, easing));
+        foreach (var track in _posed)
+            track.AddRest(at, easing);
         return this;
     }
 
@@ -112,6 +123,17 @@ public sealed class Clip
         foreach (var key in keys)
             Find(path, aspect).Add(key.At, new Vector4(key.X, key.Y, 0, 0), key.Easing);
         return this;
+    }
+
+    private Track FindPosed(string joint, Aspect aspect)
+    {
+        var track = Find(joint, aspect);
+        if (_posed.Contains(track))
+            return track;
+        _posed.Add(track);
+        foreach (var (at, easing) in _rests)
+            track.AddRest(at, easing);
+        return track;
     }
 
     private Track Find(string path, Aspect aspect)

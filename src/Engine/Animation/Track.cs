@@ -29,6 +29,9 @@ internal sealed class Track(string path, Aspect aspect, bool isLoop)
         _slopes = null;
     }
 
+    public void AddRest(float at, Easing? easing) =>
+        Add(at, aspect == Aspect.Scale ? new Vector4(1, 1, 0, 0) : Vector4.Zero, easing);
+
     public Vector4 At(float part)
     {
         part -= Lag;
