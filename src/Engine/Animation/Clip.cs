@@ -25,7 +25,7 @@ public sealed class Clip
     /// <summary>Without what only came with a pose and changes nothing.</summary>
     internal IEnumerable<Track> Tracks => _tracks.Where(track => !track.IsIdle);
 
-    internal IReadOnlyList<ClipEvent> Events => _events;
+    internal List<ClipEvent> Events => _events;
 
     /// <summary>Runs on from its last key into its first one.</summary>
     public static Clip Loop(string name, float seconds) => new(name, seconds, true);

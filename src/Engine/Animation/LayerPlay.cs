@@ -70,7 +70,7 @@ internal sealed class LayerPlay
         var playing = IsFading ? _next : _current;
         foreach (var transition in _layer.AnyTransitions)
         {
-            if (transition.To != playing.State.Name && TryTake(transition, playing))
+            if ((transition.To != playing.State.Name || transition.HasTrigger) && TryTake(transition, playing))
                 return;
         }
         foreach (var transition in playing.State.Transitions)
@@ -82,7 +82,7 @@ internal sealed class LayerPlay
 
     private bool TryTake(Transition transition, StatePlay playing)
     {
-        if (_layer.Find(transition.To) is not { } state || !_animator.Meets(transition.Conditions, playing.Time))
+        if (!_animator.Meets(transition.Conditions, playing.Time) || _layer.Find(transition.To) is not { } state)
             return false;
         Change(state, transition.Seconds, 0);
         return true;

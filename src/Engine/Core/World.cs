@@ -29,6 +29,7 @@ public sealed class World : IDisposable
         Layout = new Layout(this);
         Physics = new Physics(this);
         Tweens = new Tweens(this);
+        Reactive = new Reactive(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
         Screen = new Screen(Options);
@@ -53,6 +54,7 @@ public sealed class World : IDisposable
     public Layout Layout { get; }
     public Physics Physics { get; }
     public Tweens Tweens { get; }
+    public Reactive Reactive { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
     public Screen Screen { get; }
@@ -104,6 +106,7 @@ public sealed class World : IDisposable
 
         _thread.RunPosted();
         Workers.Deliver();
+        Reactive.Advance();
         Waits.Frame();
         Waits.EndUpdate();
 
