@@ -3,11 +3,14 @@ using Zorvel.Content.Motions;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>A walker that walks, stands and strikes, and the hero who does the same and fires.</summary>
+/// <summary>The hero and a walker walk, stand, look around and strike; their blows come from events of their clips.</summary>
 public sealed class FiguresShowcase : Showcase
 {
     private const string Hero = "tower/hero";
     private const string Walker = "enemies/walker-plain";
+
+    private static readonly Clip LookAround = Clip.Loop("look around", 2.6f)
+        .Turn("head", (0, 0), (0.2f, 14), (0.45f, 14), (0.6f, -10), (0.85f, -10));
 
     public override IReadOnlyList<string> Drawings => [Hero, Walker];
 
@@ -16,32 +19,36 @@ public sealed class FiguresShowcase : Showcase
         var hero = world.Drawings[Hero];
         var walker = world.Drawings[Walker];
         var walkerFeet = new Vector2(walker["torso"].Pivot.X, walker.Number("ground"));
-        yield return new Node("Camera") { new CameraView { Background = Color.Hex("#C9DDE8") } };
 
-        Clip[] heroClips = [HeroMotions.Walk, HeroMotions.Idle, HeroMotions.Shoot(nameof(Muzzle.Fire))];
-        Clip[] walkerClips = [WalkerMotions.Walk, WalkerMotions.Idle, WalkerMotions.Strike(nameof(Muzzle.Fire))];
-        for (var i = 0; i < heroClips.Length; i++)
-        {
-            yield return Play(Figure.Build(hero, "feet"), heroClips[i]).At(-3, 4 - 4 * i).Scaled(1.5f);
-            yield return Play(Figure.Build(walker, walkerFeet), walkerClips[i]).At(2.5f, 4 - 4 * i).Scaled(1.5f);
-        }
+        yield return new Node("Camera") { new CameraView { Background = Color.Hex("#C9DDE8") } };
+        yield return Animate(
+            Figure.Build(hero, "feet").At(-2.6f, 0).Scaled(2),
+            HeroMotions.Walk, HeroMotions.Idle, HeroMotions.Shoot(nameof(Fighter.Fire)));
+        yield return Animate(
+            Figure.Build(walker, walkerFeet).At(2.8f, 0).Scaled(2),
+            WalkerMotions.Walk, WalkerMotions.Idle, WalkerMotions.Strike(nameof(Fighter.Fire)));
     }
 
-    private static Node Play(Node figure, Clip clip)
+    private static Node Animate(Node figure, Clip walk, Clip idle, Clip attack)
     {
-        figure.Add(new Muzzle());
+        figure.Add(new Fighter());
         figure.Add(new Animator
         {
             Controller = new AnimationController
             {
-                new AnimationLayer("base") { new AnimationState(clip.Name, clip).To("rest", 0.1f, When.Past(clip.IsLoop ? float.MaxValue : 1)), new AnimationState("rest").To(clip.Name, 0, When.Over) },
+                new AnimationLayer("base")
+                {
+                    new AnimationState("walk", walk).To("idle", 0.2f, When.Past(3)),
+                    new AnimationState("idle", idle).To("attack", 0.1f, When.Past(1)),
+                    new AnimationState("attack", attack).To("walk", 0.2f, When.Over),
+                },
+                new AnimationLayer("head", weight: 0.7f) { new AnimationState("look around", LookAround) },
             },
         });
         return figure;
     }
 
-    /// <summary>Notes in the event log that its figure's clip struck or fired.</summary>
-    private sealed class Muzzle : Component
+    private sealed class Fighter : Component
     {
         public void Fire() => World.Events.Add(Node.Name, "fired");
     }
