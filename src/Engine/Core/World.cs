@@ -35,6 +35,7 @@ public sealed class World : IDisposable
         Layout = new Layout(this);
         Physics = new Physics(this);
         Tweens = new Tweens(this);
+        Reactive = new Reactive(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
         Audio = new Audio(this);
@@ -65,6 +66,7 @@ public sealed class World : IDisposable
     public Layout Layout { get; }
     public Physics Physics { get; }
     public Tweens Tweens { get; }
+    public Reactive Reactive { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
     public Audio Audio { get; }
@@ -118,6 +120,7 @@ public sealed class World : IDisposable
 
         _thread.RunPosted();
         Workers.Deliver();
+        Reactive.Advance();
         Waits.Frame();
         Waits.EndUpdate();
 
