@@ -31,6 +31,7 @@ public sealed class World : IDisposable
         Tweens = new Tweens(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
+        Screen = new Screen(Options);
         Enter();
     }
 
@@ -54,6 +55,8 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
+    public Screen Screen { get; }
+    public Cameras Cameras { get; } = new();
 
     /// <summary>None in a game without a window.</summary>
     public IRenderer? Renderer { get; set; }
@@ -117,6 +120,9 @@ public sealed class World : IDisposable
         Waits.EndFrame();
         Graveyard.Bury();
     }
+
+    /// <summary>The game has ended.</summary>
+    public bool IsOver => _quit;
 
     /// <summary>Tells every component that the game ends, then takes everything down.</summary>
     public void Quit()

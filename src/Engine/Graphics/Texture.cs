@@ -26,6 +26,8 @@ public sealed class Texture : IDisposable
     public int Width { get; }
     public int Height { get; }
 
+    internal uint Id => _handle.Id;
+
     /// <summary>Replaces the part of the picture whose upper left corner is at (x, y).</summary>
     public void Update(int x, int y, Pixels pixels) =>
         Raylib.UpdateTextureRec(_handle, new Rectangle(new Vector2(x, y), pixels.Width, pixels.Height), pixels.Data);

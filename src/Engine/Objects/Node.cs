@@ -32,6 +32,10 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
 
     public IReadOnlyList<Component> Components => _components;
 
+    internal List<Node> ChildList => _children;
+
+    internal List<Component> ComponentList => _components;
+
     /// <summary>The scene of the topmost ancestor.</summary>
     public Scene? Scene => Root._scene;
 
