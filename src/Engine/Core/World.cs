@@ -24,6 +24,7 @@ public sealed class World : IDisposable
         Graveyard = new Graveyard(Clock);
         Scenes = new Scenes(this);
         Drawings = new DrawingLibrary(this);
+        Fonts = new FontLibrary(this);
         Input = new Input(this);
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
@@ -48,6 +49,7 @@ public sealed class World : IDisposable
     public Workers Workers { get; }
     public Scenes Scenes { get; }
     public DrawingLibrary Drawings { get; }
+    public FontLibrary Fonts { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }
@@ -135,6 +137,7 @@ public sealed class World : IDisposable
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
         Drawings.Dispose();
+        Fonts.Dispose();
     }
 
     public void Dispose() => Quit();
