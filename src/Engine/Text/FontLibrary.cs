@@ -36,11 +36,13 @@ public sealed class FontLibrary : IDisposable
     public Font System(string name, string language, char sign, FontWeight weight = FontWeight.Regular) =>
         new(this, name, FaceOf(SKFontManager.Default.MatchCharacter(null, Style(weight), [language], sign)));
 
-    /// <summary>A display face from a table of strokes in the game's content, such as "ui/glyphs.json".</summary>
+    /// <summary>
+    /// A display face from a table of strokes in the game's content, such as "ui/glyphs.json". The bold text face has what it lacks.
+    /// </summary>
     public Font Display(string name, string table)
     {
         var face = new StrokeFace(_world.Drawings.ReadText(table));
-        return new Font(this, name, face, face.Look);
+        return new Font(this, name, face, face.Look) { Fallbacks = [Text(FontWeight.Bold)] };
     }
 
     public void Dispose() => Glyphs.Release();

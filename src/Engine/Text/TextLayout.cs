@@ -70,7 +70,7 @@ public sealed class TextLayout(Font font)
     public int LineCount => Arranged.Lines.Length;
 
     /// <summary>The font size after shrinking.</summary>
-    public float FittedSize { get; private set; }
+    public float FittedSize => Arranged.Size;
 
     /// <summary>What the arranged text takes.</summary>
     public Vector2 TextSize => new(Arranged.Width, _lines.HeightWith(LineSpacing));
@@ -109,7 +109,6 @@ public sealed class TextLayout(Font font)
 
     private void Arrange()
     {
-        FittedSize = Size;
         Break(Size, LineWidth);
         if (SmallestSize > 0 && !Fits())
             Shrink();
@@ -131,7 +130,6 @@ public sealed class TextLayout(Font font)
             else
                 tooLarge = size;
         }
-        FittedSize = fits;
         Break(fits, LineWidth);
     }
 

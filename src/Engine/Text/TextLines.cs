@@ -22,6 +22,9 @@ internal sealed class TextLines
     /// <summary>Signs without markup, line breaks included.</summary>
     public int Length { get; private set; }
 
+    /// <summary>The font size that they were broken with.</summary>
+    public float Size { get; private set; }
+
     public float Width { get; private set; }
 
     /// <summary>A word was too long for the width and had to be cut.</summary>
@@ -39,6 +42,7 @@ internal sealed class TextLines
     {
         _glyphs.Clear();
         _lines.Clear();
+        Size = size;
         (Length, Width, HasCutWord, _pen, _lineStart, _breakAt) = (0, 0, false, 0, 0, 0);
         _markup.Start(text, isLiteral, size);
         while (_markup.MoveNext())
