@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Tweens = new Tweens(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
+        Container = new Container(this);
         Enter();
     }
 
@@ -52,6 +53,9 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
+
+    /// <summary>The services of the whole application; those of a scene live in a scope below it.</summary>
+    public Container Container { get; }
 
     /// <summary>None in a game without a window.</summary>
     public IRenderer? Renderer { get; set; }
@@ -126,6 +130,7 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
+        Container.Dispose();
     }
 
     public void Dispose() => Quit();

@@ -5,12 +5,12 @@ public sealed class EngineLog
 {
     public event Action<LogLine>? Written;
 
-    public void Info(string text) => Write(LogLevel.Info, text);
+    public void Info(string text) => Write(LogChannel.Info, text);
 
-    public void Warning(string text) => Write(LogLevel.Warning, text);
+    public void Warning(string text) => Write(LogChannel.Warning, text);
 
     public void Error(string text, Exception? error = null) =>
-        Write(LogLevel.Error, error == null ? text : $"{text}: {error}");
+        Write(LogChannel.Error, error == null ? text : $"{text}: {error}");
 
     /// <summary>Calls a hook or handler whose failure must not stop the others.</summary>
     public void Guard<T>(T thing, Action<T> call)
@@ -25,5 +25,5 @@ public sealed class EngineLog
         }
     }
 
-    private void Write(LogLevel level, string text) => Written?.Invoke(new LogLine(level, text));
+    private void Write(LogChannel channel, string text) => Written?.Invoke(new LogLine(channel, text));
 }
