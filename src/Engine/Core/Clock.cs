@@ -44,7 +44,7 @@ public sealed class Clock(WorldOptions options)
         (options.Scripted ? options.ScriptedStart + TimeSpan.FromSeconds(_realTime) : DateTimeOffset.UtcNow) + _shift;
 
     /// <summary>The player's local date and time.</summary>
-    public DateTime Now => options.Scripted ? UtcNow.DateTime : UtcNow.LocalDateTime;
+    public DateTime Now => options.Scripted ? DateTime.SpecifyKind(UtcNow.DateTime, DateTimeKind.Local) : UtcNow.LocalDateTime;
 
     public DateTime Today => Now.Date;
 

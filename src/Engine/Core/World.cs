@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Tweens = new Tweens(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
+        Audio = new Audio(this);
         Container = new Container(this);
         Enter();
     }
@@ -53,6 +54,7 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
+    public Audio Audio { get; }
 
     /// <summary>The services of the whole application; those of a scene live in a scope below it.</summary>
     public Container Container { get; }
@@ -113,6 +115,7 @@ public sealed class World : IDisposable
         Hooks.StartAll();
         Layout.Rebuild();
         Particles.Advance();
+        Audio.Advance();
         if (draw)
             Renderer?.Draw(this);
 

@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Engine;
 
 /// <summary>How a game is run: for a player, or by a script that must give the same result every time.</summary>
@@ -19,4 +21,10 @@ public sealed record WorldOptions
 
     /// <summary>Finished pages of drawings, rendered sounds and other things that can be made again.</summary>
     public string CacheFolder { get; init; } = "";
+
+    /// <summary>Carries the game's drawings, display face, sounds and tunes as resources.</summary>
+    public Assembly? Content { get; init; }
+
+    /// <summary>The groups of the mixer, from the one that holds all others down.</summary>
+    public IReadOnlyList<MixerGroupLayout> MixerGroups { get; init; } = [new("Master")];
 }

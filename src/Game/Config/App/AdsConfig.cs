@@ -1,0 +1,7 @@
+namespace Zorvel.Config;
+
+/// <summary>How often rewards for watching ads come back.</summary>
+public sealed class AdsConfig
+{
+    public RewardTimers RewardTimers = new();
+}

@@ -1,0 +1,32 @@
+using Newtonsoft.Json;
+
+namespace Zorvel.Config;
+
+/// <summary>When the heal and bomb bubbles appear and what they do.</summary>
+public sealed class BubbleBoosterConfig
+{
+    public int MaxBoosterForAttempt;
+    public int MaxBoosterForAttempt_NoAds;
+    public float DelayBetweenBoosterShow;
+    public float ScreenTimeBoosterUI;
+    public int BoosterHeal_Percent;
+    public float BoosterHeal_InvulnerabilityTime;
+    public float BoosterBomb_NoSpawnTime;
+    public int BoosterBomb_TowerDamagePercent;
+    public List<BubbleBoosterEnemiesGroup> BoosterBomb_EnemiesRequired = [];
+    public float BoosterBomb_DistanceRequired;
+    public float BoosterBomb_TimeRequired;
+    public int ZeroBoosterCountCheck;
+    public int ZeroBoosterCountCheck_NoAds;
+    public int BoosterBomb_AmountInAttempt;
+    public int BoosterHeal_AmountInAttempt;
+    public int BoosterHeal_CanBeHealsInARow;
+    public int BoosterBomb_CanBeBombsInARow;
+
+    /// <summary>The enemies required by stage index, once <see cref="Initialize"/> has run.</summary>
+    [JsonIgnore]
+    public Dictionary<int, int>? BoosterBomb_EnemiesRequiredDictionary;
+
+    public void Initialize() => BoosterBomb_EnemiesRequiredDictionary =
+        BoosterBomb_EnemiesRequired.ToDictionary(group => group.StageIndex, group => group.EnemiesRequired);
+}

@@ -1,0 +1,10 @@
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Config;
+
+/// <summary>The currencies of one boss's reward.</summary>
+public sealed class BossCurrencyRewards
+{
+    public int BossIndex;
+    public List<RewardBase> Reward = [];
+}

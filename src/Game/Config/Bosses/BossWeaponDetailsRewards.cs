@@ -1,0 +1,10 @@
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Config;
+
+/// <summary>The weapon details of one boss's reward.</summary>
+public sealed class BossWeaponDetailsRewards
+{
+    public int BossIndex;
+    public List<RewardBase> Reward = [];
+}

@@ -1,0 +1,11 @@
+namespace Zorvel.Config;
+
+/// <summary>What starting a level costs in fuel and how fuel comes back.</summary>
+public sealed class FuelConfig
+{
+    public int FuelForStart;
+    public int MaxFuelDefault;
+    public float TimeToRegenerate;
+    public int StartFuelAmount;
+    public int IsFreeStart;
+}

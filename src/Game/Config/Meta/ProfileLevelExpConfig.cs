@@ -1,0 +1,7 @@
+namespace Zorvel.Config;
+
+/// <summary>The experience that each source gives.</summary>
+public sealed class ProfileLevelExpConfig
+{
+    public List<ProfileLevelExpData> Data = [];
+}

@@ -1,0 +1,7 @@
+namespace Zorvel.Config;
+
+/// <summary>The gems given for a won level.</summary>
+public sealed class RewardLevelConfig
+{
+    public int HardCurrencyCount;
+}

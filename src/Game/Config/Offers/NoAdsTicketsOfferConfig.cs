@@ -1,0 +1,7 @@
+namespace Zorvel.Config;
+
+/// <summary>What the steps of the no-ads tickets offer give.</summary>
+public sealed class NoAdsTicketsOfferConfig
+{
+    public List<NoAdsTicketsOfferContainer> Rewards = [];
+}

@@ -1,0 +1,6 @@
+using Zorvel.Gameplay.Level;
+
+namespace Zorvel.Config;
+
+/// <summary>One boss level of a sequence.</summary>
+public sealed record LevelBossContainer(LevelType LevelType, BossLevelConfig LevelConfig);

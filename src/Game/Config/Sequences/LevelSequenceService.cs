@@ -1,0 +1,12 @@
+using Zorvel.DevTools;
+
+namespace Zorvel.Config;
+
+/// <summary>Gives the level sequence that the configuration chooses, or the testers' while their switch is on.</summary>
+public sealed class LevelSequenceService(LevelSequenceList sequences, IConfigService config, IDebugSettings debugSettings)
+{
+    public LevelSequence Current() =>
+        debugSettings.Get(DebugConst.LEVEL_SEQUENCE_KEY, false)
+            ? sequences.Debug[0].LevelSequence
+            : sequences.Current(config.LevelSequenceType);
+}

@@ -1,0 +1,10 @@
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Config;
+
+/// <summary>The rewards of one stage.</summary>
+public sealed class RewardStageData
+{
+    public int Stage;
+    public List<RewardBase> Rewards = [];
+}

@@ -1,0 +1,14 @@
+using Zorvel.Shop;
+
+namespace Zorvel.Config;
+
+/// <summary>One product card of a shop section.</summary>
+public sealed class ShopMeta
+{
+    public string TabId = "";
+    public string SectionId = "";
+    public string ProductId = "";
+    public ShopLayoutType LayoutType;
+    public ShopTag Tag;
+    public ShopIconType IconType;
+}

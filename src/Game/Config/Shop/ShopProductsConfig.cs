@@ -1,0 +1,7 @@
+namespace Zorvel.Config;
+
+/// <summary>Everything the shop sells or gives for ads.</summary>
+public sealed class ShopProductsConfig
+{
+    public List<ShopData> Products = [];
+}

@@ -1,0 +1,14 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
+using Zorvel.Services;
+
+namespace Zorvel.Config;
+
+/// <summary>A price in one currency, which the table names in words.</summary>
+public sealed class LevelingPriceData
+{
+    [JsonConverter(typeof(StringEnumConverter))]
+    public CurrencyType currencyType;
+
+    public int price;
+}

@@ -1,0 +1,14 @@
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Config;
+
+/// <summary>Price and strength of one weapon kind at one evolution level.</summary>
+public sealed class WeaponData
+{
+    public int Number;
+    public WeaponType WeaponType;
+    public WeaponPriceData PriceData = new();
+    public WeaponBoosterData BoosterData = new();
+    public WeaponUpgradePriceConfig PriceConfig;
+    public WeaponUpgradeAttackConfig AttackConfig = new();
+}

@@ -1,0 +1,4 @@
+namespace Zorvel.Gameplay.Level;
+
+/// <summary>Everything that one boss level is built from.</summary>
+public class BossLevelConfig : LevelConfig;

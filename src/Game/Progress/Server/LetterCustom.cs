@@ -1,0 +1,12 @@
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Progress.Server;
+
+/// <summary>The content of a letter that the game wrote itself.</summary>
+public sealed class LetterCustom
+{
+    public string? Title;
+    public string? Description;
+    public DateTime CreatedAt;
+    public RewardData? Rewards;
+}

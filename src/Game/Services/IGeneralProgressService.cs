@@ -1,0 +1,8 @@
+namespace Zorvel.Services;
+
+/// <summary>The level counters.</summary>
+public interface IGeneralProgressService
+{
+    /// <summary>The place in the level sequence of the level being played.</summary>
+    int LevelIndex { get; }
+}

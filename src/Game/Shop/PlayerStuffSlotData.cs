@@ -1,0 +1,8 @@
+namespace Zorvel.Shop;
+
+/// <summary>The slot level of one equipment kind.</summary>
+public sealed class PlayerStuffSlotData
+{
+    public PlayerStuffType StuffType;
+    public int Level;
+}

@@ -1,0 +1,100 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+
+namespace Zorvel.Playtest;
+
+/// <summary>Reads and calls members of the running game by name, as a script writes them.</summary>
+internal sealed class LiveObjects(World world, Func<Type, object?> findService)
+{
+    private const BindingFlags Any =
+        BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
+
+    public string Show(string path)
+    {
+        var (type, member) = Split(path);
+        var target = Find(type);
+        object? value = target;
+        foreach (var name in member.Split('.'))
+            value = Read(value, value?.GetType() ?? type, name);
+        return $"{path} = {Format(value)}";
+    }
+
+    public string Call(string path, IReadOnlyList<string> arguments)
+    {
+        var (type, name) = Split(path);
+        var target = Find(type);
+        var method = (target?.GetType() ?? type).GetMethods(Any)
+            .FirstOrDefault(m => m.Name == name && m.GetParameters().Length >= arguments.Count && Takes(m, arguments.Count))
+            ?? throw new ScriptException($"{type.Name} has no operation {name} with {arguments.Count} values.");
+        if (target == null && !method.IsStatic)
+            throw new ScriptException($"No {type.Name} is alive.");
+        var values = method.GetParameters()
+            .Select((p, i) => i < arguments.Count ? Convert(arguments[i], p.ParameterType) : p.DefaultValue)
+            .ToArray();
+        try
+        {
+            return $"{path} = {Format(method.Invoke(method.IsStatic ? null : target, values))}";
+        }
+        catch (TargetInvocationException error)
+        {
+            throw new ScriptException($"{path} failed: {error.InnerException}");
+        }
+    }
+
+    private static bool Takes(MethodInfo method, int count) =>
+        method.GetParameters().Skip(count).All(p => p.HasDefaultValue);
+
+    private object? Find(Type type) =>
+        world.Scenes.AllComponents(includeInactive: true).FirstOrDefault(type.IsInstanceOfType) ?? findService(type);
+
+    private static (Type Type, string Member) Split(string path)
+    {
+        var dot = path.IndexOf('.');
+        if (dot < 0)
+            throw new ScriptException($"{path} is not written TYPE.MEMBER.");
+        var name = path[..dot];
+        var type = AppDomain.CurrentDomain.GetAssemblies()
+            .Where(assembly => assembly.GetName().Name is "Engine" or "Game" or "Content" or "Zorvel")
+            .SelectMany(assembly => assembly.GetTypes())
+            .FirstOrDefault(type => type.Name == name || type.FullName == name)
+            ?? throw new ScriptException($"There is no type {name}.");
+        return (type, path[(dot + 1)..]);
+    }
+
+    private static object? Read(object? target, Type type, string name)
+    {
+        if (target is IList list && int.TryParse(name, out var index))
+            return list[index];
+        for (var declaring = type; declaring != null; declaring = declaring.BaseType)
+        {
+            if (declaring.GetProperty(name, Any) is { } property)
+                return property.GetValue(property.GetMethod!.IsStatic ? null : Needed(target, type));
+            if (declaring.GetField(name, Any) is { } field)
+                return field.GetValue(field.IsStatic ? null : Needed(target, type));
+        }
+        throw new ScriptException($"{type.Name} has no member {name}.");
+    }
+
+    private static object Needed(object? target, Type type) =>
+        target ?? throw new ScriptException($"No {type.Name} is alive.");
+
+    private static object? Convert(string text, Type type)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (text == "null")
+            return null;
+        return type.IsEnum
+            ? Enum.Parse(type, text, ignoreCase: true)
+            : System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture);
+    }
+
+    private static string Format(object? value) => value switch
+    {
+        null => "none",
+        string text => text,
+        IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
+        IEnumerable items => $"[{string.Join(", ", items.Cast<object?>().Select(Format))}]",
+        _ => value.ToString() ?? "",
+    };
+}

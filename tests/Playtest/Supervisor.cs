@@ -1,0 +1,58 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Zorvel.Playtest;
+
+/// <summary>
+/// Starts the program that plays, on a virtual screen where the script takes pictures, and starts it again
+/// on the same save when the script ended or killed it.
+/// </summary>
+internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
+{
+    public int Run()
+    {
+        using var screen = steps.Any(step => step.Word == "picture") ? VirtualScreen.Start(options) : null;
+        var handover = Path.GetTempFileName();
+        var save = options.SaveFolder ?? Directory.CreateTempSubdirectory("playtest-").FullName;
+        try
+        {
+            var next = new Handover(options.FromLine, 0);
+            while (true)
+            {
+                var exit = Play(next, handover, save, screen);
+                if (Handover.Take(handover) is not { } after)
+                    return exit;
+                next = after;
+            }
+        }
+        finally
+        {
+            File.Delete(handover);
+            if (options.SaveFolder == null)
+                Directory.Delete(save, recursive: true);
+        }
+    }
+
+    private int Play(Handover from, string handover, string save, VirtualScreen? screen)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!);
+        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
+            start.ArgumentList.Add(typeof(Supervisor).Assembly.Location);
+        string[] arguments =
+        [
+            "--out", options.PictureFolder, "--save", save, "--size", $"{options.Width}x{options.Height}",
+            "--from", from.Line.ToString(CultureInfo.InvariantCulture),
+            "--elapsed", from.Elapsed.ToString(CultureInfo.InvariantCulture),
+            "--handover", handover,
+            .. options.Seed is { } seed ? new[] { "--seed", seed.ToString(CultureInfo.InvariantCulture) } : [],
+            options.Script,
+        ];
+        foreach (var argument in arguments)
+            start.ArgumentList.Add(argument);
+        if (screen != null)
+            start.Environment["DISPLAY"] = screen.Display;
+        using var process = Process.Start(start)!;
+        process.WaitForExit();
+        return process.ExitCode;
+    }
+}
