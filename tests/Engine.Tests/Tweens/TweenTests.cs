@@ -196,7 +196,7 @@ public sealed class TweenTests : IDisposable
     [Fact]
     public void A_drawn_curve_can_be_the_easing()
     {
-        var curve = new Curve(new CurveKey(0, 0, 0, 3), new CurveKey(0.5f, 1.5f), new CurveKey(1, 1, -1, 0));
+        var curve = new Curve { { 0, 0, 0, 3 }, { 0.5f, 1.5f, 0, 0 }, { 1, 1, -1, 0 } };
         _node.TweenX(2, 1).Ease(curve.At);
 
         Run(15);
