@@ -31,6 +31,7 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Drawings = new DrawingLibrary(this);
         Input = new Input();
+        Fonts = new FontLibrary(this);
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
         Physics = new Physics(this);
@@ -61,6 +62,7 @@ public sealed class World : IDisposable
     public Counters Counters { get; }
     public Scenes Scenes { get; }
     public DrawingLibrary Drawings { get; }
+    public FontLibrary Fonts { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }
@@ -160,6 +162,7 @@ public sealed class World : IDisposable
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
         Drawings.Dispose();
+        Fonts.Dispose();
         Storage.Close();
         Network.Dispose();
     }

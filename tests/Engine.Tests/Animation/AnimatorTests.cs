@@ -191,7 +191,7 @@ public sealed class AnimatorTests : IDisposable
         var target = _world.Scenes.Spawn("target").At(1.2f, -0.4f);
         _world.Scenes.Put(new Node("torso")
         {
-            shoulder, new Reach { Upper = shoulder, Lower = elbow, Tip = hand, Target = target, BendsLeft = bendsLeft },
+            shoulder, new LimbReach { Upper = shoulder, Lower = elbow, Tip = hand, Target = target, BendsLeft = bendsLeft },
         }.At(0.2f, 0.1f).Turned(20).Scaled(side, 1));
 
         Run(1);

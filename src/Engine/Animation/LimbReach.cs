@@ -6,7 +6,7 @@ namespace Engine;
 /// Bends a limb of two bones so that its tip touches a target, or stretches towards it. The lower bone hangs on the
 /// upper one and the tip on the lower one.
 /// </summary>
-public sealed class Reach : Component, ILateUpdate
+public sealed class LimbReach : Component, ILateUpdate
 {
     public required Node Upper { get; init; }
 
