@@ -29,13 +29,16 @@ public sealed class World : IDisposable
         Device = new Device(this);
         Counters = new Counters();
         Scenes = new Scenes(this);
-        Input = new Input(this);
+        Drawings = new DrawingLibrary(this);
+        Input = new Input();
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
         Physics = new Physics(this);
         Tweens = new Tweens(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
+        Audio = new Audio(this);
+        Screen = new Screen(Options);
         Enter();
     }
 
@@ -56,6 +59,7 @@ public sealed class World : IDisposable
     public Device Device { get; }
     public Counters Counters { get; }
     public Scenes Scenes { get; }
+    public DrawingLibrary Drawings { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }
@@ -63,6 +67,9 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
+    public Audio Audio { get; }
+    public Screen Screen { get; }
+    public Cameras Cameras { get; } = new();
 
     /// <summary>None in a game without a window.</summary>
     public IRenderer? Renderer { get; set; }
@@ -121,6 +128,7 @@ public sealed class World : IDisposable
         Hooks.StartAll();
         Layout.Rebuild();
         Particles.Advance();
+        Audio.Advance();
         if (draw)
             Draw();
 
@@ -135,6 +143,9 @@ public sealed class World : IDisposable
     /// <summary>Ends the game after this frame.</summary>
     public void AskToQuit() => _isAskedToQuit = true;
 
+    /// <summary>The game has ended.</summary>
+    public bool IsOver => _quit;
+
     /// <summary>Tells every component that the game ends, then takes everything down.</summary>
     public void Quit()
     {
@@ -145,6 +156,7 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
+        Drawings.Dispose();
         Storage.Close();
         Network.Dispose();
     }

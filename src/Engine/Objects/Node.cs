@@ -43,6 +43,10 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
 
     public IReadOnlyList<Component> Components => _components;
 
+    internal List<Node> ChildList => _children;
+
+    internal List<Component> ComponentList => _components;
+
     /// <summary>The scene of the topmost ancestor.</summary>
     public Scene? Scene => Root._scene;
 
@@ -80,6 +84,7 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
         _activeSelf = active;
         if (IsLive)
             Wake();
+        Parent?.OnChildrenChanged();
     }
 
     /// <summary>Hangs the node on another one, at the end of its children; it keeps its local place, or its place in the world.</summary>
@@ -105,6 +110,7 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
         if (parent is { IsLive: true })
             Join(parent.World);
         OnParentChanged();
+        parent?.OnChildrenChanged();
         if (IsLive)
             Wake();
     }
@@ -119,7 +125,7 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
                 return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            OnSiblingsChanged();
+            Parent?.OnChildrenChanged();
         }
     }
 
@@ -144,8 +150,8 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
     {
     }
 
-    /// <summary>Called after the order of the node and its brothers changed.</summary>
-    private protected virtual void OnSiblingsChanged()
+    /// <summary>Called after a child came, went, was switched on or off or took another place among its brothers.</summary>
+    private protected virtual void OnChildrenChanged()
     {
     }
 

@@ -1,0 +1,34 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Colour and effects of a quad in eight bytes: red, green, blue, alpha; fill, grey, added light, nothing.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal readonly struct Paint
+{
+    private readonly uint _tint;
+    private readonly uint _effects;
+
+    private Paint(uint tint, uint effects) => (_tint, _effects) = (tint, effects);
+
+    public static Paint Of(Color color, Material? material)
+    {
+        if (material == null)
+            return new Paint(Pack(color), 0);
+        var fill = material.Fill;
+        if (material.RedIsFlash)
+        {
+            fill = color.R;
+            color = Color.White.WithAlpha(color.A);
+        }
+        var effects = Byte(fill) | (material.Greyscale ? 0xFF00u : 0) | (material.Additive ? 0xFF0000u : 0);
+        return new Paint(Pack(color), effects);
+    }
+
+    public static Paint Silhouette(Color color) => new(Pack(color), 0xFF);
+
+    private static uint Pack(Color color) =>
+        Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | Byte(color.A) << 24;
+
+    private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+}
