@@ -23,8 +23,6 @@ public sealed class World : IDisposable
         Routines = new Routines(Clock, Log);
         Graveyard = new Graveyard(Clock);
         Scenes = new Scenes(this);
-        Drawings = new DrawingLibrary(this);
-        Fonts = new FontLibrary(this);
         Input = new Input(this);
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
@@ -33,6 +31,8 @@ public sealed class World : IDisposable
         Animations = new Animations(this);
         Particles = new Particles(this);
         Screen = new Screen(Options);
+        Drawings = new DrawingLibrary(this);
+        Fonts = new FontLibrary(this);
         Enter();
     }
 
