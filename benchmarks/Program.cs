@@ -1,10 +1,11 @@
 using Engine.Benchmarks;
 
 // Each benchmark measures both sides of a comparison in the same run and prints their ratio.
-// Without names all run: dotnet run -c Release --project benchmarks [sprites] [allocation]
+// Without names all run: dotnet run -c Release --project benchmarks [sprites] [physics] [allocation]
 Dictionary<string, Action> benchmarks = new()
 {
     ["sprites"] = SpriteBenchmark.Run,
+    ["physics"] = PhysicsBenchmark.Run,
     ["allocation"] = AllocationBenchmark.Run,
 };
 

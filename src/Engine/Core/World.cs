@@ -7,6 +7,7 @@ public sealed class World : IDisposable
 
     private readonly MainThread _thread;
     private bool _quit;
+    private bool _isAskedToQuit;
 
     public World(WorldOptions? options = null)
     {
@@ -22,14 +23,22 @@ public sealed class World : IDisposable
         Hooks = new Hooks(Log);
         Routines = new Routines(Clock, Log);
         Graveyard = new Graveyard(Clock);
+        DataFolder = new DataFolder(Options.DataFolder);
+        Storage = new Storage(this);
+        Network = new Network(this);
+        Device = new Device(this);
+        Counters = new Counters();
         Scenes = new Scenes(this);
-        Input = new Input(this);
+        Drawings = new DrawingLibrary(this);
+        Input = new Input();
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
         Physics = new Physics(this);
         Tweens = new Tweens(this);
+        Reactive = new Reactive(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
+        Audio = new Audio(this);
         Screen = new Screen(Options);
         Enter();
     }
@@ -45,14 +54,22 @@ public sealed class World : IDisposable
     public Clock Clock { get; }
     public Waits Waits { get; }
     public Workers Workers { get; }
+    public DataFolder DataFolder { get; }
+    public Storage Storage { get; }
+    public Network Network { get; }
+    public Device Device { get; }
+    public Counters Counters { get; }
     public Scenes Scenes { get; }
+    public DrawingLibrary Drawings { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }
     public Physics Physics { get; }
     public Tweens Tweens { get; }
+    public Reactive Reactive { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
+    public Audio Audio { get; }
     public Screen Screen { get; }
     public Cameras Cameras { get; } = new();
 
@@ -82,6 +99,7 @@ public sealed class World : IDisposable
     public void Frame(bool draw = false)
     {
         Enter();
+        Counters.BeginFrame();
         Clock.NextFrame();
 
         Input.NextFrame();
@@ -102,6 +120,7 @@ public sealed class World : IDisposable
 
         _thread.RunPosted();
         Workers.Deliver();
+        Reactive.Advance();
         Waits.Frame();
         Waits.EndUpdate();
 
@@ -112,12 +131,20 @@ public sealed class World : IDisposable
         Hooks.StartAll();
         Layout.Rebuild();
         Particles.Advance();
+        Audio.Advance();
         if (draw)
-            Renderer?.Draw(this);
+            Draw();
 
         Waits.EndFrame();
         Graveyard.Bury();
+        Storage.Advance();
+        Counters.EndFrame();
+        if (_isAskedToQuit)
+            Quit();
     }
+
+    /// <summary>Ends the game after this frame.</summary>
+    public void AskToQuit() => _isAskedToQuit = true;
 
     /// <summary>The game has ended.</summary>
     public bool IsOver => _quit;
@@ -132,6 +159,16 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
+        Drawings.Dispose();
+        Storage.Close();
+        Network.Dispose();
+    }
+
+    private void Draw()
+    {
+        Physics.ShowBetweenSteps();
+        Renderer?.Draw(this);
+        Physics.ShowSteps();
     }
 
     public void Dispose() => Quit();

@@ -4,30 +4,29 @@ namespace Engine;
 
 /// <summary>
 /// All drawings of a running game. Their structure can be read at any time; their pictures are there while a set holds them.
-/// Used on the game's thread.
 /// </summary>
 public sealed class DrawingLibrary : IDisposable
 {
     private const string Folder = "Drawings/";
     private const string Extension = ".svg";
 
-    private readonly Assembly _content;
+    private readonly World _world;
+    private readonly Assembly? _content;
     private readonly Dictionary<string, Lazy<Drawing>> _drawings;
     private readonly Dictionary<Drawing, DrawingSheet> _sheets = [];
-    private readonly SheetPainter? _painter;
+    private readonly SheetPainter _painter;
     private float _scale = 1;
 
-    /// <param name="content">Holds the SVG files as resources named "Drawings/folder/name.svg".</param>
-    /// <param name="cacheFolder">Keeps painted pictures for the next start; none to paint them each time.</param>
-    /// <param name="isHeadless">Without a window nothing is painted.</param>
-    public DrawingLibrary(Assembly content, string? cacheFolder = null, bool isHeadless = false)
+    public DrawingLibrary(World world)
     {
-        _content = content;
-        _drawings = content.GetManifestResourceNames()
+        _world = world;
+        _content = world.Options.Content;
+        _drawings = (_content?.GetManifestResourceNames() ?? [])
             .Where(resource => resource.StartsWith(Folder) && resource.EndsWith(Extension))
             .Select(resource => resource[Folder.Length..^Extension.Length])
             .ToDictionary(name => name, name => new Lazy<Drawing>(() => DrawingReader.Read(name, new MemoryStream(ReadFile(name)))));
-        _painter = isHeadless ? null : new SheetPainter(ReadFile, cacheFolder == null ? null : new SpriteCache(cacheFolder));
+        var cacheFolder = world.Options.CacheFolder;
+        _painter = new SheetPainter(ReadFile, cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
@@ -42,7 +41,10 @@ public sealed class DrawingLibrary : IDisposable
                 return;
             _scale = value;
             foreach (var sheet in _sheets.Values.Distinct())
+            {
                 sheet.Paint(value);
+                sheet.Loading.Forget();
+            }
         }
     }
 
@@ -50,29 +52,19 @@ public sealed class DrawingLibrary : IDisposable
     public Drawing this[string name] =>
         _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw new KeyNotFoundException($"There is no drawing {name}.");
 
-    /// <summary>Begins to paint these drawings, except those that are loaded already.</summary>
-    public DrawingSet Load(params IEnumerable<string> names)
+    /// <summary>Ends when all these drawings can be seen; at once if they can already.</summary>
+    public async Task<DrawingSet> Load(params IEnumerable<string> names)
     {
-        if (_painter == null)
-            return new DrawingSet(this, []);
-
         var wanted = names.AsParallel().AsOrdered().Select(name => this[name]).Distinct().ToList();
         var missing = wanted.FindAll(drawing => !_sheets.ContainsKey(drawing));
         if (missing.Count > 0)
-        {
-            var sheet = new DrawingSheet(missing, _painter);
-            sheet.Paint(_scale);
-            foreach (var drawing in missing)
-                _sheets.Add(drawing, sheet);
-        }
-        return new DrawingSet(this, [.. wanted.Select(drawing => _sheets[drawing]).Distinct()]);
-    }
+            Add(new DrawingSheet(missing, _world, _painter));
 
-    /// <summary>Brings what was painted to the graphics card; once in each frame.</summary>
-    public void Upload()
-    {
-        foreach (var sheet in _sheets.Values)
-            sheet.Upload();
+        var sheets = wanted.Select(drawing => _sheets[drawing]).Distinct().ToList();
+        var set = new DrawingSet(this, sheets);
+        foreach (var sheet in sheets)
+            await sheet.Loading;
+        return set;
     }
 
     public void Dispose()
@@ -91,11 +83,16 @@ public sealed class DrawingLibrary : IDisposable
         sheet.Release();
     }
 
-    private byte[] ReadFile(Drawing drawing) => ReadFile(drawing.Name);
+    private void Add(DrawingSheet sheet)
+    {
+        foreach (var drawing in sheet.Drawings)
+            _sheets.Add(drawing, sheet);
+        sheet.Paint(_scale);
+    }
 
     private byte[] ReadFile(string name)
     {
-        using var stream = _content.GetManifestResourceStream(Folder + name + Extension)!;
+        using var stream = _content!.GetManifestResourceStream(Folder + name + Extension)!;
         var data = new byte[stream.Length];
         stream.ReadExactly(data);
         return data;

@@ -13,11 +13,7 @@ public sealed class DrawingSet : IDisposable
         _sheets = sheets;
         foreach (var sheet in sheets)
             sheet.Users++;
-        Painted = Task.WhenAll(sheets.Select(sheet => sheet.Painting));
     }
-
-    /// <summary>Ends when the pictures are painted; the next <see cref="DrawingLibrary.Upload"/> shows them.</summary>
-    public Task Painted { get; }
 
     public void Dispose()
     {

@@ -1,35 +1,45 @@
 namespace Engine;
 
 /// <summary>Drawings that were loaded together and share their texture pages.</summary>
-internal sealed class DrawingSheet(IReadOnlyList<Drawing> drawings, SheetPainter painter)
+internal sealed class DrawingSheet(IReadOnlyList<Drawing> drawings, World world, SheetPainter painter)
 {
     private Texture[] _textures = [];
-    private Task<PaintedSheet>? _painting;
+    private int _paintings;
 
     public IReadOnlyList<Drawing> Drawings => drawings;
 
     /// <summary>How many sets use the sheet.</summary>
     public int Users { get; set; }
 
-    public Task Painting => _painting ?? Task.CompletedTask;
+    /// <summary>Ends when the pictures can be seen.</summary>
+    public Task Loading { get; private set; } = Task.CompletedTask;
 
     /// <summary>Paints on background threads; what is shown stays until that is done.</summary>
-    public void Paint(float scale) => _painting = Task.Run(() => painter.Paint(drawings, scale));
+    public void Paint(float scale) => Loading = PaintAndShow(scale, ++_paintings);
 
-    /// <summary>Brings the pages to the graphics card once they are painted.</summary>
-    public void Upload()
+    public void Release()
     {
-        if (_painting is not { IsCompleted: true } painting)
-            return;
-        _painting = null;
-        var sheet = painting.GetAwaiter().GetResult();
-        Release();
+        _paintings++;
+        Clear();
+    }
+
+    private async Task PaintAndShow(float scale, int painting)
+    {
+        var isSeen = world.Renderer != null;
+        var sheet = await world.Workers.Run(() => isSeen ? painter.Paint(drawings, scale) : PaintedSheet.Unseen);
+        if (painting == _paintings)
+            Show(sheet);
+    }
+
+    private void Show(PaintedSheet sheet)
+    {
+        Clear();
         _textures = [.. sheet.Pages.Select(page => new Texture(page))];
         foreach (var place in sheet.Places)
             place.Sprite.Show(_textures[place.Page], place.Region);
     }
 
-    public void Release()
+    private void Clear()
     {
         foreach (var texture in _textures)
             texture.Dispose();

@@ -4,7 +4,7 @@ using System.Drawing;
 namespace Engine;
 
 /// <summary>Paints drawings onto texture pages: first each sprite gets its place, then all are painted side by side.</summary>
-internal sealed class SheetPainter(Func<Drawing, byte[]> readFile, SpriteCache? cache)
+internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? cache)
 {
     private const int PageSize = 2048;
 
@@ -49,7 +49,7 @@ internal sealed class SheetPainter(Func<Drawing, byte[]> readFile, SpriteCache? 
 
     private void Paint(Drawing drawing, float scale, IReadOnlyList<PixelArea> areas)
     {
-        var svg = readFile(drawing);
+        var svg = readFile(drawing.Name);
         if (cache?.TryRead(drawing.Name, svg, scale, areas) != true)
         {
             var art = DrawingReader.ReadWithArt(drawing.Name, new MemoryStream(svg)).Art;

@@ -15,7 +15,7 @@ public sealed class Texture : IDisposable
         unsafe
         {
             fixed (byte* data = pixels.Data)
-                _handle = Raylib.LoadTextureFromImage(new Image
+                _handle = Raylib.LoadTextureFromImage(new Raylib_cs.Image
                 {
                     Data = data, Width = Width, Height = Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
                 });

@@ -50,7 +50,7 @@ public sealed class Window : IDisposable
     {
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        var image = new Image
+        var image = new Raylib_cs.Image
         {
             Data = Rlgl.ReadScreenPixels(width, height), Width = width, Height = height, Mipmaps = 1,
             Format = PixelFormat.UncompressedR8G8B8A8,

@@ -101,6 +101,9 @@ public sealed class Scenes
             node.IsActive || includeInactive ? node.Children.SelectMany(Walk).Prepend(node) : [];
     }
 
+    /// <summary>The place from back to front; what lives forever lies behind all scenes.</summary>
+    internal int IndexOf(Scene scene) => _loaded.IndexOf(scene);
+
     internal void UnloadAll()
     {
         foreach (var scene in _loaded.ToList())
