@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>One running game: its clock, its objects and everything they stand on. Several can run in one process.</summary>
@@ -6,6 +8,7 @@ public sealed class World : IDisposable
     private static readonly AsyncLocal<World?> Running = new();
 
     private readonly MainThread _thread;
+    private readonly ConcurrentDictionary<Type, object> _shared = new();
     private bool _quit;
     private bool _isAskedToQuit;
 
@@ -31,6 +34,7 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Drawings = new DrawingLibrary(this);
         Input = new Input();
+        Fonts = new FontLibrary(this);
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
         Physics = new Physics(this);
@@ -40,6 +44,7 @@ public sealed class World : IDisposable
         Particles = new Particles(this);
         Audio = new Audio(this);
         Screen = new Screen(Options);
+        Container = new Container(this);
         Enter();
     }
 
@@ -61,6 +66,7 @@ public sealed class World : IDisposable
     public Counters Counters { get; }
     public Scenes Scenes { get; }
     public DrawingLibrary Drawings { get; }
+    public FontLibrary Fonts { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }
@@ -72,6 +78,10 @@ public sealed class World : IDisposable
     public Audio Audio { get; }
     public Screen Screen { get; }
     public Cameras Cameras { get; } = new();
+    public Resources Resources { get; } = new();
+
+    /// <summary>The services of the whole application; those of a scene live in a scope below it.</summary>
+    public Container Container { get; }
 
     /// <summary>None in a game without a window.</summary>
     public IRenderer? Renderer { get; set; }
@@ -85,6 +95,10 @@ public sealed class World : IDisposable
     internal Hooks Hooks { get; }
     internal Routines Routines { get; }
     internal Graveyard Graveyard { get; }
+
+    /// <summary>The game's one object of a kind, made when somebody first asks for it: a home for what would be static elsewhere.</summary>
+    public T Shared<T>(Func<World, T> make) where T : class =>
+        (T)_shared.GetOrAdd(typeof(T), static (_, given) => given.make(given.world), (make, world: this));
 
     /// <summary>Makes this the current game of the calling thread; continuations come back to it.</summary>
     public void Enter()
@@ -159,7 +173,9 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
+        Container.Dispose();
         Drawings.Dispose();
+        Fonts.Dispose();
         Storage.Close();
         Network.Dispose();
     }
