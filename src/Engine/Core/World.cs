@@ -7,6 +7,7 @@ public sealed class World : IDisposable
 
     private readonly MainThread _thread;
     private bool _quit;
+    private bool _isAskedToQuit;
 
     public World(WorldOptions? options = null)
     {
@@ -22,6 +23,11 @@ public sealed class World : IDisposable
         Hooks = new Hooks(Log);
         Routines = new Routines(Clock, Log);
         Graveyard = new Graveyard(Clock);
+        DataFolder = new DataFolder(Options.DataFolder);
+        Storage = new Storage(this);
+        Network = new Network(this);
+        Device = new Device(this);
+        Counters = new Counters();
         Scenes = new Scenes(this);
         Drawings = new DrawingLibrary(this);
         Input = new Input();
@@ -32,6 +38,7 @@ public sealed class World : IDisposable
         Animations = new Animations(this);
         Particles = new Particles(this);
         Screen = new Screen(Options);
+        Audio = new Audio(this);
         Enter();
     }
 
@@ -46,6 +53,11 @@ public sealed class World : IDisposable
     public Clock Clock { get; }
     public Waits Waits { get; }
     public Workers Workers { get; }
+    public DataFolder DataFolder { get; }
+    public Storage Storage { get; }
+    public Network Network { get; }
+    public Device Device { get; }
+    public Counters Counters { get; }
     public Scenes Scenes { get; }
     public DrawingLibrary Drawings { get; }
     public Input Input { get; }
@@ -57,6 +69,7 @@ public sealed class World : IDisposable
     public Particles Particles { get; }
     public Screen Screen { get; }
     public Cameras Cameras { get; } = new();
+    public Audio Audio { get; }
 
     /// <summary>None in a game without a window.</summary>
     public IRenderer? Renderer { get; set; }
@@ -84,6 +97,7 @@ public sealed class World : IDisposable
     public void Frame(bool draw = false)
     {
         Enter();
+        Counters.BeginFrame();
         Clock.NextFrame();
 
         Input.NextFrame();
@@ -114,15 +128,23 @@ public sealed class World : IDisposable
         Hooks.StartAll();
         Layout.Rebuild();
         Particles.Advance();
+        Audio.Advance();
         if (draw)
-            Renderer?.Draw(this);
+            Draw();
 
         Waits.EndFrame();
         Graveyard.Bury();
+        Storage.Advance();
+        Counters.EndFrame();
+        if (_isAskedToQuit)
+            Quit();
     }
 
     /// <summary>The game has ended.</summary>
     public bool IsOver => _quit;
+
+    /// <summary>Ends the game after this frame.</summary>
+    public void AskToQuit() => _isAskedToQuit = true;
 
     /// <summary>Tells every component that the game ends, then takes everything down.</summary>
     public void Quit()
@@ -135,6 +157,15 @@ public sealed class World : IDisposable
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
         Drawings.Dispose();
+        Storage.Close();
+        Network.Dispose();
+    }
+
+    private void Draw()
+    {
+        Physics.ShowBetweenSteps();
+        Renderer?.Draw(this);
+        Physics.ShowSteps();
     }
 
     public void Dispose() => Quit();

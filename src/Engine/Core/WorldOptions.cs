@@ -29,9 +29,18 @@ public sealed record WorldOptions
     /// <summary>Saves and settings.</summary>
     public string DataFolder { get; init; } = "";
 
+    /// <summary>The version of the game that runs.</summary>
+    public string Version { get; init; } = "1.0.0";
+
+    /// <summary>The player's language, such as "en" or "zh-TW"; the system's if none is given.</summary>
+    public string Language { get; init; } = "";
+
     /// <summary>Finished pages of drawings, rendered sounds and other things that can be made again.</summary>
     public string CacheFolder { get; init; } = "";
 
-    /// <summary>Carries the game's drawings and its display face as resources.</summary>
+    /// <summary>Carries the game's drawings, display face, sounds and tunes as resources.</summary>
     public Assembly? Content { get; init; }
+
+    /// <summary>The groups of the mixer, from the one that holds all others down.</summary>
+    public IReadOnlyList<MixerGroupLayout> MixerGroups { get; init; } = [new("Master")];
 }

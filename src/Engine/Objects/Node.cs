@@ -12,6 +12,7 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
     private readonly List<Node> _children = [];
     private World? _world;
     private bool _activeSelf = true;
+    private int _layer;
 
     public string Name { get; set; } = name;
 
@@ -19,7 +20,17 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
     public string Tag { get; set; } = "";
 
     /// <summary>The physics layer, 0 to 31; colliders read it live.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get => _layer;
+        set
+        {
+            if (_layer == value)
+                return;
+            _layer = value;
+            PlaceOrLayerChanged?.Invoke();
+        }
+    }
 
     public World World => _world ?? throw new InvalidOperationException($"{Name} is not in a running game.");
 
