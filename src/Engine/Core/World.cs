@@ -30,6 +30,7 @@ public sealed class World : IDisposable
         Counters = new Counters();
         Scenes = new Scenes(this);
         Drawings = new DrawingLibrary(this);
+        Fonts = new FontLibrary(this);
         Input = new Input();
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
@@ -60,6 +61,7 @@ public sealed class World : IDisposable
     public Counters Counters { get; }
     public Scenes Scenes { get; }
     public DrawingLibrary Drawings { get; }
+    public FontLibrary Fonts { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }
@@ -157,6 +159,7 @@ public sealed class World : IDisposable
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
         Drawings.Dispose();
+        Fonts.Dispose();
         Storage.Close();
         Network.Dispose();
     }
