@@ -19,7 +19,7 @@ public sealed class InterfaceShowcase : Showcase
             Counters(kit, world),
             Workshop(kit, world).Pinned(Anchor.Top, 0, -260),
             Buttons(kit, world).Pinned(Anchor.Top, 0, -1130),
-            Settings(kit).Pinned(Anchor.Bottom, 0, 230),
+            Settings(kit).Pinned(Anchor.Top, 0, -1460),
             Tabs(kit).AlongBottom(190),
         };
         yield return new Node("Camera") { new CameraView { Background = Color.Hex("241F4A") }, page.Covering(world.Screen) };
@@ -46,19 +46,19 @@ public sealed class InterfaceShowcase : Showcase
     private static RectNode Row(Kit kit, World world, string icon, string name, int index) => new RectNode($"Row {name}")
     {
         kit.Slot(kit.Icon(icon, 120), 180).Pinned(Anchor.Left),
-        kit.Title(name, 62, out var title).Pinned(Anchor.TopLeft, 206, -4),
-        kit.Text($"Lv. {5 + 7 * index}", 38).Pinned(Anchor.TopLeft, 206, -70),
+        kit.Title(name, 62, out _, alignment: Anchor.Left).Pinned(Anchor.TopLeft, 206, -4),
+        kit.Caption($"LV. {5 + 7 * index}", 44).Pinned(Anchor.TopLeft, 206, -70),
         kit.Bar(0.8f - index * 0.25f, out _).Pinned(Anchor.BottomLeft, 200, 4),
         (index == 2
-            ? kit.IconButton("lock", null, ButtonLook.Locked, 200).Sized(270, 130)
+            ? kit.BareButton("Locked", 270, 130, ButtonLook.Locked, null, kit.Icon("lock", 84))
             : kit.Button("250", 270, 130, ButtonLook.Upgrade, () => Tell(world, $"{name} bought"), "coin")).Pinned(Anchor.Right, -4),
     }.Sized(800, 190);
 
     private static RectNode Buttons(Kit kit, World world)
     {
-        var pressed = kit.Button("PRESSED", 300, 130, ButtonLook.Go);
-        pressed.Need<PressedLook>().OnPointerDown(new PointerEvent());
-        return new RectNode("Buttons")
+        var pressed = kit.Button("PRESSED", 310, 130, ButtonLook.Go);
+        pressed.Need<PressedLook>().IsDown = true;
+        var buttons = new RectNode("Buttons")
         {
             new GridGroup { CellSize = new(310, 130), Spacing = new(20, 20), Limit = GridLimit.Columns, LimitCount = 3, ChildAlignment = Anchor.Top },
             kit.Button("PLAY", 310, 130, ButtonLook.Go, () => Tell(world, "play")),
@@ -66,16 +66,26 @@ public sealed class InterfaceShowcase : Showcase
             kit.Button("x2", 310, 130, ButtonLook.Video, () => Tell(world, "video"), "video"),
             kit.Button("UPGRADE", 310, 130, ButtonLook.Upgrade, () => Tell(world, "upgrade")),
             kit.Button("LV. 8", 310, 130, ButtonLook.Locked, null, "lock"),
-            kit.Slider(out var slider),
+            new RectNode("Sound") { kit.Slider(out var slider).Sized(290, 64) },
         }.Sized(980, 280);
+        slider.Value = 0.6f;
+        return buttons;
     }
 
-    private static RectNode Settings(Kit kit) => new RectNode("Settings")
+    private static RectNode Settings(Kit kit)
     {
-        kit.Field("Your name", out _).Pinned(Anchor.Left, 40),
-        kit.Badge("3").Pinned(Anchor.Right, -60),
-        kit.Icon("star", 110).Pinned(Anchor.Right, -140),
-    }.Sized(1080, 110);
+        var settings = new RectNode("Settings")
+        {
+            kit.Field("Your name", out _).Pinned(Anchor.TopLeft, 50),
+            kit.Choice(out var choice).Pinned(Anchor.BottomLeft, 50),
+            kit.Switch(out var sound).Pinned(Anchor.TopRight, -290, -10),
+            kit.Switch(out _).Pinned(Anchor.BottomRight, -290, 10),
+            new RectNode("Prize") { kit.Icon("star", 150), kit.Badge("3").Pinned(Anchor.TopRight, 10, 10) }.Sized(150, 150).Pinned(Anchor.Right, -70),
+        }.Sized(1080, 200);
+        choice.AddOptions("English", "Українська", "日本語");
+        sound.IsOn = true;
+        return settings;
+    }
 
     private static RectNode Tabs(Kit kit) => new("Tabs")
     {

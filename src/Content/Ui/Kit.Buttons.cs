@@ -6,10 +6,12 @@ public sealed partial class Kit
     public RectNode Button(string text, float width, float height, ButtonLook look = ButtonLook.Go, Action? onClick = null, string? icon = null)
     {
         var size = MathF.Min(height * 0.45f, 130);
-        var title = Title(text, size).Filling(icon == null ? 0 : size * 1.2f);
-        return icon == null
-            ? BareButton(text, width, height, look, onClick, title)
-            : BareButton(text, width, height, look, onClick, Icon(icon, size * 1.5f).Pinned(Anchor.Left, -size * 0.2f), title);
+        if (icon == null)
+            return BareButton(text, width, height, look, onClick, Title(text, size).Filling());
+        var line = new RectNode("Line") { new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle, Spacing = size * 0.15f } };
+        line.Add(Icon(icon, size * 1.2f));
+        line.Add(Title(text, size));
+        return BareButton(text, width, height, look, onClick, line.Filling());
     }
 
     /// <summary>A button that shows an icon.</summary>
@@ -36,9 +38,9 @@ public sealed partial class Kit
     public RectNode Tab(string icon, string text, bool isActive, Action? onClick = null)
     {
         var tab = new RectNode(text) { Frame(isActive ? "tab-active" : "tab"), new Button(onClick) };
-        tab.Add(Icon(icon, isActive ? 130 : 100).Pinned(Anchor.Middle, 0, isActive ? 30 : 10));
+        tab.Add(Icon(icon, isActive ? 130 : 100).Pinned(Anchor.Middle, 0, isActive ? 30 : -20));
         if (isActive)
             tab.Add(Title(text, 50).Pinned(Anchor.Bottom, 0, 10));
-        return tab.Sized(210, isActive ? 190 : 160);
+        return tab.Sized(210, 190);
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class Kit
     public RectNode Bar(float value, out ProgressBar bar, string fill = "bar-fill")
     {
         var content = new RectNode("Fill") { Frame(fill) }.Filling();
-        bar = new ProgressBar(content) { Value = value };
+        bar = new ProgressBar(content) { LeastWidth = 60, Value = value };
         return new RectNode("Bar") { Frame("bar-frame"), bar, content }.Sized(300, 64);
     }
 
@@ -49,17 +49,41 @@ public sealed partial class Kit
     /// <summary>A line of text that the player writes.</summary>
     public RectNode Field(string placeholder, out TextField field)
     {
-        var hint = Text(placeholder, 40, "8A84A8").Filling();
-        var text = Text("", 40, out var label, "FFFFFF").Filling();
+        var hint = Text(placeholder, 40, "8A84A8").Filling(left: 36, right: 36);
+        var text = Text("", 40, out var label, "FFFFFF").Filling(left: 36, right: 36);
         field = new TextField(label) { Placeholder = hint };
-        return new RectNode("Field") { Frame("bar-frame"), field, Inside("bar-frame", 1.6f, hint, text) }.Sized(500, 88);
+        return new RectNode("Field") { Frame("bar-frame", 1.35f), field, hint, text }.Sized(500, 88);
     }
 
     public RectNode Slider(out Slider slider)
     {
         var fill = new RectNode("Fill") { Frame("bar-fill") }.Filling();
-        var handle = new RectNode("Handle") { Frame("badge") }.Sized(80, 80);
+        var handle = Knob();
         slider = new Slider { Fill = fill, Handle = handle };
         return new RectNode("Slider") { Frame("bar-frame"), slider, fill, handle }.Sized(400, 64);
     }
+
+    /// <summary>Something that is on, with its knob at the right, or off.</summary>
+    public RectNode Switch(out Toggle toggle)
+    {
+        var on = new RectNode("On") { new RectNode("Fill") { Frame("bar-fill") }.Filling(), Knob().Pinned(Anchor.Right, 8) }.Filling();
+        toggle = new Toggle { Mark = on };
+        return new RectNode("Switch") { Frame("bar-frame"), toggle, Knob().Pinned(Anchor.Left, -8), on }.Sized(150, 64);
+    }
+
+    /// <summary>One of several options, chosen from a list that opens.</summary>
+    public RectNode Choice(out DropDown choice)
+    {
+        var caption = Text("", 40, out var label, "FFFFFF").Filling(left: 36, right: 80);
+        choice = new DropDown(label, Option);
+        return new RectNode("Choice") { Frame("bar-frame", 1.35f), choice, caption }.Sized(500, 88);
+    }
+
+    private RectNode Option(string text) => new RectNode(text)
+    {
+        new PlainArea { Color = Color.Hex("3B3470") },
+        Text(text, 40, "FFFFFF").Filling(left: 36),
+    }.Sized(500, 80);
+
+    private RectNode Knob() => new RectNode("Knob") { Frame("badge") }.Sized(80, 80);
 }

@@ -25,14 +25,24 @@ public sealed partial class Kit(World world)
 
     public RectNode Title(string text, float size = 60, string? color = null) => Title(text, size, out _, color);
 
-    public RectNode Title(string text, float size, out Label label, string? color = null)
+    public RectNode Title(string text, float size, out Label label, string? color = null, Vector2? alignment = null)
     {
         label = new Label(TitleFont)
         {
             Text = text, Size = size, SmallestSize = size / 2, Wraps = false, OutlineColor = Ink,
-            Color = Color.Hex(color ?? "FFFFFF"), IsRayCastTarget = false,
+            Color = Color.Hex(color ?? "FFFFFF"), Alignment = alignment ?? Anchor.Middle, IsRayCastTarget = false,
         };
         return new RectNode("Title") { label }.Sized(400, size * 1.2f);
+    }
+
+    /// <summary>A few words in the letters of the titles, plain and dark, for light ground.</summary>
+    public RectNode Caption(string text, float size = 40)
+    {
+        var label = new Label(TitleFont)
+        {
+            Text = text, Size = size, Look = default(GlyphLook), Color = Ink, Alignment = Anchor.Left, Wraps = false, IsRayCastTarget = false,
+        };
+        return new RectNode("Caption") { label }.Sized(400, size * 1.2f);
     }
 
     /// <summary>Text on light ground, from the left.</summary>
@@ -48,7 +58,11 @@ public sealed partial class Kit(World world)
     }
 
     public RectNode Icon(string name, float size = 96) =>
-        new RectNode(name) { new Image { Sprite = Sprite($"icon-{name}"), KeepsRatio = true, IsRayCastTarget = false } }.Sized(size, size);
+        new RectNode(name)
+        {
+            new Image { Sprite = Sprite($"icon-{name}"), KeepsRatio = true, IsRayCastTarget = false },
+            new LayoutElement { Width = size, Height = size },
+        }.Sized(size, size);
 
     private Sprite Sprite(string name) => world.Drawings[$"ui/{name}"].Whole;
 

@@ -5,27 +5,25 @@ namespace Engine;
 /// <summary>While a button is pressed and reacts, its image shows another sprite and its face sinks.</summary>
 public sealed class PressedLook(Image image, Sprite pressed, RectNode face, float depth) : UiComponent, IPointerDown, IPointerUp
 {
-    private Sprite? _released;
+    private readonly Sprite? _released = image.Sprite;
+    private bool _isDown;
 
-    public void OnPointerDown(PointerEvent pointer)
+    public bool IsDown
     {
-        if (_released != null || Node.Get<Button>() is { IsInteractable: false })
-            return;
-        _released = image.Sprite;
-        image.Sprite = pressed;
-        face.AnchoredPosition -= new Vector2(0, depth);
+        get => _isDown;
+        set
+        {
+            if (_isDown == value)
+                return;
+            _isDown = value;
+            image.Sprite = value ? pressed : _released;
+            face.AnchoredPosition -= new Vector2(0, value ? depth : -depth);
+        }
     }
 
-    public void OnPointerUp(PointerEvent pointer) => Release();
+    public void OnPointerDown(PointerEvent pointer) => IsDown = Node.Get<Button>() is not { IsInteractable: false };
 
-    protected override void OnDisable() => Release();
+    public void OnPointerUp(PointerEvent pointer) => IsDown = false;
 
-    private void Release()
-    {
-        if (_released == null)
-            return;
-        image.Sprite = _released;
-        _released = null;
-        face.AnchoredPosition += new Vector2(0, depth);
-    }
+    protected override void OnDisable() => IsDown = false;
 }

@@ -5,6 +5,9 @@ public sealed class ProgressBar(RectNode fill) : UiComponent
 {
     private float _value = 1;
 
+    /// <summary>How wide the child is at the smallest value, so that its ends stay round.</summary>
+    public float LeastWidth { get; init; }
+
     public float Value
     {
         get => _value;
@@ -12,6 +15,8 @@ public sealed class ProgressBar(RectNode fill) : UiComponent
         {
             _value = Math.Clamp(value, 0, 1);
             fill.AnchorMax = fill.AnchorMax with { X = _value };
+            fill.ExtraSize = fill.ExtraSize with { X = LeastWidth * (1 - _value) };
+            fill.AnchoredPosition = fill.AnchoredPosition with { X = fill.ExtraSize.X * fill.Pivot.X };
             fill.SetActive(_value > 0);
         }
     }
