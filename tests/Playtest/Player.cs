@@ -26,7 +26,7 @@ internal sealed class Player
         _hand = new PlayerHand(World, PlayFrame);
         _objects = new LiveObjects(World, _program.FindService);
         World.Events.Written += Hear;
-        World.Log.Written += line => Say($"{line.Level.ToString().ToLowerInvariant()}: {line.Text}");
+        World.Log.Written += line => Say($"{line.Channel.ToString().ToLowerInvariant()}: {line.Text}");
     }
 
     private World World => _program.World;
