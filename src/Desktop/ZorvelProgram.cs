@@ -51,13 +51,12 @@ public sealed class ZorvelProgram : IDisposable
     public async Task Show(string showcase)
     {
         var shown = Showcase.Find(showcase);
-        World.Drawings.Scale = World.Screen.PixelsPerUnit;
         await World.Drawings.Load(shown.Drawings);
         World.Scenes.Open(showcase, shown.Build(World));
     }
 
     /// <summary>A running service of the game by its type, for those who look into it.</summary>
-    public object? FindService(Type type) => null;
+    public object? FindService(Type type) => (World.Scenes.Active.Container ?? World.Container).TryResolve(type);
 
     public void Dispose()
     {
