@@ -168,9 +168,7 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
-<<<<<<< HEAD
         Container.Dispose();
-=======
         Drawings.Dispose();
         Storage.Close();
         Network.Dispose();
@@ -181,7 +179,6 @@ public sealed class World : IDisposable
         Physics.ShowBetweenSteps();
         Renderer?.Draw(this);
         Physics.ShowSteps();
->>>>>>> main
     }
 
     public void Dispose() => Quit();
