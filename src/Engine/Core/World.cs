@@ -34,10 +34,12 @@ public sealed class World : IDisposable
         Scenes = new Scenes(this);
         Drawings = new DrawingLibrary(this);
         Input = new Input();
+        Fonts = new FontLibrary(this);
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
         Physics = new Physics(this);
         Tweens = new Tweens(this);
+        Reactive = new Reactive(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
         Audio = new Audio(this);
@@ -64,11 +66,13 @@ public sealed class World : IDisposable
     public Counters Counters { get; }
     public Scenes Scenes { get; }
     public DrawingLibrary Drawings { get; }
+    public FontLibrary Fonts { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }
     public Physics Physics { get; }
     public Tweens Tweens { get; }
+    public Reactive Reactive { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
     public Audio Audio { get; }
@@ -130,6 +134,7 @@ public sealed class World : IDisposable
 
         _thread.RunPosted();
         Workers.Deliver();
+        Reactive.Advance();
         Waits.Frame();
         Waits.EndUpdate();
 
@@ -170,6 +175,7 @@ public sealed class World : IDisposable
         Scenes.UnloadAll();
         Container.Dispose();
         Drawings.Dispose();
+        Fonts.Dispose();
         Storage.Close();
         Network.Dispose();
     }

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 
 namespace Engine;
 
@@ -24,9 +25,9 @@ public sealed class DrawingLibrary : IDisposable
         _drawings = (_content?.GetManifestResourceNames() ?? [])
             .Where(resource => resource.StartsWith(Folder) && resource.EndsWith(Extension))
             .Select(resource => resource[Folder.Length..^Extension.Length])
-            .ToDictionary(name => name, name => new Lazy<Drawing>(() => DrawingReader.Read(name, new MemoryStream(ReadFile(name)))));
+            .ToDictionary(name => name, name => new Lazy<Drawing>(() => DrawingReader.Read(name, new MemoryStream(ReadFile(name + Extension)))));
         var cacheFolder = world.Options.CacheFolder;
-        _painter = new SheetPainter(ReadFile, cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
+        _painter = new SheetPainter(name => ReadFile(name + Extension), cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
@@ -67,6 +68,9 @@ public sealed class DrawingLibrary : IDisposable
         return set;
     }
 
+    /// <summary>A text file that lies among the drawings, such as "ui/glyphs.json".</summary>
+    public string ReadText(string file) => Encoding.UTF8.GetString(ReadFile(file));
+
     public void Dispose()
     {
         foreach (var sheet in _sheets.Values.Distinct())
@@ -90,9 +94,10 @@ public sealed class DrawingLibrary : IDisposable
         sheet.Paint(_scale);
     }
 
-    private byte[] ReadFile(string name)
+    private byte[] ReadFile(string file)
     {
-        using var stream = _content!.GetManifestResourceStream(Folder + name + Extension)!;
+        using var stream = _content?.GetManifestResourceStream(Folder + file) ??
+            throw new FileNotFoundException($"There is no {file} among the drawings.");
         var data = new byte[stream.Length];
         stream.ReadExactly(data);
         return data;

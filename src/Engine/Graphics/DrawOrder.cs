@@ -93,17 +93,24 @@ internal sealed class DrawOrder
 
     private void Draw(DrawUnit unit, DrawList list, EngineLog log)
     {
-        foreach (var item in unit.Sort())
+        var items = unit.Items;
+        var masks = unit.NearestMasks;
+        var surroundings = -1;
+        foreach (var place in unit.Sort())
         {
+            ref readonly var item = ref items[place];
             if (item.Unit != null)
             {
                 Draw(item.Unit, list, log);
+                surroundings = -1;
                 continue;
             }
-            var (clip, shift) = _surroundings[item.Surroundings];
-            list.Clip = clip;
-            list.Shift = shift;
-            list.Masks = unit.NearestMasks;
+            if (item.Surroundings != surroundings)
+            {
+                surroundings = item.Surroundings;
+                (list.Clip, list.Shift) = _surroundings[surroundings];
+                list.Masks = masks;
+            }
             try
             {
                 item.Drawable!.Draw(list);

@@ -26,6 +26,9 @@ public sealed class Texture : IDisposable
     public int Width { get; }
     public int Height { get; }
 
+    /// <summary>For code that draws with the window library itself.</summary>
+    internal Texture2D Handle => _handle;
+
     internal uint Id => _handle.Id;
 
     /// <summary>Replaces the part of the picture whose upper left corner is at (x, y).</summary>

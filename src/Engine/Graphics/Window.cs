@@ -11,8 +11,7 @@ public sealed class Window : IDisposable
     /// <exception cref="WindowException">There is no screen, or it cannot show the game.</exception>
     public Window(World world, string title, int width, int height)
     {
-        if (Display.Missing() is { } missing)
-            throw new WindowException(missing);
+        using var display = new Display();
         _world = world;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);

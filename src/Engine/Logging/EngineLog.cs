@@ -1,8 +1,10 @@
 namespace Engine;
 
-/// <summary>The one log of a running game.</summary>
+/// <summary>The one log of a running game. Any thread may write; its readers get one line after the other.</summary>
 public sealed class EngineLog
 {
+    private readonly Lock _writing = new();
+
     public event Action<LogLine>? Written;
 
     public void Info(string text) => Write(LogChannel.Info, text);
@@ -25,5 +27,9 @@ public sealed class EngineLog
         }
     }
 
-    private void Write(LogChannel channel, string text) => Written?.Invoke(new LogLine(channel, text));
+    private void Write(LogChannel channel, string text)
+    {
+        lock (_writing)
+            Written?.Invoke(new LogLine(channel, text));
+    }
 }
