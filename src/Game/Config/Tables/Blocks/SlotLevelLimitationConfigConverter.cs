@@ -7,14 +7,6 @@ public sealed class SlotLevelLimitationConfigConverter(ISheetSource sheets) : Ta
 {
     private const string DEVELOPMENT_SHEET = "1060383801";
 
-    private static readonly Dictionary<string, PlayerStuffType> SlotWords = new()
-    {
-        ["Weapon"] = PlayerStuffType.Weapon,
-        ["Booster"] = PlayerStuffType.Booster,
-        ["TopClothes"] = PlayerStuffType.TopClothes,
-        ["BodyClothes"] = PlayerStuffType.BodyClothes,
-    };
-
     protected override async Task<SlotLevelLimitationConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
@@ -22,7 +14,7 @@ public sealed class SlotLevelLimitationConfigConverter(ISheetSource sheets) : Ta
         {
             Data = sheet.Read(row => new SlotLevelLimitationData
             {
-                PlayerStuffType = row.Word("SLOT_TYPE", SlotWords),
+                PlayerStuffType = row.Member<PlayerStuffType>("SLOT_TYPE"),
                 Level = row.Int("LIMITATION"),
             }),
         };

@@ -34,20 +34,20 @@ public sealed class BossRewardsConfigConverter(ISheetSource sheets) : TableConve
         var items = await Part(new BossItemRewardsConverter(Sheets), version);
         var currencies = await Part(new BossCurrencyRewardsConverter(Sheets), version);
         var details = await Part(new BossWeaponDetailsRewardConverter(Sheets), version);
-        Join(bosses, items.Rewards.ConvertAll(row => (row.BossIndex, row.Reward)));
-        Join(bosses, currencies.Rewards.ConvertAll(row => (row.BossIndex, row.Reward)));
-        Join(bosses, details.Rewards.ConvertAll(row => (row.BossIndex, row.Reward)));
+        Join(sheet, bosses, items.Rewards.ConvertAll(row => (row.BossIndex, row.Reward)));
+        Join(sheet, bosses, currencies.Rewards.ConvertAll(row => (row.BossIndex, row.Reward)));
+        Join(sheet, bosses, details.Rewards.ConvertAll(row => (row.BossIndex, row.Reward)));
         return bosses;
     }
 
     /// <summary>The nth row belongs to the nth boss, and counts only if it says so itself.</summary>
-    private static void Join(List<BossConfig> bosses, List<(int BossIndex, List<RewardBase> Rewards)> rows)
+    private static void Join(Sheet sheet, List<BossConfig> bosses, List<(int BossIndex, List<RewardBase> Rewards)> rows)
     {
-        if (rows.Count < bosses.Count)
-            throw new FormatException($"Boss {rows.Count + 1} has no row in one of the reward sheets.");
         for (var i = 0; i < bosses.Count; i++)
         {
-            if (rows[i].BossIndex == i + 1)
+            if (i >= rows.Count)
+                sheet.Rows[i].Fatal("BOSS_INDEX", $"boss {i + 1} has no row in one of the reward sheets");
+            else if (rows[i].BossIndex == i + 1)
                 bosses[i].Reward.AddRange(rows[i].Rewards);
         }
     }

@@ -15,7 +15,7 @@ public sealed class EvoPackOfferConverter(ISheetSource sheets) : TableConverter<
             Param = parameters,
             Rewards = rewards.Read(row => new EvoPackOfferContainer
             {
-                LinkedProducts = row.Text("LINKED_PRODUCTS").TryParseToStringArray() ?? [],
+                LinkedProducts = row.Texts("LINKED_PRODUCTS"),
                 GearsReward = row.Int("GEARS"),
                 DetailsReward = row.Int("DETAILS"),
                 GemsReward = row.Int("GEMS"),

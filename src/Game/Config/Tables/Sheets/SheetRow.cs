@@ -35,6 +35,12 @@ public sealed class SheetRow
 
     public T? Json<T>(string column) => Parse(column, ParseExtension.TryParseToJson<T>);
 
+    /// <summary>The pieces of a list such as [a, b]; none for an empty cell.</summary>
+    public string[] Texts(string column) => Text(column).TryParseToStringArray() ?? [];
+
+    /// <summary>The member that the cell names.</summary>
+    public T Member<T>(string column) where T : struct, Enum => Word(column, MemberWords<T>.All);
+
     /// <summary>The value that the cell's word stands for; any other word fails.</summary>
     public T Word<T>(string column, IReadOnlyDictionary<string, T> words)
     {

@@ -43,10 +43,7 @@ public static class ShopUtils
         ["FirstFree"] = ShopTag.FirstFree,
     };
 
-    public static IReadOnlyDictionary<string, ShopLayoutType> Layouts { get; } = ByName(ShopLayoutType.None);
+    public static IReadOnlyDictionary<string, ShopLayoutType> Layouts => MemberWords<ShopLayoutType>.All;
 
-    public static IReadOnlyDictionary<string, ShopIconType> Icons { get; } = ByName(ShopIconType.None);
-
-    private static Dictionary<string, T> ByName<T>(T none) where T : struct, Enum =>
-        Enum.GetValues<T>().Where(value => !value.Equals(none)).ToDictionary(value => $"{value}");
+    public static IReadOnlyDictionary<string, ShopIconType> Icons => MemberWords<ShopIconType>.All;
 }

@@ -1,0 +1,18 @@
+namespace Zorvel.Pack;
+
+/// <summary>Everything that is wrong in the tables, so that a designer sees it all at once.</summary>
+public sealed class FlawList
+{
+    private readonly HashSet<Flaw> _flaws = [];
+
+    public bool Any => _flaws.Count > 0;
+
+    public void Add(Flaw flaw) => _flaws.Add(flaw);
+
+    /// <summary>What follows from a flaw at the same place says nothing new.</summary>
+    public bool Has(string file, int line, int column) =>
+        _flaws.Any(flaw => flaw.File == file && flaw.Line == line && flaw.Column == column);
+
+    public IEnumerable<Flaw> Sorted() =>
+        _flaws.OrderBy(flaw => flaw.File, StringComparer.Ordinal).ThenBy(flaw => flaw.Line).ThenBy(flaw => flaw.Column);
+}
