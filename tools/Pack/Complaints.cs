@@ -2,9 +2,13 @@ using Zorvel.Config.Tables;
 
 namespace Zorvel.Pack;
 
-/// <summary>Puts a broken rule at its place in the table, unless something else is wrong there already.</summary>
+/// <summary>
+/// Puts broken rules at their places. A table that could not be read whole gets none: they would only follow from that.
+/// </summary>
 public sealed class Complaints(TableFolder folder, FlawList flaws)
 {
+    private readonly HashSet<string> _unread = flaws.Files();
+
     /// <summary>About a cell, by the number of its row from 0.</summary>
     public void Cell(string file, int index, string column, string reason)
     {
@@ -29,7 +33,7 @@ public sealed class Complaints(TableFolder folder, FlawList flaws)
     private void Add(string file, int line, int column, string reason)
     {
         var path = folder.PathOf(file);
-        if (line == 1 || !flaws.Has(path, line, column))
+        if (!_unread.Contains(path))
             flaws.Add(new Flaw(path, line, column, reason));
     }
 }

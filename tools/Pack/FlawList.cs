@@ -9,9 +9,7 @@ public sealed class FlawList
 
     public void Add(Flaw flaw) => _flaws.Add(flaw);
 
-    /// <summary>What follows from a flaw at the same place says nothing new.</summary>
-    public bool Has(string file, int line, int column) =>
-        _flaws.Any(flaw => flaw.File == file && flaw.Line == line && flaw.Column == column);
+    public HashSet<string> Files() => [.. _flaws.Select(flaw => flaw.File)];
 
     public IEnumerable<Flaw> Sorted() =>
         _flaws.OrderBy(flaw => flaw.File, StringComparer.Ordinal).ThenBy(flaw => flaw.Line).ThenBy(flaw => flaw.Column);

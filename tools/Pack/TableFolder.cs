@@ -30,9 +30,17 @@ public sealed class TableFolder : ISheetSource, ITableFiles
     public Sheet Open(string name)
     {
         if (!_read.TryGetValue(name, out var sheet))
-            _read[name] = sheet = new Sheet(File.ReadAllText(PathOf(name)), new FileFlaws(PathOf(name), _flaws));
+            _read[name] = sheet = ReadFile(PathOf(name));
         return sheet;
     }
 
     public string PathOf(string name) => Path.Combine(_root, name.Replace('/', Path.DirectorySeparatorChar));
+
+    private Sheet ReadFile(string path)
+    {
+        if (File.Exists(path))
+            return new Sheet(File.ReadAllText(path), new FileFlaws(path, _flaws));
+        _flaws.Add(new Flaw(path, 1, 1, "the table is missing"));
+        return new Sheet("-");
+    }
 }

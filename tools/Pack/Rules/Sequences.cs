@@ -31,9 +31,17 @@ internal static class Sequences
         }
     }
 
-    /// <summary>Each of the wanted things has exactly one row.</summary>
+    /// <summary>Each of the wanted things has one row.</summary>
     public static void OneEach<T>(
         this Complaints complaints, string file, string column, IEnumerable<T> found, IEnumerable<T> wanted)
+    {
+        var rows = found.ToList();
+        complaints.NoneTwice(file, column, rows);
+        foreach (var thing in wanted.Except(rows))
+            complaints.Table(file, $"{thing} has no row");
+    }
+
+    public static void NoneTwice<T>(this Complaints complaints, string file, string column, IEnumerable<T> found)
     {
         var seen = new HashSet<T>();
         foreach (var (index, thing) in found.Index())
@@ -41,8 +49,5 @@ internal static class Sequences
             if (!seen.Add(thing))
                 complaints.Cell(file, index, column, $"{thing} stands here twice");
         }
-
-        foreach (var thing in wanted.Where(thing => !seen.Contains(thing)))
-            complaints.Table(file, $"{thing} has no row");
     }
 }

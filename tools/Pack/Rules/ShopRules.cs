@@ -20,7 +20,7 @@ internal static class ShopRules
     public static void Check(Configs configs, Complaints complaints)
     {
         var products = configs.Get<ShopProductsConfig>();
-        complaints.OneEach(Products, "PRODUCT_ID", products.Products.Select(product => product.ProductId), []);
+        complaints.NoneTwice(Products, "PRODUCT_ID", products.Products.Select(product => product.ProductId));
         foreach (var (index, product) in products.Products.Index())
         {
             if (product.Type == ShopType.None)

@@ -8,8 +8,8 @@ public sealed class Sheet
     public Sheet(string csv, SheetFlaws? flaws = null)
     {
         Flaws = flaws ?? new SheetFlaws();
-        var records = CsvReader.Read(csv, CsvUtility.Configuration()).ToList();
-        _headers = records.Count > 0 ? records[0].Cells : throw new FormatException("The sheet is empty.");
+        var records = Cut(csv);
+        _headers = records.Count > 0 ? records[0].Cells : [];
         Rows = [.. records.Skip(1).Select(ReadRow).OfType<SheetRow>()];
     }
 
@@ -23,6 +23,23 @@ public sealed class Sheet
     public int ColumnOf(string header) => Math.Max(_headers.ToList().IndexOf(header), 0) + 1;
 
     public List<T> Read<T>(Func<SheetRow, T> read) => [.. Rows.Select(read)];
+
+    private List<CsvRow> Cut(string csv)
+    {
+        var records = new List<CsvRow>();
+        try
+        {
+            records.AddRange(CsvReader.Read(csv, CsvUtility.Configuration()));
+            if (records.Count == 0)
+                Flaws.Fatal(1, 1, "the sheet is empty");
+        }
+        catch (FormatException error)
+        {
+            Flaws.Fatal(1, 1, error.Message);
+        }
+
+        return records;
+    }
 
     private SheetRow? ReadRow(CsvRow record)
     {
