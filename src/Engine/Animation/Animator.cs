@@ -162,7 +162,7 @@ public sealed class Animator : Component, IAnimated
         ConditionKind.Equal => GetFloat(condition.Id) == condition.Value,
         ConditionKind.Above => GetFloat(condition.Id) > condition.Value,
         ConditionKind.Below => GetFloat(condition.Id) < condition.Value,
-        _ => time >= condition.Value - 1e-5,
+        _ => time >= condition.Value,
     };
 
     private bool IsLayer(int layer) => layer >= 0 && layer < Layers.Length;

@@ -50,7 +50,7 @@ public sealed class ClipPlayer : Component, IAnimated
             return;
         _play.Advance(seconds * Speed, this);
         Show();
-        if (_play.Clip is { Clip.IsLoop: false } && _play.Time >= 1 - 1e-5)
+        if (_play.Clip is { Clip.IsLoop: false } && _play.Time >= 1)
             IsPlaying = false;
     }
 

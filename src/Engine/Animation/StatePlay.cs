@@ -3,6 +3,9 @@ namespace Engine;
 /// <summary>A state that plays, and how far it is.</summary>
 internal sealed class StatePlay
 {
+    // A sum of frames must reach the end, whatever its rounding.
+    private const double Rounding = 1e-5;
+
     private AnimationState? _state;
     private BoundClip? _clip;
 
@@ -29,6 +32,8 @@ internal sealed class StatePlay
             return;
         var before = Time;
         Time += _clip == null || _clip.Clip.Length <= 0 ? 1 : seconds / _clip.Clip.Length;
+        if (Math.Abs(Time - 1) < Rounding)
+            Time = 1;
         if (caller == null || _clip == null)
             return;
         foreach (var happened in _clip.Clip.Events)
@@ -42,7 +47,7 @@ internal sealed class StatePlay
     private bool IsPassed(float at, double before)
     {
         if (!_clip!.Clip.IsLoop)
-            return at >= before && (at < Time || (at >= 1 && Time >= 1 && before < 1));
+            return at < 1 ? at >= before && at < Time : before < 1 && Time >= 1;
         var next = at % 1 + Math.Ceiling(before - at % 1);
         return next < Time;
     }

@@ -42,4 +42,5 @@ public sealed record WorldOptions
     public Assembly? Content { get; init; }
 
     /// <summary>The groups of the mixer, from the one that holds all others down.</summary>
-    public IReadOnlyList<MixerGroupLayout> MixerGroups { get; init; } = [new("Master")];}
+    public IReadOnlyList<MixerGroupLayout> MixerGroups { get; init; } = [new("Master")];
+}

@@ -160,6 +160,25 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(("closed", 3), (lamp.Text, lamp.Light));
     }
 
+    [Fact]
+    public void Events_at_the_ends_of_a_clip_come_once_and_in_a_loop_each_time()
+    {
+        var lamp = new Lamp();
+        _animator.Node.Add(lamp);
+        _animator.Controller = new AnimationController
+        {
+            new AnimationLayer("once")
+            {
+                new AnimationState("open", Clip.Once("open", 0.5f).Call(0, nameof(Lamp.Say), "a").Call(1, nameof(Lamp.Say), "z")),
+            },
+            new AnimationLayer("loop") { new AnimationState("blink", Clip.Loop("blink", 0.5f).Call(0.5f, nameof(Lamp.Say), "-")) },
+        };
+
+        Run(75);
+
+        Assert.Equal("a-z--", lamp.Text);
+    }
+
     [Theory]
     [InlineData(1, false)]
     [InlineData(1, true)]
@@ -210,5 +229,7 @@ public sealed class AnimatorTests : IDisposable
         public float Light { get; set; }
 
         public string Text { get; set; } = "";
+
+        public void Say(string text) => Text += text;
     }
 }
