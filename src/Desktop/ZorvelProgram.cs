@@ -38,7 +38,7 @@ public sealed class ZorvelProgram : IDisposable
     /// <summary>For a player: window, sound and mouse, until he has enough.</summary>
     public void Play()
     {
-        World.Log.Written += static line => Console.Error.WriteLine($"{line.Level}: {line.Text}");
+        World.Log.Written += static line => Console.Error.WriteLine($"{line.Channel}: {line.Text}");
         OpenWindow();
         World.Input.Source = new WindowInput();
         _speakers = new Speakers(World);

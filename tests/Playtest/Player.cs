@@ -26,7 +26,7 @@ internal sealed class Player
         _hand = new PlayerHand(World, PlayFrame);
         _objects = new LiveObjects(World, _program.FindService);
         World.Events.Written += Hear;
-        World.Log.Written += line => Say($"{line.Level.ToString().ToLowerInvariant()}: {line.Text}");
+        World.Log.Written += line => Say($"{line.Channel.ToString().ToLowerInvariant()}: {line.Text}");
     }
 
     private World World => _program.World;
@@ -71,7 +71,7 @@ internal sealed class Player
             case "show": Say(_objects.Show(step[0])); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
-            case "network": World.Network.IsReachable = step[0] == "on"; break;
+            case "network": World.Network.IsOn = step[0] == "on"; break;
             case "scene": _program.Show(step[0]).Forget(); break;
             case "restart": Restart(step); break;
             case "kill": Kill(step); break;

@@ -22,6 +22,7 @@ public sealed class Window : IDisposable
         Raylib.SetWindowMinSize(180, 320);
         Renderer = new Renderer();
         world.Renderer = Renderer;
+        OfferFigures(world.Counters);
         TakeSize();
     }
 
@@ -66,6 +67,14 @@ public sealed class Window : IDisposable
         _world.Renderer = null;
         Renderer.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private void OfferFigures(Counters counters)
+    {
+        counters.Define("Render", "SetPass Calls Count", () => Renderer.DrawCalls);
+        counters.Define("Render", "Draw Calls Count", () => Renderer.DrawCalls);
+        counters.Define("Render", "Vertices Count", () => Renderer.Quads * 4);
+        counters.Define("Render", "Triangles Count", () => Renderer.Quads * 2);
     }
 
     private void TakeSize() => _world.Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
