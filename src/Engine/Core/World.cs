@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>One running game: its clock, its objects and everything they stand on. Several can run in one process.</summary>
@@ -6,7 +8,9 @@ public sealed class World : IDisposable
     private static readonly AsyncLocal<World?> Running = new();
 
     private readonly MainThread _thread;
+    private readonly ConcurrentDictionary<Type, object> _shared = new();
     private bool _quit;
+    private bool _isAskedToQuit;
 
     public World(WorldOptions? options = null)
     {
@@ -22,14 +26,25 @@ public sealed class World : IDisposable
         Hooks = new Hooks(Log);
         Routines = new Routines(Clock, Log);
         Graveyard = new Graveyard(Clock);
+        DataFolder = new DataFolder(Options.DataFolder);
+        Storage = new Storage(this);
+        Network = new Network(this);
+        Device = new Device(this);
+        Counters = new Counters();
         Scenes = new Scenes(this);
-        Input = new Input(this);
+        Drawings = new DrawingLibrary(this);
+        Input = new Input();
+        Fonts = new FontLibrary(this);
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
         Physics = new Physics(this);
         Tweens = new Tweens(this);
+        Reactive = new Reactive(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
+        Audio = new Audio(this);
+        Screen = new Screen(Options);
+        Container = new Container(this);
         Enter();
     }
 
@@ -44,14 +59,29 @@ public sealed class World : IDisposable
     public Clock Clock { get; }
     public Waits Waits { get; }
     public Workers Workers { get; }
+    public DataFolder DataFolder { get; }
+    public Storage Storage { get; }
+    public Network Network { get; }
+    public Device Device { get; }
+    public Counters Counters { get; }
     public Scenes Scenes { get; }
+    public DrawingLibrary Drawings { get; }
+    public FontLibrary Fonts { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }
     public Physics Physics { get; }
     public Tweens Tweens { get; }
+    public Reactive Reactive { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
+    public Audio Audio { get; }
+    public Screen Screen { get; }
+    public Cameras Cameras { get; } = new();
+    public Resources Resources { get; } = new();
+
+    /// <summary>The services of the whole application; those of a scene live in a scope below it.</summary>
+    public Container Container { get; }
 
     /// <summary>None in a game without a window.</summary>
     public IRenderer? Renderer { get; set; }
@@ -66,6 +96,10 @@ public sealed class World : IDisposable
     internal Routines Routines { get; }
     internal Graveyard Graveyard { get; }
 
+    /// <summary>The game's one object of a kind, made when somebody first asks for it: a home for what would be static elsewhere.</summary>
+    public T Shared<T>(Func<World, T> make) where T : class =>
+        (T)_shared.GetOrAdd(typeof(T), static (_, given) => given.make(given.world), (make, world: this));
+
     /// <summary>Makes this the current game of the calling thread; continuations come back to it.</summary>
     public void Enter()
     {
@@ -79,6 +113,7 @@ public sealed class World : IDisposable
     public void Frame(bool draw = false)
     {
         Enter();
+        Counters.BeginFrame();
         Clock.NextFrame();
 
         Input.NextFrame();
@@ -99,6 +134,7 @@ public sealed class World : IDisposable
 
         _thread.RunPosted();
         Workers.Deliver();
+        Reactive.Advance();
         Waits.Frame();
         Waits.EndUpdate();
 
@@ -109,12 +145,23 @@ public sealed class World : IDisposable
         Hooks.StartAll();
         Layout.Rebuild();
         Particles.Advance();
+        Audio.Advance();
         if (draw)
-            Renderer?.Draw(this);
+            Draw();
 
         Waits.EndFrame();
         Graveyard.Bury();
+        Storage.Advance();
+        Counters.EndFrame();
+        if (_isAskedToQuit)
+            Quit();
     }
+
+    /// <summary>Ends the game after this frame.</summary>
+    public void AskToQuit() => _isAskedToQuit = true;
+
+    /// <summary>The game has ended.</summary>
+    public bool IsOver => _quit;
 
     /// <summary>Tells every component that the game ends, then takes everything down.</summary>
     public void Quit()
@@ -126,6 +173,18 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
+        Container.Dispose();
+        Drawings.Dispose();
+        Fonts.Dispose();
+        Storage.Close();
+        Network.Dispose();
+    }
+
+    private void Draw()
+    {
+        Physics.ShowBetweenSteps();
+        Renderer?.Draw(this);
+        Physics.ShowSteps();
     }
 
     public void Dispose() => Quit();

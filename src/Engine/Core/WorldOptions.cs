@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Reflection;
+
 namespace Engine;
 
 /// <summary>How a game is run: for a player, or by a script that must give the same result every time.</summary>
@@ -14,9 +17,30 @@ public sealed record WorldOptions
     /// <summary>Where the local clock of a scripted game starts.</summary>
     public DateTimeOffset ScriptedStart { get; init; } = new(2026, 1, 5, 10, 0, 0, TimeSpan.Zero);
 
+    /// <summary>The size of the screen in pixels while no window says otherwise.</summary>
+    public Vector2 ScreenSize { get; init; } = new(1080, 1920);
+
+    /// <summary>What a picture shows, in drawing units; its shape stays the same in every window.</summary>
+    public Vector2 PictureSize { get; init; } = new(1080, 1920);
+
+    /// <summary>The row of the picture, from above, on which world height 0 lies.</summary>
+    public float ZeroRow { get; init; } = 1050;
+
     /// <summary>Saves and settings.</summary>
     public string DataFolder { get; init; } = "";
 
+    /// <summary>The version of the game that runs.</summary>
+    public string Version { get; init; } = "1.0.0";
+
+    /// <summary>The player's language, such as "en" or "zh-TW"; the system's if none is given.</summary>
+    public string Language { get; init; } = "";
+
     /// <summary>Finished pages of drawings, rendered sounds and other things that can be made again.</summary>
     public string CacheFolder { get; init; } = "";
+
+    /// <summary>Carries the game's drawings, display face, sounds and tunes as resources.</summary>
+    public Assembly? Content { get; init; }
+
+    /// <summary>The groups of the mixer, from the one that holds all others down.</summary>
+    public IReadOnlyList<MixerGroupLayout> MixerGroups { get; init; } = [new("Master")];
 }

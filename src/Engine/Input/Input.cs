@@ -1,13 +1,46 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Keys and the primary pointer as they are in this frame.</summary>
 public sealed class Input
 {
-    private readonly World _world;
+    private InputState _now = new();
+    private InputState _before = new();
 
-    internal Input(World world) => _world = world;
+    /// <summary>Where the state comes from: the window of a played game, a script in all others.</summary>
+    public IInputSource Source { get; set; } = new ScriptedInput();
+
+    /// <summary>Whether more than one finger counts. The pointer is always the first one.</summary>
+    public bool MultiTouch { get; set; }
+
+    /// <summary>In pixels from the lower left corner.</summary>
+    public Vector2 PointerPosition => _now.Pointer;
+
+    /// <summary>The left button or the first finger is down.</summary>
+    public bool IsPressed => _now.IsPressed;
+
+    public bool WentDown => _now.IsPressed && !_before.IsPressed;
+
+    public bool WentUp => !_now.IsPressed && _before.IsPressed;
+
+    /// <summary>How far the mouse wheel turned in this frame, in notches.</summary>
+    public float Wheel => _now.Wheel;
+
+    /// <summary>What was typed in this frame.</summary>
+    public IReadOnlyList<char> Typed => _now.Typed;
+
+    /// <summary>Letters and digits have the code of their small character; the others are in <see cref="Keys"/>.</summary>
+    public bool IsKeyDown(int key) => _now.Keys.Contains(key);
+
+    public bool KeyWentDown(int key) => _now.Keys.Contains(key) && !_before.Keys.Contains(key);
+
+    public bool KeyWentUp(int key) => !_now.Keys.Contains(key) && _before.Keys.Contains(key);
 
     internal void NextFrame()
     {
+        (_now, _before) = (_before, _now);
+        _now.Clear();
+        Source.Read(_now);
     }
 }

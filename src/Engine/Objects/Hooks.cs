@@ -9,6 +9,8 @@ internal sealed class Hooks(EngineLog log)
     private readonly List<Component> _starts = [];
     private readonly List<Component> _starting = [];
 
+    public List<IContactListener> ContactListeners { get; } = [];
+
     public void AddStart(Component component) => _starts.Add(component);
 
     public void Add(Component component)
@@ -19,6 +21,8 @@ internal sealed class Hooks(EngineLog log)
             _fixedUpdates.Add(fixedUpdate);
         if (component is ILateUpdate lateUpdate)
             _lateUpdates.Add(lateUpdate);
+        if (component is IContactListener listener)
+            ContactListeners.Add(listener);
     }
 
     public void Remove(Component component)
@@ -29,6 +33,8 @@ internal sealed class Hooks(EngineLog log)
             _fixedUpdates.Remove(fixedUpdate);
         if (component is ILateUpdate lateUpdate)
             _lateUpdates.Remove(lateUpdate);
+        if (component is IContactListener listener)
+            ContactListeners.Remove(listener);
     }
 
     public void Update()

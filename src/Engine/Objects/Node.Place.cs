@@ -10,6 +10,9 @@ public partial class Node
     private Matrix3x2 _toWorld = Matrix3x2.Identity;
     private bool _isStale = true;
 
+    /// <summary>Raised by the first change of the place in the world since it was last read, and by a new layer.</summary>
+    internal event Action? PlaceOrLayerChanged;
+
     public Vector2 LocalPosition
     {
         get => _localPosition;
@@ -141,6 +144,7 @@ public partial class Node
         if (_isStale)
             return;
         _isStale = true;
+        PlaceOrLayerChanged?.Invoke();
         foreach (var child in _children)
             child.Invalidate();
     }

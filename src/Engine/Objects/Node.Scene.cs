@@ -36,11 +36,13 @@ public partial class Node
         Invalidate();
         Join(world);
         OnParentChanged();
+        parent?.OnChildrenChanged();
     }
 
     private void Detach()
     {
-        Siblings?.Remove(this);
+        if (Siblings?.Remove(this) == true)
+            Parent?.OnChildrenChanged();
         _scene = null;
     }
 }

@@ -12,6 +12,7 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
     private readonly List<Node> _children = [];
     private World? _world;
     private bool _activeSelf = true;
+    private int _layer;
 
     public string Name { get; set; } = name;
 
@@ -19,7 +20,17 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
     public string Tag { get; set; } = "";
 
     /// <summary>The physics layer, 0 to 31; colliders read it live.</summary>
-    public int Layer { get; set; }
+    public int Layer
+    {
+        get => _layer;
+        set
+        {
+            if (_layer == value)
+                return;
+            _layer = value;
+            PlaceOrLayerChanged?.Invoke();
+        }
+    }
 
     public World World => _world ?? throw new InvalidOperationException($"{Name} is not in a running game.");
 
@@ -31,6 +42,10 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
     public IReadOnlyList<Node> Children => _children;
 
     public IReadOnlyList<Component> Components => _components;
+
+    internal List<Node> ChildList => _children;
+
+    internal List<Component> ComponentList => _components;
 
     /// <summary>The scene of the topmost ancestor.</summary>
     public Scene? Scene => Root._scene;
@@ -69,6 +84,7 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
         _activeSelf = active;
         if (IsLive)
             Wake();
+        Parent?.OnChildrenChanged();
     }
 
     /// <summary>Hangs the node on another one, at the end of its children; it keeps its local place, or its place in the world.</summary>
@@ -94,6 +110,7 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
         if (parent is { IsLive: true })
             Join(parent.World);
         OnParentChanged();
+        parent?.OnChildrenChanged();
         if (IsLive)
             Wake();
     }
@@ -108,7 +125,7 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
                 return;
             siblings.Remove(this);
             siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
-            OnSiblingsChanged();
+            Parent?.OnChildrenChanged();
         }
     }
 
@@ -133,8 +150,8 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
     {
     }
 
-    /// <summary>Called after the order of the node and its brothers changed.</summary>
-    private protected virtual void OnSiblingsChanged()
+    /// <summary>Called after a child came, went, was switched on or off or took another place among its brothers.</summary>
+    private protected virtual void OnChildrenChanged()
     {
     }
 

@@ -1,0 +1,16 @@
+using Engine.Benchmarks;
+
+// Each benchmark measures both sides of a comparison in the same run and prints their ratio.
+// Without names all run: dotnet run -c Release --project benchmarks [sprites] [allocation] [physics]
+Dictionary<string, Action> benchmarks = new()
+{
+    ["sprites"] = SpriteBenchmark.Run,
+    ["allocation"] = AllocationBenchmark.Run,
+    ["physics"] = PhysicsBenchmark.Run,
+};
+
+foreach (var name in args.Length > 0 ? args : [.. benchmarks.Keys])
+{
+    Console.WriteLine($"{name}:");
+    benchmarks[name]();
+}

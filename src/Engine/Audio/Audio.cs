@@ -1,0 +1,55 @@
+namespace Engine;
+
+/// <summary>The sound of a running game: its mixer, and the way to its clips.</summary>
+public sealed class Audio
+{
+    private readonly World _world;
+    private readonly SoundLibrary _library;
+    private readonly float[] _frame = new float[2 * Mixer.Frame];
+    private WaveRecorder? _recorder;
+
+    internal Audio(World world)
+    {
+        _world = world;
+        var cacheFolder = world.Options.CacheFolder;
+        _library = new SoundLibrary(ReadText, cacheFolder == "" ? "" : Path.Combine(cacheFolder, "sounds"));
+        Mixer = new Mixer(world.Options.MixerGroups, world.LooksRandom);
+    }
+
+    public Mixer Mixer { get; }
+
+    /// <summary>True while loudspeakers take the mix at their own pace; otherwise it moves with the frames.</summary>
+    internal bool HasSpeakers { get; set; }
+
+    /// <summary>Loads a sound on a background thread; the first time ever it is rendered there.</summary>
+    public Task<SoundClip> Load(string name) => _world.Workers.Run(() => _library.Load(name));
+
+    /// <summary>Writes what is to be heard from now on into a WAV file, until the result is disposed. For games without loudspeakers.</summary>
+    public IDisposable Record(string path)
+    {
+        if (HasSpeakers)
+            throw new InvalidOperationException("A mix that is played on loudspeakers is not recorded.");
+        _recorder?.Dispose();
+        return _recorder = new WaveRecorder(path);
+    }
+
+    internal void Advance()
+    {
+        if (HasSpeakers)
+            return;
+        if (_recorder is not { IsOpen: true })
+        {
+            Mixer.Skip();
+            return;
+        }
+        Mixer.Mix(_frame);
+        _recorder.Write(_frame);
+    }
+
+    private string? ReadText(string file)
+    {
+        var folder = file.EndsWith(SoundLibrary.Tune) ? "Music" : "Sounds";
+        using var stream = _world.Options.Content?.GetManifestResourceStream($"{folder}/{file}");
+        return stream == null ? null : new StreamReader(stream).ReadToEnd();
+    }
+}

@@ -1,0 +1,34 @@
+using System.Globalization;
+
+namespace Engine;
+
+/// <summary>The statements for the whole sound or for one of its layers.</summary>
+internal sealed class RecipePart
+{
+    public List<RecipeLine> Statements { get; } = [];
+
+    public string Text(string word, string other = "")
+    {
+        foreach (var statement in Statements)
+        {
+            if (statement.Word == word)
+                return statement.Values;
+        }
+        return other;
+    }
+
+    public string[] Words(string word, string other = "") => RecipeLine.Split(Text(word, other));
+    public double[] Numbers(string word, string other) => Array.ConvertAll(Words(word, other), Number);
+    public double Number(string word, double other) => Text(word) is { Length: > 0 } text ? Number(text) : other;
+    public RecipeSweep Sweep(string word, string other) => new(Text(word, other));
+
+    /// <summary>How far something may vary: "vary pitch 2 level 1" gives 1 for "level" and 0 for what is not named.</summary>
+    public double Vary(string name)
+    {
+        var words = Words("vary");
+        var place = Array.IndexOf(words, name);
+        return place < 0 ? 0 : Number(words[place + 1]);
+    }
+
+    public static double Number(string text) => double.Parse(text, CultureInfo.InvariantCulture);
+}

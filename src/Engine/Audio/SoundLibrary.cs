@@ -1,0 +1,84 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Engine;
+
+/// <summary>
+/// Makes sounds from their texts, NAME.txt for an effect and NAME.tune for music, and keeps the finished samples
+/// in a folder, so that each is rendered once.
+/// </summary>
+/// <param name="read">Gives the text of a file by its name, or null.</param>
+/// <param name="cacheFolder">Empty for none.</param>
+public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
+{
+    public const string Effect = ".txt", Tune = ".tune";
+
+    /// <summary>Goes up whenever a renderer gives other samples for the same text.</summary>
+    private const int RendererVersion = 1;
+
+    /// <summary>May be called on any thread; the takes of a sound are rendered side by side.</summary>
+    public SoundClip Load(string name)
+    {
+        if (read(name + Effect) is { } text)
+            return LoadEffect(name, text);
+        if (read(name + Tune) != null)
+            return new SoundClip(name, LoadTune(name));
+        throw new FileNotFoundException($"There is no sound {name}.");
+    }
+
+    private SoundClip LoadEffect(string name, string text)
+    {
+        var recipe = new Recipe(name + Effect, text);
+        var versions = new Samples[recipe.Versions];
+        Parallel.For(0, versions.Length, i =>
+            versions[i] = Cached($"{name}-{i + 1}", text, () => recipe.Render(i + 1)));
+        return new SoundClip(name, versions);
+    }
+
+    private Samples LoadTune(string name)
+    {
+        var texts = new StringBuilder();
+        var tune = new Tune(name + Tune, file =>
+        {
+            var text = read(file) ?? throw new FileNotFoundException($"{name} needs {file}, which is missing.");
+            texts.Append(text);
+            return text;
+        });
+        return Cached(name, texts.ToString(), tune.Render);
+    }
+
+    private Samples Cached(string name, string text, Func<Samples> render)
+    {
+        if (cacheFolder == "")
+            return render();
+        var hash = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{RendererVersion}\n{text}")))[..16];
+        var path = Path.Combine(cacheFolder, $"{name}.{hash}.wav");
+        try
+        {
+            return WaveFile.Read(path);
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+            var samples = render();
+            Keep(name, path, samples);
+            return samples;
+        }
+    }
+
+    /// <summary>Puts the file there as a whole, in place of older ones of the same name. A folder that cannot be written costs time, not sound.</summary>
+    private void Keep(string name, string path, Samples samples)
+    {
+        try
+        {
+            Directory.CreateDirectory(cacheFolder);
+            foreach (var old in Directory.GetFiles(cacheFolder, $"{name}.*.wav"))
+                File.Delete(old);
+            var unfinished = Path.Combine(cacheFolder, $"{name}.{Guid.NewGuid():N}.wav");
+            WaveFile.Write(unfinished, samples);
+            File.Move(unfinished, path, overwrite: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+}

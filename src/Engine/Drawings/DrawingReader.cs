@@ -1,0 +1,133 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>Cuts an SVG file into the parts of a drawing, without drawing anything.</summary>
+internal sealed class DrawingReader
+{
+    private const string DataPrefix = "data-";
+
+    private readonly string _name;
+    private readonly string _prefix;
+    private readonly XElement _root;
+    private readonly SKRect _frame;
+    private readonly ShapeBounds _bounds;
+    private readonly Dictionary<string, string> _values;
+    private readonly List<DrawingPart> _parts = [];
+    private readonly List<(DrawingPart Part, IReadOnlyList<XElement> Groups, IReadOnlyList<XElement> Shapes)> _runs = [];
+
+    private DrawingReader(string name, Stream file)
+    {
+        _name = name;
+        _prefix = name[(name.LastIndexOf('/') + 1)..] + "-";
+        _root = XElement.Load(file);
+        _values = _root.Attributes().Where(a => a.Name.LocalName.StartsWith(DataPrefix))
+            .ToDictionary(a => a.Name.LocalName[DataPrefix.Length..], a => a.Value);
+        var box = Numbers(_root.Attribute("viewBox")?.Value ?? throw new FormatException($"The drawing {name} has no viewBox."));
+        _frame = SKRect.Create(box[0], box[1], box[2], box[3]);
+        _bounds = new ShapeBounds(_root);
+    }
+
+    public static Drawing Read(string name, Stream file) => ReadWithArt(name, file).Drawing;
+
+    /// <summary>Also gives what is needed to paint the drawing's sprites, in the same order.</summary>
+    public static (Drawing Drawing, IReadOnlyList<SpriteArt> Art) ReadWithArt(string name, Stream file)
+    {
+        var reader = new DrawingReader(name, file);
+        var own = new DrawingPart(name, "", new Vector2(reader._frame.MidX, reader._frame.MidY), null, false);
+        reader.Cut(reader._root, own, []);
+        if (reader._runs.Any(run => run.Part == own))
+            reader._parts.Insert(0, own);
+        reader.LinkParents();
+        return reader.Finish();
+    }
+
+    public static float[] Numbers(string text) =>
+        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
+
+    /// <summary>Collects the shapes of a group in runs that end where a part of its own begins.</summary>
+    private void Cut(XElement group, DrawingPart part, IReadOnlyList<XElement> groups)
+    {
+        var run = new List<XElement>();
+        foreach (var element in group.Elements())
+        {
+            var isPart = IsPart(element);
+            if (!isPart && !element.Descendants().Any(IsPart))
+            {
+                if (ShapeBounds.IsDrawn(element))
+                    run.Add(element);
+                continue;
+            }
+            EndRun();
+            Cut(element, isPart ? AddPart(element, part) : part, [.. groups, element]);
+        }
+        EndRun();
+
+        void EndRun()
+        {
+            if (run.Count == 0)
+                return;
+            _runs.Add((part, groups, run));
+            run = [];
+        }
+    }
+
+    private static bool IsPart(XElement element) => element.Name.LocalName == "g" && element.Attribute("id") != null;
+
+    private DrawingPart AddPart(XElement group, DrawingPart around)
+    {
+        var id = group.Attribute("id")!.Value;
+        var pivot = group.Attribute("data-pivot") is { } joint ? Numbers(joint.Value) : [_frame.MidX, _frame.MidY];
+        var parent = group.Attribute("data-parent")?.Value ?? (around.Id == _name ? null : around.Id);
+        var part = new DrawingPart(id, id.StartsWith(_prefix) ? id[_prefix.Length..] : id, new Vector2(pivot[0], pivot[1]),
+            parent, group.Attribute("display")?.Value == "none");
+        _parts.Add(part);
+        return part;
+    }
+
+    private void LinkParents()
+    {
+        foreach (var part in _parts)
+            part.Parent = _parts.Find(other => other.Id == part.ParentId);
+    }
+
+    private (Drawing, IReadOnlyList<SpriteArt>) Finish()
+    {
+        var art = new List<SpriteArt>();
+        var isOnePiece = _runs.Count == 1;
+        foreach (var (part, groups, shapes) in _runs)
+        {
+            var area = isOnePiece ? _frame : Area(groups, shapes);
+            if (part.Id == _name)
+                area = SKRect.Intersect(area, _frame);
+            var name = part.Sprites.Count == 0 ? part.Id : $"{part.Id}+{part.Sprites.Count}";
+            var corner = new Vector2(area.Left, area.Top);
+            var sprite = new Sprite(name, new Vector2(area.Width, area.Height), part.Pivot - corner, isOnePiece ? Slice() : default);
+            part.Add(new DrawingLayer(sprite, art.Count));
+            art.Add(new SpriteArt(_root, area, groups, shapes));
+        }
+
+        var size = new Vector2(_frame.Width, _frame.Height);
+        var whole = isOnePiece ? _parts.Find(part => part.Sprites.Count > 0)!.Sprites[0].Sprite : null;
+        if (!isOnePiece && !_values.ContainsKey("scenery"))
+        {
+            whole = new Sprite(_name, size, size / 2, Slice());
+            art.Add(new SpriteArt(_root, _frame, [], [.. _root.Elements().Where(ShapeBounds.IsDrawn)]));
+        }
+        return (new Drawing(_name, new Vector2(_frame.Left, _frame.Top), size, _values, whole, _parts), art);
+    }
+
+    private Edges Slice() => _values.TryGetValue("slice", out var text) && Numbers(text) is [var left, var top, var right, var bottom]
+        ? new Edges(left, top, right, bottom)
+        : default;
+
+    /// <summary>Whole units with a clear rim, so that a turned sprite keeps smooth edges.</summary>
+    private SKRect Area(IReadOnlyList<XElement> groups, IReadOnlyList<XElement> shapes)
+    {
+        var ink = _bounds.Of(groups, shapes);
+        return new SKRect(MathF.Floor(ink.Left) - 1, MathF.Floor(ink.Top) - 1, MathF.Ceiling(ink.Right) + 1, MathF.Ceiling(ink.Bottom) + 1);
+    }
+}

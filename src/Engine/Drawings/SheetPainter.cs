@@ -1,0 +1,72 @@
+using System.Collections.Concurrent;
+using System.Drawing;
+
+namespace Engine;
+
+/// <summary>Paints drawings onto texture pages: first each sprite gets its place, then all are painted side by side.</summary>
+internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? cache)
+{
+    private const int PageSize = 2048;
+
+    /// <summary>Room around each sprite, filled with its own edge.</summary>
+    private const int Rim = 2;
+
+    public PaintedSheet Paint(IReadOnlyList<Drawing> drawings, float scale)
+    {
+        var places = PlaceAll(drawings.SelectMany(drawing => drawing.Sprites), scale, out var pages);
+        var areas = places.ToDictionary(place => place.Sprite, place => Area(place, pages));
+        var largestFirst = drawings.OrderByDescending(drawing => drawing.Sprites.Sum(sprite => sprite.Size.X * sprite.Size.Y));
+        Parallel.ForEach(Partitioner.Create(largestFirst, EnumerablePartitionerOptions.NoBuffering),
+            drawing => Paint(drawing, scale, [.. drawing.Sprites.Select(sprite => areas[sprite])]));
+        return new PaintedSheet(pages, places);
+    }
+
+    private static List<SpritePlace> PlaceAll(IEnumerable<Sprite> sprites, float scale, out Pixels[] pages)
+    {
+        var boxes = sprites.Select(sprite => (Sprite: sprite, Size: PixelSize(sprite, scale))).OrderByDescending(box => box.Size.Height).ToList();
+        var width = Math.Max(PageSize, boxes.Max(box => box.Size.Width) + 2 * Rim);
+        var height = Math.Max(PageSize, boxes[0].Size.Height + 2 * Rim);
+        var packers = new List<PagePacker>();
+        var places = boxes.ConvertAll(box =>
+        {
+            var (page, x, y) = PlaceOne(packers, width, height, box.Size);
+            return new SpritePlace(box.Sprite, page, new RectangleF(x + Rim, y + Rim, box.Size.Width, box.Size.Height));
+        });
+        pages = [.. packers.Select(packer => new Pixels(width, packer.UsedHeight))];
+        return places;
+    }
+
+    private static (int Page, int X, int Y) PlaceOne(List<PagePacker> packers, int pageWidth, int pageHeight, Size box)
+    {
+        for (var page = 0; ; page++)
+        {
+            if (page == packers.Count)
+                packers.Add(new PagePacker(pageWidth, pageHeight));
+            if (packers[page].Place(box.Width + 2 * Rim, box.Height + 2 * Rim) is var (x, y))
+                return (page, x, y);
+        }
+    }
+
+    private void Paint(Drawing drawing, float scale, IReadOnlyList<PixelArea> areas)
+    {
+        var svg = readFile(drawing.Name);
+        if (cache?.TryRead(drawing.Name, svg, scale, areas) != true)
+        {
+            var art = DrawingReader.ReadWithArt(drawing.Name, new MemoryStream(svg)).Art;
+            for (var i = 0; i < areas.Count; i++)
+                art[i].Paint(areas[i]);
+            cache?.Write(drawing.Name, svg, scale, areas);
+        }
+        foreach (var area in areas)
+            area.RepeatEdges(Rim);
+    }
+
+    private static PixelArea Area(SpritePlace place, Pixels[] pages)
+    {
+        var region = Rectangle.Truncate(place.Region);
+        return new PixelArea(pages[place.Page], region.X, region.Y, region.Width, region.Height);
+    }
+
+    private static Size PixelSize(Sprite sprite, float scale) =>
+        new((int)MathF.Ceiling(sprite.Size.X * scale), (int)MathF.Ceiling(sprite.Size.Y * scale));
+}

@@ -1,0 +1,4 @@
+namespace Engine;
+
+/// <summary>Quads that go to the graphics card in one call; they reach to the beginning of the next batch.</summary>
+internal readonly record struct Batch(Texture Texture, int FirstQuad, Stencil Stencil);

@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Looks at the world from its node. Viewport points run from (0, 0) at the lower left of the picture to (1, 1);
+/// screen points are pixels of the window.
+/// </summary>
+public sealed class CameraView : Component
+{
+    public Color Background { get; set; } = Color.Black;
+
+    /// <summary>The part of the world that is seen.</summary>
+    public Bounds View
+    {
+        get
+        {
+            var screen = World.Screen;
+            var size = screen.PictureUnits * Screen.Unit;
+            var top = Node.Position.Y + screen.ZeroRow * Screen.Unit;
+            var left = Node.Position.X - size.X / 2;
+            return new Bounds(left, top - size.Y, size.X, size.Y);
+        }
+    }
+
+    /// <summary>World x of the edges of the picture.</summary>
+    public float Left => View.Left;
+
+    public float Right => View.Right;
+
+    public Vector2 PixelSize => World.Screen.Picture.Size;
+
+    public Vector2 WorldToViewport(Vector2 point)
+    {
+        var view = View;
+        return (point - view.Min) / view.Size;
+    }
+
+    public Vector2 ViewportToWorld(Vector2 point)
+    {
+        var view = View;
+        return view.Min + point * view.Size;
+    }
+
+    public Vector2 WorldToScreen(Vector2 point)
+    {
+        var picture = World.Screen.Picture;
+        return picture.Min + WorldToViewport(point) * picture.Size;
+    }
+
+    public Vector2 ScreenToWorld(Vector2 point)
+    {
+        var picture = World.Screen.Picture;
+        return ViewportToWorld((point - picture.Min) / picture.Size);
+    }
+
+    protected override void OnEnable() => World.Cameras.Add(this);
+
+    protected override void OnDisable() => World.Cameras.Remove(this);
+}

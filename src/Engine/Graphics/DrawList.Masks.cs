@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Engine;
+
+public sealed partial class DrawList
+{
+    private DrawUnit? _markedMasks;
+    private Stencil _stencil;
+    private byte _mark;
+
+    /// <summary>How what is added next heeds the masks around it.</summary>
+    public MaskMode Mask
+    {
+        set => _stencil = value switch
+        {
+            MaskMode.Inside => new Stencil(StencilUse.Inside, Mark()),
+            MaskMode.Outside when Masks != null => new Stencil(StencilUse.Outside, Mark()),
+            _ => default,
+        };
+    }
+
+    /// <summary>The unit whose masks count for what is added next.</summary>
+    internal DrawUnit? Masks { get; set; }
+
+    /// <summary>Marks the shapes of the masks, once for all that heed them.</summary>
+    private byte Mark()
+    {
+        if (_markedMasks == Masks && _mark > 0)
+            return _mark;
+        _markedMasks = Masks;
+        _mark = (byte)(_mark % byte.MaxValue + 1);
+        if (Masks == null)
+            return _mark;
+        var clip = Clip;
+        Clip = null;
+        _stencil = new Stencil(StencilUse.Write, _mark);
+        foreach (var mask in Masks.Masks)
+            mask.Draw(this);
+        Clip = clip;
+        return _mark;
+    }
+
+    private void ClearMasks()
+    {
+        Masks = null;
+        _markedMasks = null;
+        _mark = 0;
+        _stencil = default;
+    }
+}

@@ -1,0 +1,128 @@
+using System.Drawing;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// What is drawn in one picture, from back to front. Areas are in drawing units, y up; the place says where their
+/// origin lies in the world and how large they are there.
+/// </summary>
+public sealed partial class DrawList
+{
+    private Vertex[] _vertices = new Vertex[1 << 14];
+    private int _count;
+    private Texture? _texture;
+    private Stencil _batchStencil;
+
+    internal List<Batch> Batches { get; } = [];
+
+    internal ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _count);
+
+    /// <summary>A sprite in its own size, its pivot on the origin.</summary>
+    public void Add(Sprite sprite, in Matrix3x2 place, Color color, Material? material = null)
+    {
+        if (sprite.Texture is not { } texture)
+            return;
+        var corner = new Vector2(-sprite.Pivot.X, sprite.Pivot.Y - sprite.Size.Y);
+        Add(new Picture(texture, sprite.Region), new Bounds(corner, corner + sprite.Size), place, color, material);
+    }
+
+    /// <summary>A sprite stretched over an area; the borders of its slice keep their width.</summary>
+    public void Add(Sprite sprite, Bounds area, in Matrix3x2 place, Color color, Material? material = null)
+    {
+        if (sprite.Texture is not { } texture)
+            return;
+        var picture = new Picture(texture, sprite.Region);
+        if (sprite.Slice == default)
+            Add(picture, area, place, color, material);
+        else
+            AddSliced(picture, sprite, area, place, color, material);
+    }
+
+    /// <summary>A part of a texture, in pixels, stretched over an area.</summary>
+    public void Add(Texture texture, RectangleF region, Bounds area, in Matrix3x2 place, Color color, Material? material = null) =>
+        Add(new Picture(texture, region), area, place, color, material);
+
+    /// <summary>A strip piece between two edges, for trails and curved lines: the picture's upper edge runs from a to b, its lower one from d to c.</summary>
+    public void AddStrip(Sprite sprite, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Color from, Color to, Material? material = null)
+    {
+        if (sprite.Texture is not { } texture)
+            return;
+        var picture = new Picture(texture, sprite.Region);
+        var (first, second) = (Paint.Of(from, material), Paint.Of(to, material));
+        AddCorners(texture,
+            new Vertex { Position = a, Texture = picture.Min, Paint = first },
+            new Vertex { Position = b, Texture = new Vector2(picture.Max.X, picture.Min.Y), Paint = second },
+            new Vertex { Position = c, Texture = picture.Max, Paint = second },
+            new Vertex { Position = d, Texture = new Vector2(picture.Min.X, picture.Max.Y), Paint = first });
+    }
+
+    internal void Clear()
+    {
+        _count = 0;
+        Batches.Clear();
+        _texture = null;
+        Shift = null;
+        Clip = null;
+        ClearMasks();
+    }
+
+    private void Add(in Picture picture, Bounds area, in Matrix3x2 place, Color color, Material? material)
+    {
+        if (color.A <= 0)
+            return;
+        if (material is { Outline: true })
+            AddOutline(picture, area, place, color, material);
+        var paint = Paint.Of(color, material);
+        if (material is { Scroll: not 0 })
+            AddScrolled(picture, area, place, paint, material.Scroll);
+        else
+            AddPiece(picture, area, place, paint);
+    }
+
+    private void AddPiece(in Picture picture, Bounds area, in Matrix3x2 place, Paint paint)
+    {
+        var matrix = Shift is { } shift ? place * shift : place;
+        var corner = Vector2.Transform(new Vector2(area.Min.X, area.Max.Y), matrix);
+        var right = new Vector2(matrix.M11, matrix.M12) * area.Width;
+        var down = new Vector2(matrix.M21, matrix.M22) * -area.Height;
+
+        var quad = Take(picture.Texture);
+        quad[0] = new Vertex { Position = corner, Texture = picture.Min, Paint = paint };
+        quad[1] = new Vertex { Position = corner + right, Texture = new Vector2(picture.Max.X, picture.Min.Y), Paint = paint };
+        quad[2] = new Vertex { Position = corner + right + down, Texture = picture.Max, Paint = paint };
+        quad[3] = new Vertex { Position = corner + down, Texture = new Vector2(picture.Min.X, picture.Max.Y), Paint = paint };
+        if (Clip is { } clip)
+            CutLast(picture.Texture, clip);
+    }
+
+    /// <summary>Any four corners in the world, in order around the shape.</summary>
+    private void AddCorners(Texture texture, in Vertex a, in Vertex b, in Vertex c, in Vertex d)
+    {
+        var quad = Take(texture);
+        (quad[0], quad[1], quad[2], quad[3]) = (a, b, c, d);
+        if (Shift is { } shift)
+        {
+            foreach (ref var corner in quad)
+                corner.Position = Vector2.Transform(corner.Position, shift);
+        }
+        if (Clip is { } clip)
+            CutLast(texture, clip);
+    }
+
+    private Span<Vertex> Take(Texture texture)
+    {
+        if (_count + 4 > _vertices.Length)
+            Array.Resize(ref _vertices, _vertices.Length * 2);
+        if (texture != _texture || _stencil != _batchStencil)
+            BeginBatch(texture);
+        _count += 4;
+        return _vertices.AsSpan(_count - 4, 4);
+    }
+
+    private void BeginBatch(Texture texture)
+    {
+        Batches.Add(new Batch(texture, _count / 4, _stencil));
+        (_texture, _batchStencil) = (texture, _stencil);
+    }
+}

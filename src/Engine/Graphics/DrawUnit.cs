@@ -1,0 +1,35 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Things that are sorted among themselves: those of one sorting group, or the outermost ones.</summary>
+internal sealed class DrawUnit
+{
+    private readonly OrderSorter _sorter = new();
+    private readonly List<DrawItem> _items = [];
+    private readonly List<ushort> _orders = [];
+    private DrawUnit? _outer;
+
+    public List<SpriteMask> Masks { get; } = [];
+
+    public DrawUnit? NearestMasks => Masks.Count > 0 ? this : _outer?.NearestMasks;
+
+    public ReadOnlySpan<DrawItem> Items => CollectionsMarshal.AsSpan(_items);
+
+    public void Reset(DrawUnit? outer)
+    {
+        _outer = outer;
+        _items.Clear();
+        _orders.Clear();
+        Masks.Clear();
+    }
+
+    public void Add(int order, DrawItem item)
+    {
+        _orders.Add((ushort)(Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue));
+        _items.Add(item);
+    }
+
+    /// <summary>The places of the items from back to front.</summary>
+    public ReadOnlySpan<int> Sort() => _sorter.Sort(CollectionsMarshal.AsSpan(_orders));
+}

@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>
+/// A component whose node and all below it are drawn as one unit. While it is disabled, they sort alone.
+/// </summary>
+public interface ISortingGroup
+{
+    /// <summary>Where the unit stands among the things around it.</summary>
+    int Order { get; }
+
+    /// <summary>The unit leaves the groups and clips above it and sorts among the outermost things, as a lifted canvas does.</summary>
+    bool StandsAlone => false;
+}

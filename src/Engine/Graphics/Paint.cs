@@ -1,0 +1,40 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
+
+namespace Engine;
+
+/// <summary>Colour and effects of a quad in eight bytes: red, green, blue, alpha; fill, grey, added light, nothing.</summary>
+[StructLayout(LayoutKind.Sequential)]
+internal readonly struct Paint
+{
+    private readonly uint _tint;
+    private readonly uint _effects;
+
+    private Paint(uint tint, uint effects) => (_tint, _effects) = (tint, effects);
+
+    public static Paint Of(Color color, Material? material)
+    {
+        if (material == null)
+            return new Paint(Pack(color), 0);
+        var fill = material.Fill;
+        if (material.RedIsFlash)
+        {
+            fill = color.R;
+            color = Color.White.WithAlpha(color.A);
+        }
+        var effects = Byte(fill) | (material.Greyscale ? 0xFF00u : 0) | (material.Additive ? 0xFF0000u : 0);
+        return new Paint(Pack(color), effects);
+    }
+
+    public static Paint Silhouette(Color color) => new(Pack(color), 0xFF);
+
+    private static uint Pack(Color color)
+    {
+        var parts = Vector4.Clamp(color.AsVector(), Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        var bytes = Vector128.ConvertToInt32(parts.AsVector128()).AsUInt32();
+        return bytes[0] | bytes[1] << 8 | bytes[2] << 16 | bytes[3] << 24;
+    }
+
+    private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+}

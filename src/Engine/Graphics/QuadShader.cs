@@ -1,0 +1,88 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>The small program that colours quads on the graphics card.</summary>
+internal sealed unsafe class QuadShader : IDisposable
+{
+    /// <summary>Tint, fill, grey and added light of each quad, on premultiplied colours.</summary>
+    public const string Colors = """
+        #version 330
+        in vec2 point;
+        in vec4 tint;
+        in vec4 effects;
+        uniform sampler2D page;
+        out vec4 color;
+
+        void main()
+        {
+            vec4 dot4 = texture(page, point);
+            vec3 light = mix(dot4.rgb * tint.rgb, tint.rgb * dot4.a, effects.x);
+            light = mix(light, vec3(dot(light, vec3(0.299, 0.587, 0.114))), effects.y);
+            color = vec4(light, dot4.a * (1.0 - effects.z)) * tint.a;
+        }
+        """;
+
+    /// <summary>Only the solid parts of a picture, for masks.</summary>
+    public const string Shapes = """
+        #version 330
+        in vec2 point;
+        uniform sampler2D page;
+        out vec4 color;
+
+        void main()
+        {
+            if (texture(page, point).a < 0.5)
+                discard;
+            color = vec4(0.0);
+        }
+        """;
+
+    private const string Corners = """
+        #version 330
+        layout(location = 0) in vec2 position;
+        layout(location = 1) in vec2 texturePoint;
+        layout(location = 2) in vec4 vertexTint;
+        layout(location = 3) in vec4 vertexEffects;
+        uniform vec4 view;
+        out vec2 point;
+        out vec4 tint;
+        out vec4 effects;
+
+        void main()
+        {
+            point = texturePoint;
+            tint = vertexTint;
+            effects = vertexEffects;
+            gl_Position = vec4((position - view.xy) * view.zw, 0.0, 1.0);
+        }
+        """;
+
+    private const int Vec4 = 3;
+
+    private readonly uint _program;
+    private readonly int _view;
+
+    public QuadShader(string colors)
+    {
+        fixed (byte* vertex = Encoding.ASCII.GetBytes(Corners + '\0'))
+        fixed (byte* fragment = Encoding.ASCII.GetBytes(colors + '\0'))
+        fixed (byte* view = "view\0"u8)
+        {
+            _program = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
+            _view = Rlgl.GetLocationUniform(_program, (sbyte*)view);
+        }
+    }
+
+    /// <summary>Colours what is drawn next; the view is the part of the world that fills the picture.</summary>
+    public void Use(Bounds view)
+    {
+        Rlgl.EnableShader(_program);
+        var numbers = new Vector4(view.Center, 2 / view.Width, 2 / view.Height);
+        Rlgl.SetUniform(_view, &numbers, Vec4, 1);
+    }
+
+    public void Dispose() => Rlgl.UnloadShaderProgram(_program);
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The player's screen in pixels, y up from the lower left, and the picture of fixed shape that stands in its middle.
+/// A game without a window has one too, so that presses can be replayed.
+/// </summary>
+public sealed class Screen
+{
+    /// <summary>World units per drawing unit.</summary>
+    public const float Unit = 0.01f;
+
+    private Vector2 _size;
+
+    internal Screen(WorldOptions options)
+    {
+        PictureUnits = options.PictureSize;
+        ZeroRow = options.ZeroRow;
+        Size = options.ScreenSize;
+    }
+
+    /// <summary>Drawing units that the picture shows, whatever the size of the window.</summary>
+    public Vector2 PictureUnits { get; }
+
+    /// <summary>The row of the picture, in drawing units from above, on which height 0 lies for a camera at rest.</summary>
+    public float ZeroRow { get; }
+
+    public Vector2 Size
+    {
+        get => _size;
+        set
+        {
+            if (_size == value || value.X < 1 || value.Y < 1)
+                return;
+            _size = value;
+            SafeArea = new Bounds(Vector2.Zero, value);
+            Picture = Bounds.Around(value / 2, PictureUnits * PixelsPerUnit);
+            Resized?.Invoke();
+        }
+    }
+
+    public event Action? Resized;
+
+    /// <summary>What no notch or rounded corner covers.</summary>
+    public Bounds SafeArea { get; private set; }
+
+    /// <summary>Where the picture stands; a window of another shape leaves room beside it.</summary>
+    public Bounds Picture { get; private set; }
+
+    /// <summary>Screen pixels per drawing unit.</summary>
+    public float PixelsPerUnit => Math.Min(Size.X / PictureUnits.X, Size.Y / PictureUnits.Y);
+}

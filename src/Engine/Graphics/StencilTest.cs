@@ -1,0 +1,46 @@
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Switches the marks of masks on the graphics card, which the window library leaves out.</summary>
+internal sealed unsafe class StencilTest
+{
+    private const uint Test = 0x0B90;
+    private const uint Keep = 0x1E00;
+    private const uint Replace = 0x1E01;
+    private const uint Equal = 0x0202;
+    private const uint NotEqual = 0x0205;
+    private const uint Always = 0x0207;
+
+    private readonly delegate* unmanaged<uint, void> _enable;
+    private readonly delegate* unmanaged<uint, void> _disable;
+    private readonly delegate* unmanaged<uint, int, uint, void> _function;
+    private readonly delegate* unmanaged<uint, uint, uint, void> _operation;
+
+    public StencilTest()
+    {
+        var library = NativeLibrary.Load(
+            OperatingSystem.IsWindows() ? "opengl32.dll"
+            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
+            : "libGL.so.1");
+        _enable = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(library, "glEnable");
+        _disable = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(library, "glDisable");
+        _function = (delegate* unmanaged<uint, int, uint, void>)NativeLibrary.GetExport(library, "glStencilFunc");
+        _operation = (delegate* unmanaged<uint, uint, uint, void>)NativeLibrary.GetExport(library, "glStencilOp");
+    }
+
+    public void Set(Stencil stencil)
+    {
+        var isWriting = stencil.Use == StencilUse.Write;
+        Rlgl.ColorMask(!isWriting, !isWriting, !isWriting, !isWriting);
+        if (stencil.Use == StencilUse.None)
+        {
+            _disable(Test);
+            return;
+        }
+        _enable(Test);
+        _operation(Keep, Keep, isWriting ? Replace : Keep);
+        _function(isWriting ? Always : stencil.Use == StencilUse.Inside ? Equal : NotEqual, stencil.Mark, 0xFF);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Engine;
+
+internal enum StencilUse
+{
+    None,
+    Write,
+    Inside,
+    Outside,
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>A picture on the graphics card. Made, changed and released on the game's thread.</summary>
+public sealed class Texture : IDisposable
+{
+    private readonly Texture2D _handle;
+
+    public Texture(Pixels pixels)
+    {
+        Width = pixels.Width;
+        Height = pixels.Height;
+        unsafe
+        {
+            fixed (byte* data = pixels.Data)
+                _handle = Raylib.LoadTextureFromImage(new Raylib_cs.Image
+                {
+                    Data = data, Width = Width, Height = Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+                });
+        }
+        Raylib.SetTextureFilter(_handle, TextureFilter.Bilinear);
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>For code that draws with the window library itself.</summary>
+    internal Texture2D Handle => _handle;
+
+    internal uint Id => _handle.Id;
+
+    /// <summary>Replaces the part of the picture whose upper left corner is at (x, y).</summary>
+    public void Update(int x, int y, Pixels pixels) =>
+        Raylib.UpdateTextureRec(_handle, new Rectangle(new Vector2(x, y), pixels.Width, pixels.Height), pixels.Data);
+
+    public void Dispose() => Raylib.UnloadTexture(_handle);
+}

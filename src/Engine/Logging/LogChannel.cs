@@ -1,0 +1,8 @@
+namespace Engine;
+
+public enum LogChannel
+{
+    Info,
+    Warning,
+    Error,
+}

@@ -1,0 +1,84 @@
+using System.Diagnostics;
+using System.Globalization;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>The machine and system under the game.</summary>
+public sealed class Device
+{
+    private const string Unknown = "n/a";
+
+    private readonly World _world;
+    private string _clipboard = "";
+
+    internal Device(World world) => _world = world;
+
+    public string AppVersion => _world.Options.Version;
+
+    /// <summary>The system's language, such as "en" or "zh-TW".</summary>
+    public string Language => _world.Options switch
+    {
+        { Language: not "" } options => options.Language,
+        { Scripted: true } => "en",
+        _ => CultureInfo.InstalledUICulture.Name is { Length: > 0 } name ? name : "en",
+    };
+
+    public string Model => _world.Options.Scripted ? Unknown : ReadModel();
+
+    public string Name => _world.Options.Scripted ? Unknown : Environment.MachineName;
+
+    /// <summary>Desktop systems offer games no identifier; one that the game makes up serves as well.</summary>
+    public string Identifier => Unknown;
+
+    /// <summary>The text that players copy and paste; a game without a window has one of its own.</summary>
+    public string Clipboard
+    {
+        get => HasWindow ? Raylib.GetClipboardText_() : _clipboard;
+        set
+        {
+            if (HasWindow)
+                Raylib.SetClipboardText(value);
+            else
+                _clipboard = value;
+        }
+    }
+
+    /// <summary>Shows a page in the player's browser; false for anything but a whole http or https address.</summary>
+    public bool Open(string address)
+    {
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var page) ||
+            (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps))
+            return false;
+        _world.Events.Add("Device", "opened", page.AbsoluteUri);
+        if (!HasWindow || _world.Options.Scripted)
+            return true;
+        try
+        {
+            Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
+            return true;
+        }
+        catch (Exception error)
+        {
+            _world.Log.Error($"{page.AbsoluteUri} could not be opened", error);
+            return false;
+        }
+    }
+
+    /// <summary>Desktop machines do not vibrate; the event log tells when a handheld one would.</summary>
+    public void Vibrate(int milliseconds) => _world.Events.Add("Device", "vibrated", milliseconds);
+
+    private bool HasWindow => _world.Renderer != null;
+
+    private static string ReadModel()
+    {
+        try
+        {
+            return File.ReadAllText("/sys/devices/virtual/dmi/id/product_name").Trim() is { Length: > 0 } model ? model : Unknown;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return Unknown;
+        }
+    }
+}

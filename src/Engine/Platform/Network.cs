@@ -1,0 +1,119 @@
+using System.Net;
+using System.Net.NetworkInformation;
+
+namespace Engine;
+
+/// <summary>
+/// Requests to web servers. Each gets exactly one answer, in a frame; what went wrong stands in the answer.
+/// </summary>
+public sealed class Network : IDisposable
+{
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(30);
+    private const int LargestAnswer = 64 << 20;
+
+    private readonly World _world;
+    private readonly List<(string Start, Func<HttpRequestMessage, WebAnswer> Answer)> _routes = [];
+    private readonly Lazy<HttpClient> _client = new(CreateClient);
+
+    internal Network(World world) => _world = world;
+
+    /// <summary>Scripts switch it off to play without a connection.</summary>
+    public bool IsOn { get; set; } = true;
+
+    /// <summary>Whether the machine has a connection at all; a scripted game has one while <see cref="IsOn"/>.</summary>
+    public bool IsReachable => IsOn && (_world.Options.Scripted || NetworkInterface.GetIsNetworkAvailable());
+
+    public Task<WebAnswer> Get(string address, TimeSpan? limit = null) =>
+        Send(new HttpRequestMessage(HttpMethod.Get, address), limit);
+
+    public Task<WebAnswer> Head(string address, TimeSpan? limit = null) =>
+        Send(new HttpRequestMessage(HttpMethod.Head, address), limit);
+
+    /// <summary>Sends a form, a text or files, as .NET's own kinds of content.</summary>
+    public Task<WebAnswer> Post(string address, HttpContent content, TimeSpan? limit = null) =>
+        Send(new HttpRequestMessage(HttpMethod.Post, address) { Content = content }, limit);
+
+    /// <summary>Sends any request; it is used up afterwards.</summary>
+    public Task<WebAnswer> Send(HttpRequestMessage request, TimeSpan? limit = null)
+    {
+        var answerer = FindAnswerer(request);
+        return _world.Workers.Run(() => Ask(request, answerer, limit ?? LongestWait));
+    }
+
+    /// <summary>The same, but holds the game up until the answer is there.</summary>
+    public WebAnswer SendAndWait(HttpRequestMessage request, TimeSpan? limit = null)
+    {
+        var answerer = FindAnswerer(request);
+        return Task.Run(() => Ask(request, answerer, limit ?? LongestWait)).GetAwaiter().GetResult();
+    }
+
+    /// <summary>Answers requests to addresses that start like this within the program, on a background thread.</summary>
+    public void Route(string start, Func<HttpRequestMessage, WebAnswer> answer)
+    {
+        _routes.Add((start, answer));
+        _routes.Sort((a, b) => b.Start.Length.CompareTo(a.Start.Length));
+    }
+
+    /// <summary>Answers requests to addresses that start like this with a file.</summary>
+    public void Route(string start, string file) =>
+        Route(start, _ => File.Exists(file) ? new WebAnswer(200, File.ReadAllBytes(file)) : new WebAnswer(404, []));
+
+    public void Dispose()
+    {
+        if (_client.IsValueCreated)
+            _client.Value.Dispose();
+    }
+
+    /// <summary>Who answers instead of a server, if anybody does.</summary>
+    private Func<HttpRequestMessage, WebAnswer>? FindAnswerer(HttpRequestMessage request)
+    {
+        if (!IsOn)
+            return static _ => WebAnswer.Failed("There is no network connection.");
+        var address = request.RequestUri?.OriginalString ?? "";
+        foreach (var (start, answer) in _routes)
+        {
+            if (address.StartsWith(start, StringComparison.Ordinal))
+                return answer;
+        }
+        return IsSafe(request.RequestUri)
+            ? null
+            : static _ => WebAnswer.Failed("Only https addresses are asked, and http ones on this machine.");
+    }
+
+    private async Task<WebAnswer> Ask(HttpRequestMessage request, Func<HttpRequestMessage, WebAnswer>? answerer, TimeSpan limit)
+    {
+        using (request)
+        {
+            try
+            {
+                return answerer == null ? await AskServer(request, limit) : answerer(request);
+            }
+            catch (OperationCanceledException)
+            {
+                return WebAnswer.Failed("The server did not answer in time.");
+            }
+            catch (Exception error)
+            {
+                return WebAnswer.Failed(error.Message);
+            }
+        }
+    }
+
+    private async Task<WebAnswer> AskServer(HttpRequestMessage request, TimeSpan limit)
+    {
+        using var timeout = new CancellationTokenSource(limit);
+        using var response = await _client.Value.SendAsync(request, timeout.Token);
+        var headers = response.Headers.Concat(response.Content.Headers)
+            .ToDictionary(header => header.Key, header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
+        return new WebAnswer((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(timeout.Token), headers);
+    }
+
+    private static bool IsSafe(Uri? address) =>
+        address is { IsAbsoluteUri: true } && (address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback));
+
+    private static HttpClient CreateClient() =>
+        new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All })
+        {
+            Timeout = Timeout.InfiniteTimeSpan, MaxResponseContentBufferSize = LargestAnswer,
+        };
+}

@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>The folder in which a game keeps its own files between two runs; a game without one keeps nothing.</summary>
+public sealed class DataFolder(string path)
+{
+    public string Path { get; } = path == "" ? "" : System.IO.Path.GetFullPath(path);
+
+    public bool Exists => Path != "" && Directory.Exists(Path);
+
+    /// <summary>The paths of the folders in it. Links are no folders: what they lead to is not the game's.</summary>
+    public IReadOnlyList<string> Subfolders =>
+        Exists
+            ? [.. new DirectoryInfo(Path).EnumerateDirectories().Where(IsOwn).Select(folder => folder.FullName).Order(StringComparer.Ordinal)]
+            : [];
+
+    /// <summary>A file or folder of the game by its name.</summary>
+    public string PathTo(string name) => System.IO.Path.Combine(Path, name);
+
+    /// <summary>Deletes one of the subfolders with all that is in it; of a link inside, only the link.</summary>
+    /// <exception cref="ArgumentException">The path is not one of the subfolders.</exception>
+    public void Delete(string subfolder)
+    {
+        if (!Subfolders.Contains(subfolder))
+            throw new ArgumentException($"{subfolder} is no folder of the game.");
+        Directory.Delete(subfolder, recursive: true);
+    }
+
+    private static bool IsOwn(DirectoryInfo folder) => folder.LinkTarget == null;
+}

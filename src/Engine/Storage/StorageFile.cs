@@ -1,0 +1,74 @@
+using System.Text;
+using Newtonsoft.Json;
+
+namespace Engine;
+
+/// <summary>A file that holds either the old values or the new ones, whenever the program dies.</summary>
+internal sealed class StorageFile(string path)
+{
+    public Dictionary<string, object> Read()
+    {
+        var values = new Dictionary<string, object>();
+        if (!File.Exists(path))
+            return values;
+        using var reader = new JsonTextReader(new StreamReader(path)) { DateParseHandling = DateParseHandling.None };
+        var isWhole = false;
+        while (reader.Read())
+        {
+            isWhole = reader.TokenType == JsonToken.EndObject;
+            if (reader.TokenType != JsonToken.PropertyName)
+                continue;
+            var key = (string)reader.Value!;
+            reader.Read();
+            values[key] = reader.Value as string ?? (object)checked((int)(long)reader.Value!);
+        }
+        if (!isWhole)
+            throw new JsonReaderException($"{path} ends too early.");
+        return values;
+    }
+
+    public void Write(IEnumerable<KeyValuePair<string, object>> values)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var draft = path + ".new";
+        using (var stream = Create(draft))
+        {
+            Write(values, stream);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(draft, path, overwrite: true);
+    }
+
+    /// <summary>Keeps a file that cannot be read where nothing writes over it; returns its new path.</summary>
+    public string SetAside()
+    {
+        var aside = $"{path}.{DateTime.UtcNow:yyyyMMddHHmmss}.broken";
+        File.Move(path, aside, overwrite: true);
+        return aside;
+    }
+
+    /// <summary>Other users of the machine have no business in it.</summary>
+    private static FileStream Create(string path)
+    {
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        return new FileStream(path, options);
+    }
+
+    private static void Write(IEnumerable<KeyValuePair<string, object>> values, Stream stream)
+    {
+        // Escapes keep half characters, which a text field can leave behind, from failing the save.
+        using var writer = new JsonTextWriter(new StreamWriter(stream, new UTF8Encoding(false), leaveOpen: true))
+        {
+            Formatting = Formatting.Indented, StringEscapeHandling = StringEscapeHandling.EscapeNonAscii,
+        };
+        writer.WriteStartObject();
+        foreach (var (key, value) in values)
+        {
+            writer.WritePropertyName(key);
+            writer.WriteValue(value);
+        }
+        writer.WriteEndObject();
+    }
+}

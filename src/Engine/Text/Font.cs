@@ -1,0 +1,62 @@
+namespace Engine;
+
+/// <summary>A face for text with others that stand in for the signs it lacks. Made by the game's <see cref="FontLibrary"/>.</summary>
+public sealed class Font
+{
+    /// <summary>Height of capitals in parts of the font size; the same in the text face and the display face.</summary>
+    public const float CapitalHeight = 0.727f;
+
+    /// <summary>From the top of a line to the letters' foot, in parts of the font size.</summary>
+    public const float Ascent = 0.97f;
+
+    public const float LineHeight = 1.21f;
+
+    private readonly FontLibrary _library;
+    private readonly FontFace? _face;
+    private readonly Dictionary<int, FontGlyph> _found = [];
+    private IReadOnlyList<Font> _fallbacks = [];
+    private int _version;
+
+    internal Font(FontLibrary library, string name, FontFace? face, GlyphLook look = default) =>
+        (_library, Name, _face, Look) = (library, name, face, look);
+
+    public string Name { get; }
+
+    /// <summary>How text in this font looks unless it says otherwise.</summary>
+    public GlyphLook Look { get; }
+
+    /// <summary>Asked in their order for what this font lacks; after them the system's fonts. Texts follow a change.</summary>
+    public IReadOnlyList<Font> Fallbacks
+    {
+        get => _fallbacks;
+        set
+        {
+            _fallbacks = value;
+            _library.Version++;
+        }
+    }
+
+    internal bool HasOnlyCapitals => _face is StrokeFace;
+
+    internal FontLibrary Library => _library;
+
+    /// <summary>The empty box.</summary>
+    internal FontGlyph Missing => _face![0];
+
+    internal FontGlyph Find(int sign)
+    {
+        if (_version != _library.Version)
+        {
+            _found.Clear();
+            _version = _library.Version;
+        }
+        if (!_found.TryGetValue(sign, out var glyph))
+            _found[sign] = glyph = Search(sign);
+        return glyph;
+    }
+
+    private FontGlyph Search(int sign) =>
+        Own(sign) ?? Fallbacks.Select(font => font.Own(sign)).FirstOrDefault(glyph => glyph != null) ?? _library.FindInSystem(sign);
+
+    private FontGlyph? Own(int sign) => _face?.Find(sign);
+}

@@ -1,0 +1,12 @@
+namespace Engine;
+
+/// <summary>The weights in which the text face comes.</summary>
+public enum FontWeight
+{
+    Thin = 100,
+    Light = 300,
+    Regular = 400,
+    Medium = 500,
+    SemiBold = 600,
+    Bold = 700,
+}

@@ -1,0 +1,38 @@
+namespace Engine;
+
+/// <summary>What a member of a layout group asks for, whatever it shows.</summary>
+public sealed class LayoutElement : UiComponent
+{
+    private float? _width;
+    private float? _height;
+    private float _grow;
+    private bool _isIgnored;
+
+    public float? Width
+    {
+        get => _width;
+        set => Change(ref _width, value);
+    }
+
+    public float? Height
+    {
+        get => _height;
+        set => Change(ref _height, value);
+    }
+
+    /// <summary>Its share of the room that is left in a row or column.</summary>
+    public float Grow
+    {
+        get => _grow;
+        set => Change(ref _grow, value);
+    }
+
+    /// <summary>The group leaves the node alone.</summary>
+    public bool IsIgnored
+    {
+        get => _isIgnored;
+        set => Change(ref _isIgnored, value);
+    }
+
+    internal float? Length(int axis) => axis == 0 ? _width : _height;
+}

@@ -1,0 +1,180 @@
+using System.Numerics;
+using static Engine.Existence;
+
+namespace Engine;
+
+/// <summary>
+/// Brings presses, drags and clicks to the element that is topmost under the pointer, or to its nearest ancestor
+/// that listens to them.
+/// </summary>
+public sealed class PointerEvents
+{
+    /// <summary>A press that moves further than this, in the world, is a drag.</summary>
+    private const float DragThreshold = 0.15f;
+
+    private readonly World _world;
+    private readonly PointerEvent _event = new();
+    private Node? _hovered;
+    private Node? _pressed;
+    private Node? _clickable;
+    private Node? _pressTarget;
+    private Node? _dragged;
+
+    // The press has not yet moved far enough for a drag.
+    private bool _isClose;
+
+    internal PointerEvents(World world) => _world = world;
+
+    internal List<RayCaster> Casters { get; } = [];
+
+    /// <summary>The topmost element that catches the pointer at a point of the world.</summary>
+    public Node? Find(Vector2 point)
+    {
+        Node? topmost = null;
+        foreach (var caster in Casters)
+        {
+            if (caster.Find(point) is { } found && (topmost == null || DrawnOrder.Compare(found, topmost) > 0))
+                topmost = found;
+        }
+        return topmost;
+    }
+
+    internal void Dispatch()
+    {
+        if (_world.Cameras.Main is not { } camera)
+            return;
+        var input = _world.Input;
+        var position = camera.ScreenToWorld(input.PointerPosition);
+        var hasMoved = input.PointerPosition != _event.ScreenPosition;
+        _event.ScreenPosition = input.PointerPosition;
+        _event.Movement = position - _event.Position;
+        _event.Position = position;
+        _event.Target = Find(position);
+
+        Leave(_event.Target);
+        if (hasMoved)
+            Send<IPointerMove>(Listener<IPointerMove>(_event.Target), static (c, e) => c.OnPointerMove(e));
+        if (input.Wheel != 0)
+            Send<IPointerWheel>(Listener<IPointerWheel>(_event.Target), (c, e) => c.OnWheel(e, input.Wheel));
+        if (input.WentDown)
+            Press();
+        else if (hasMoved && input.IsPressed)
+            Drag();
+        if (input.WentUp)
+            Release();
+    }
+
+    private static Node? Listener<T>(Node? node) where T : class
+    {
+        for (var at = node; at != null; at = at.Parent)
+        {
+            foreach (var component in at.Components)
+            {
+                if (component is T && component.Enabled)
+                    return at;
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Tells the elements that the pointer was over that it left them.</summary>
+    private void Leave(Node? next)
+    {
+        if (next == _hovered)
+            return;
+        for (var at = _hovered; Exists(at) && !IsOnPath(at, next); at = at.Parent)
+            Send<IPointerExit>(at, static (c, e) => c.OnPointerExit(e));
+        _hovered = next;
+    }
+
+    private void Press()
+    {
+        var target = _event.Target;
+        _event.PressPosition = _event.Position;
+        _clickable = Listener<IPointerClick>(target);
+        _pressTarget = target;
+        _isClose = true;
+        _pressed = Listener<IPointerDown>(target) ?? _clickable;
+        Send<IPointerDown>(_pressed, static (c, e) => c.OnPointerDown(e));
+    }
+
+    private void Drag()
+    {
+        if (_dragged == null && !TryBeginDrag())
+            return;
+        Send<IPointerDrag>(_dragged, static (c, e) => c.OnDrag(e));
+    }
+
+    private bool TryBeginDrag()
+    {
+        var way = _event.Position - _event.PressPosition;
+        if (!_isClose || way.Length() < DragThreshold)
+            return false;
+        _isClose = false;
+        _dragged = Follower(way) ?? Listener<IPointerDrag>(_pressTarget);
+        if (_dragged == null)
+            return false;
+        if (_pressed != _dragged)
+            Cancel();
+        Send<IPointerDrag>(_dragged, static (c, e) => c.OnDragBegin(e));
+        return true;
+    }
+
+    /// <summary>The nearest element that moves in the direction of the drag.</summary>
+    private Node? Follower(Vector2 way)
+    {
+        for (var at = Listener<IPointerDrag>(_pressTarget); at != null; at = Listener<IPointerDrag>(at.Parent))
+        {
+            if (at.Get<IPointerDrag>()!.Follows(way))
+                return at;
+        }
+        return null;
+    }
+
+    /// <summary>The press became a drag of something around it, so it is no click.</summary>
+    private void Cancel()
+    {
+        _clickable = null;
+        Send<IPointerUp>(_pressed, static (c, e) => c.OnPointerUp(e));
+        _pressed = null;
+    }
+
+    private void Release()
+    {
+        var (pressed, clickable, dragged) = (_pressed, _clickable, _dragged);
+        (_pressed, _clickable, _dragged, _pressTarget) = (null, null, null, null);
+        Send<IPointerUp>(pressed, static (c, e) => c.OnPointerUp(e));
+        if (clickable != null && clickable == Listener<IPointerClick>(_event.Target))
+            Send<IPointerClick>(clickable, static (c, e) => c.OnPointerClick(e));
+        Send<IPointerDrag>(dragged, static (c, e) => c.OnDragEnd(e));
+    }
+
+    private void Send<T>(Node? node, Action<T, PointerEvent> call) where T : class
+    {
+        if (!Exists(node) || !node.IsActive)
+            return;
+        for (var i = 0; i < node.Components.Count; i++)
+        {
+            if (node.Components[i] is not { Enabled: true } component || component is not T listener)
+                continue;
+            try
+            {
+                call(listener, _event);
+            }
+            catch (Exception error)
+            {
+                _world.Log.Error($"{component} failed at a pointer event", error);
+            }
+        }
+    }
+
+    private static bool IsOnPath(Node node, Node? end)
+    {
+        for (var at = end; at != null; at = at.Parent)
+        {
+            if (at == node)
+                return true;
+        }
+        return false;
+    }
+}

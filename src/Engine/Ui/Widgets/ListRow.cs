@@ -1,0 +1,13 @@
+namespace Engine;
+
+/// <summary>A view that shows one row of a <see cref="RecyclingList"/> and later another.</summary>
+public abstract class ListRow : UiComponent
+{
+    /// <summary>The row that it shows now.</summary>
+    public int RowIndex { get; internal set; }
+
+    /// <summary>Called when the list refreshes what is visible.</summary>
+    public virtual void Refresh()
+    {
+    }
+}

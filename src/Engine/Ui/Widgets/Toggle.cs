@@ -1,0 +1,68 @@
+using R3;
+
+namespace Engine;
+
+/// <summary>Something that a click switches on and off.</summary>
+public sealed class Toggle : UiComponent, IPointerClick
+{
+    private bool _isOn;
+    private Node? _mark;
+    private ToggleGroup? _group;
+
+    /// <summary>Raised when the value becomes another one, by the player or by code.</summary>
+    public event Action<bool>? Changed;
+
+    public bool Interactable { get; set; } = true;
+
+    public bool IsInteractable => Interactable && IsActiveAndEnabled && CanvasGroup.LetsReact(Node);
+
+    public bool IsOn
+    {
+        get => _isOn;
+        set
+        {
+            if (_isOn == value)
+                return;
+            _isOn = value;
+            _mark?.SetActive(value);
+            if (value)
+                _group?.SwitchOthersOff(this);
+            Changed?.Invoke(value);
+        }
+    }
+
+    /// <summary>Shown while it is on.</summary>
+    public Node? Mark
+    {
+        get => _mark;
+        set
+        {
+            _mark = value;
+            _mark?.SetActive(_isOn);
+        }
+    }
+
+    /// <summary>Of the toggles of a group one is on; a click does not switch it off.</summary>
+    public ToggleGroup? Group
+    {
+        get => _group;
+        set
+        {
+            _group?.Remove(this);
+            _group = value;
+            _group?.Add(this);
+        }
+    }
+
+    /// <summary>The present value, then every change, for as long as the toggle exists.</summary>
+    public Observable<bool> Values =>
+        Observable.FromEvent<bool>(listener => Changed += listener, listener => Changed -= listener)
+            .Prepend(() => _isOn)
+            .TakeUntil(DestroyToken);
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (IsInteractable && !(_isOn && _group != null))
+            IsOn = !_isOn;
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Engine.Tests.Drawings;
+
+public class DrawingTests
+{
+    private readonly DrawingLibrary _drawings = new World(new WorldOptions { Content = typeof(DrawingTests).Assembly }).Drawings;
+
+    [Fact]
+    public void A_figure_knows_its_parts_before_anything_is_painted()
+    {
+        var hero = _drawings["tower/hero"];
+
+        Assert.Equal(new Vector2(96.2f, 195.9f), hero.Point("feet"));
+        Assert.Equal(
+            ["leg-back", "leg-front", "arm-back", "torso", "head", "mouth", "eyes", "gun", "arm-front"],
+            hero.Parts.Select(part => part.Name));
+        Assert.Null(hero["torso"].Parent);
+        Assert.Same(hero["torso"], hero["head"].Parent);
+        Assert.Same(hero["head"], hero["eyes"].Parent);
+        Assert.Equal(new Vector2(84, 99.1f), hero["hero-head"].Pivot);
+
+        // The hat brim lies over the eyes, so the head takes two sprites.
+        Assert.Equal([4, 7], hero["head"].Sprites.Select(layer => layer.Order));
+        Assert.All(hero["head"].Sprites, layer => Assert.Null(layer.Sprite.Texture));
+    }
+
+    [Fact]
+    public void A_file_carries_other_states_foreign_parents_and_frame_borders()
+    {
+        Assert.Equal(["mouth-shut", "eyes-shut"], _drawings["props/narrator"].Parts.Where(part => part.IsHidden).Select(part => part.Name));
+        Assert.Equal("nest-jaw", _drawings["enemies/nest-hurt-3"]["jaw"].ParentId);
+        Assert.Equal(new Edges(60, 68, 60, 70), _drawings["ui/button-go"].Whole.Slice);
+    }
+
+    [Theory]
+    [InlineData("tower/hero", 1)]
+    [InlineData("tower/hero", 0.75f)]
+    [InlineData("props/narrator", 1)]
+    public void Parts_put_together_look_like_the_whole_drawing(string name, float scale)
+    {
+        var drawing = _drawings[name];
+        var sheet = new SheetPainter(ReadFile, null).Paint([drawing], scale);
+
+        var whole = new PictureBoard(drawing, scale).Draw(sheet, [(drawing.Whole, drawing.Corner)]);
+        var layers = drawing.Parts.Where(part => !part.IsHidden)
+            .SelectMany(part => part.Sprites.Select(layer => (layer.Order, layer.Sprite, Corner: part.Pivot - layer.Sprite.Pivot)))
+            .OrderBy(layer => layer.Order).Select(layer => (layer.Sprite, layer.Corner));
+        var assembled = new PictureBoard(drawing, scale).Draw(sheet, layers);
+
+        Assert.InRange(whole.InkPart, 0.2, 0.9);
+        Assert.InRange(whole.DifferenceFrom(assembled), 0, scale == 1 ? 0.0005 : 0.02);
+    }
+
+    [Fact]
+    public void Painted_sprites_are_read_back_even_after_a_damaged_file()
+    {
+        var folder = Directory.CreateTempSubdirectory("drawings").FullName;
+        try
+        {
+            var drawing = _drawings["tower/hero"];
+            var painted = new SheetPainter(ReadFile, new SpriteCache(folder)).Paint([drawing], 0.5f);
+            var file = Assert.Single(Directory.GetFiles(folder));
+            var written = File.GetLastWriteTimeUtc(file);
+            var readBack = new SheetPainter(ReadFile, new SpriteCache(folder)).Paint([drawing], 0.5f);
+            Assert.Equal(painted.Pages[0].Data, readBack.Pages[0].Data);
+            Assert.Equal(written, File.GetLastWriteTimeUtc(file));
+
+            File.WriteAllBytes(file, File.ReadAllBytes(file)[..2000]);
+            var repaired = new SheetPainter(ReadFile, new SpriteCache(folder)).Paint([drawing], 0.5f);
+            Assert.Equal(painted.Pages[0].Data, repaired.Pages[0].Data);
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+    }
+
+    [Fact]
+    public void Packed_rectangles_never_share_a_pixel()
+    {
+        var random = new Random(5);
+        var packer = new PagePacker(200, 200);
+        var taken = new bool[200, 200];
+        while (random.Next(5, 40) is var width && random.Next(5, 40) is var height && packer.Place(width, height) is var (left, top))
+        {
+            for (var x = left; x < left + width; x++)
+            {
+                for (var y = top; y < top + height; y++)
+                {
+                    Assert.False(taken[x, y]);
+                    taken[x, y] = true;
+                }
+            }
+        }
+        Assert.True(taken.Cast<bool>().Count(isTaken => isTaken) > 200 * 200 * 0.7);
+    }
+
+    private static byte[] ReadFile(string name)
+    {
+        using var stream = typeof(DrawingTests).Assembly.GetManifestResourceStream($"Drawings/{name}.svg")!;
+        var data = new byte[stream.Length];
+        stream.ReadExactly(data);
+        return data;
+    }
+}

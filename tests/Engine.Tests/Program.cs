@@ -1,0 +1,3 @@
+using Engine.Tests.Storage;
+
+BusySaver.Run(args[0]);

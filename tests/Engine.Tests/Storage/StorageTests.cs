@@ -1,0 +1,114 @@
+using System.Diagnostics;
+
+namespace Engine.Tests.Storage;
+
+public sealed class StorageTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("storage").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void Values_outlive_the_program_and_know_their_kind()
+    {
+        using (var world = Start())
+        {
+            world.Storage.Set("text", "Зірка \"2026-01-05T10:00:00\" \ud83d\n");
+            world.Storage.Set("date", "2026-01-05T10:00:00");
+            world.Storage.Set("number", int.MinValue);
+            world.Storage.Set("gone", 1);
+            world.Storage.Delete("gone");
+            Assert.Equal(int.MinValue, world.Storage.GetInt("number"));
+        }
+
+        using var next = Start();
+        Assert.StartsWith("Зірка \"2026-01-05T10:00:00\"", next.Storage.GetText("text"));
+        Assert.Equal("2026-01-05T10:00:00", next.Storage.GetText("date"));
+        Assert.Equal(int.MinValue, next.Storage.GetInt("number"));
+        Assert.Equal("none", next.Storage.GetText("number", "none"));
+        Assert.Equal(-1, next.Storage.GetInt("text", -1));
+        Assert.False(next.Storage.Has("gone"));
+    }
+
+    [Fact]
+    public void Changes_reach_the_disk_within_a_second_and_what_the_end_writes_too()
+    {
+        var world = Start();
+        for (var i = 0; i < 1000; i++)
+            world.Storage.Set("section", i);
+        for (var i = 0; i < 60; i++)
+            world.Frame();
+        using (var copy = Start())
+            Assert.Equal(999, copy.Storage.GetInt("section"));
+
+        world.Scenes.Put(new Node("Last words") { new LastWords() });
+        world.Quit();
+        using var next = Start();
+        Assert.Equal(1, next.Storage.GetInt("last words"));
+    }
+
+    [Fact]
+    public void A_broken_file_is_kept_and_the_game_starts()
+    {
+        File.WriteAllText(Path.Combine(_folder, "save.json"), "{ \"section\": \"hal");
+
+        using (var world = Start())
+            world.Storage.Set("section", "new");
+
+        using var next = Start();
+        Assert.Equal("new", next.Storage.GetText("section"));
+        Assert.Single(Directory.GetFiles(_folder, "*.broken"));
+    }
+
+    [Fact]
+    public void A_killed_program_leaves_one_whole_state()
+    {
+        for (var round = 0; round < 6; round++)
+        {
+            using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(BusySaver).Assembly.Location, _folder])
+            {
+                RedirectStandardOutput = true,
+            })!;
+            for (var line = 0; line < 20 + round * 7; line++)
+                Assert.NotNull(program.StandardOutput.ReadLine());
+            program.Kill();
+            program.WaitForExit();
+
+            using var world = Start();
+            var states = Enumerable.Range(0, BusySaver.Sections)
+                .Select(section => world.Storage.GetText($"Section {section}").Split(' ')[0])
+                .Distinct();
+            Assert.NotEqual("", Assert.Single(states));
+            Assert.Empty(Directory.GetFiles(_folder, "*.broken"));
+        }
+    }
+
+    [Fact]
+    public void Only_own_subfolders_are_listed_and_deleted()
+    {
+        var outside = Directory.CreateTempSubdirectory("outside").FullName;
+        File.WriteAllText(Path.Combine(outside, "precious"), "");
+        var inner = Directory.CreateDirectory(Path.Combine(_folder, "b", "inner")).Parent!.FullName;
+        Directory.CreateDirectory(Path.Combine(_folder, "a"));
+        Directory.CreateSymbolicLink(Path.Combine(_folder, "link"), outside);
+        Directory.CreateSymbolicLink(Path.Combine(inner, "link"), outside);
+        var folder = new DataFolder(_folder);
+
+        Assert.Equal(["a", "b"], folder.Subfolders.Select(Path.GetFileName));
+        Assert.Throws<ArgumentException>(() => folder.Delete(outside));
+        Assert.Throws<ArgumentException>(() => folder.Delete(Path.Combine(_folder, "link")));
+        Assert.Throws<ArgumentException>(() => folder.Delete(Path.Combine(_folder, "a", "..", "..")));
+        folder.Delete(inner);
+
+        Assert.False(Directory.Exists(inner));
+        Assert.True(File.Exists(Path.Combine(outside, "precious")));
+        Directory.Delete(outside, recursive: true);
+    }
+
+    private World Start() => new(new WorldOptions { Scripted = true, DataFolder = _folder });
+
+    private sealed class LastWords : Component
+    {
+        protected override void OnQuit() => World.Storage.Set("last words", 1);
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+
+namespace Engine.Tests.Ui;
+
+public class PointerTests : IDisposable
+{
+    private readonly World _world = new();
+    private readonly ScriptedInput _hands = new();
+    private readonly List<string> _log = [];
+
+    public PointerTests()
+    {
+        _world.Input.Source = _hands;
+        _world.Scenes.Put(new Node("Camera") { new CameraView() });
+    }
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void A_click_is_a_press_and_a_release_over_the_same_reacting_button()
+    {
+        var group = new CanvasGroup();
+        Canvas(0, new RectNode { group, Button("A", 0) }, Button("B", 300));
+
+        Tap(0);
+        Drag(0, 300);
+        group.Interactable = false;
+        Tap(0);
+        group.Enabled = false;
+        Tap(0);
+
+        Assert.Equal(["A", "A"], _log);
+    }
+
+    [Fact]
+    public void What_is_drawn_topmost_takes_the_press()
+    {
+        var lifted = Button("lifted", 0);
+        Canvas(0, lifted, Button("later", 0));
+        var overlay = Canvas(100, new RectNode("Veil") { new Image() }.Sized(2000, 2000));
+        Tap(0);
+
+        var canvas = new Canvas { Order = 101, StandsAlone = true };
+        lifted.Add(canvas);
+        Tap(0);
+        var caster = lifted.Add<RayCaster>();
+        Tap(0);
+        caster.Destroy();
+        canvas.Destroy();
+        Tap(0);
+        overlay.SetActive(false);
+        Tap(0);
+
+        Assert.Equal(["lifted", "later"], _log);
+    }
+
+    [Fact]
+    public void A_group_that_blocks_nothing_lets_the_pointer_through()
+    {
+        Canvas(0, Button("behind", 0), new RectNode { new CanvasGroup { BlocksRayCasts = false }, Button("before", 0) });
+
+        Tap(0);
+
+        Assert.Equal(["behind"], _log);
+    }
+
+    [Fact]
+    public void Sliding_off_leaves_the_element_and_the_release_still_reaches_it()
+    {
+        var witness = Button("A", 0);
+        witness.Add(new Witness(_log));
+        Canvas(0, witness, Button("B", 300));
+
+        _hands.Pointer = At(0);
+        _world.Frame();
+        Drag(0, 300);
+
+        Assert.Equal(["move", "down", "exit", "up"], _log);
+    }
+
+    [Fact]
+    public void A_press_that_begins_outside_and_slides_in_is_no_press_here()
+    {
+        var area = Button("A", 0);
+        area.Add(new Witness(_log));
+        Canvas(0, area);
+
+        Drag(300, 0);
+
+        Assert.Equal(["move"], _log);
+    }
+
+    [Fact]
+    public void A_press_on_a_button_that_is_dragged_scrolls_what_is_around_it()
+    {
+        var button = Button("A", 0);
+        var list = new RectNode { new Image(), new Dragged(_log), button }.Sized(800, 800);
+        Canvas(0, list);
+
+        Drag(0, 30);
+        Tap(0);
+
+        Assert.Equal(["begin", "0.3", "end", "A"], _log);
+    }
+
+    private RectNode Canvas(int order, params RectNode[] children)
+    {
+        var canvas = new RectNode("Canvas") { new Canvas { Order = order }, new RayCaster() };
+        foreach (var child in children)
+            canvas.Add(child);
+        return _world.Scenes.Put(canvas.Sized(1080, 1920).Scaled(0.01f));
+    }
+
+    private RectNode Button(string name, float x) =>
+        new RectNode(name) { new Image(), new Button(() => _log.Add(name)) }.Sized(100, 100).At(x, 0);
+
+    private void Tap(float x) => Drag(x, x);
+
+    private void Drag(float from, float to)
+    {
+        _hands.Pointer = At(from);
+        _hands.IsPressed = true;
+        _world.Frame();
+        _hands.Pointer = At(to);
+        _world.Frame();
+        _hands.IsPressed = false;
+        _world.Frame();
+    }
+
+    private static Vector2 At(float x) => new(540 + x, 870);
+
+    private sealed class Witness(List<string> log) : Component, IPointerDown, IPointerUp, IPointerExit, IPointerMove
+    {
+        public void OnPointerDown(PointerEvent pointer) => log.Add("down");
+        public void OnPointerUp(PointerEvent pointer) => log.Add("up");
+        public void OnPointerExit(PointerEvent pointer) => log.Add("exit");
+        public void OnPointerMove(PointerEvent pointer) => log.Add("move");
+    }
+
+    private sealed class Dragged(List<string> log) : Component, IPointerDrag
+    {
+        public void OnDragBegin(PointerEvent pointer) => log.Add("begin");
+        public void OnDrag(PointerEvent pointer) => log.Add(pointer.Movement.X.ToString("0.##"));
+        public void OnDragEnd(PointerEvent pointer) => log.Add("end");
+    }
+}
