@@ -28,7 +28,7 @@ public class GoogleConfigServiceTests
     {
         using var world = new World();
         var errors = new List<string>();
-        world.Log.Written += line => errors.AddRange(line.Level == LogLevel.Error ? [line.Text] : []);
+        world.Log.Written += line => errors.AddRange(line.Channel == LogChannel.Error ? [line.Text] : []);
         var sheets = new SheetsInMemory(("946224398", Parameters), ("1539639780", Parameters));
 
         var service = new GoogleConfigService(sheets, isDevelopment: true, _ => 2);
@@ -41,24 +41,23 @@ public class GoogleConfigServiceTests
     }
 
     [Fact]
-    public async Task Sheets_are_asked_for_by_document_and_number()
+    public void Sheets_come_from_the_web_by_document_and_number()
     {
-        var web = new AnsweringWeb();
-        var sheets = new GoogleSheets(web, "sheets.example", new Dictionary<string, string> { [SheetConst.GAME_ID] = "abc" });
+        using var world = new World();
+        const string address = "https://sheets.example/spreadsheets/d/abc/export?format=csv&gid=";
+        world.Network.Route(address + "12", _ => WebAnswer.Of("A\nseen"));
+        world.Network.Route(address + "13", _ => WebAnswer.Of("no such sheet", 404));
+        var sheets = new GoogleSheets(world.Network, "sheets.example", new Dictionary<string, string> { [SheetConst.GAME_ID] = "abc" });
 
-        await sheets.Read(new ImportGoogleTableData(SheetConst.GAME_ID, "12"));
+        Assert.Equal("seen", Read("12").Result.Rows[0].Text("A"));
+        Assert.Equal("The server answered with status 404.\nno such sheet", Read("13").Exception!.InnerException!.Message);
 
-        Assert.Equal("https://sheets.example/spreadsheets/d/abc/export?format=csv&gid=12", web.Asked?.ToString());
-    }
-
-    private sealed class AnsweringWeb : IWebTexts
-    {
-        public Uri? Asked { get; private set; }
-
-        public Task<string> Get(Uri address)
+        Task<Sheet> Read(string sheetId)
         {
-            Asked = address;
-            return Task.FromResult("A\n1");
+            var reading = sheets.Read(new ImportGoogleTableData(SheetConst.GAME_ID, sheetId));
+            while (!reading.IsCompleted)
+                world.Frame();
+            return reading;
         }
     }
 }
