@@ -1,23 +1,28 @@
 using Zorvel.Config.Tables;
+using Zorvel.Progress.Builds;
 
 namespace Zorvel.Tests.Config.Tables;
 
-public class GoogleConfigServiceTests
+public sealed class GoogleConfigServiceTests : IDisposable
 {
     private const string Parameters = "PARAM_NAME,PARAM_VALUE_2\n";
+
+    private readonly World _world = new();
+
+    public void Dispose() => _world.Dispose();
 
     [Fact]
     public async Task Only_chosen_tables_of_a_development_build_are_fetched()
     {
         var sheets = new SheetsInMemory(("946224398", Parameters + "AppUpdateGemsReward,5"));
-        int Version(string key) => key == "cfg_app_cfg_config" ? 2 : -1;
+        _world.Storage.Set("cfg_app_cfg_config", 2);
 
-        var production = new GoogleConfigService(sheets, isDevelopment: false, Version);
+        var production = Service(sheets, BuildEnvironment.Production);
         await production.Initialize();
         Assert.Null(production.AppConfig);
         Assert.Empty(sheets.Asked);
 
-        var development = new GoogleConfigService(sheets, isDevelopment: true, Version);
+        var development = Service(sheets, BuildEnvironment.Development);
         await development.Initialize();
         Assert.Equal(5, development.AppConfig!.AppUpdateGemsReward);
         Assert.Equal(["946224398"], sheets.Asked);
@@ -26,28 +31,27 @@ public class GoogleConfigServiceTests
     [Fact]
     public async Task A_failed_table_keeps_those_before_it()
     {
-        using var world = new World();
         var errors = new List<string>();
-        world.Log.Written += line => errors.AddRange(line.Channel == LogChannel.Error ? [line.Text] : []);
-        var sheets = new SheetsInMemory(("946224398", Parameters), ("1539639780", Parameters));
+        _world.Log.Written += line => errors.AddRange(line.Channel == LogChannel.Error ? [line.Text] : []);
+        string[] keys = ["cfg_app_cfg_config", "cfg_energy_config", "cfg_shop_param"];
+        Array.ForEach(keys, key => _world.Storage.Set(key, 2));
 
-        var service = new GoogleConfigService(sheets, isDevelopment: true, _ => 2);
+        var service = Service(new SheetsInMemory(("946224398", Parameters), ("1539639780", Parameters)), BuildEnvironment.Development);
         await service.Initialize();
 
         Assert.NotNull(service.AppConfig);
         Assert.Null(service.EnergyConfig);
         Assert.Null(service.ShopParam);
-        Assert.Equal(["No sheet 1411765661"], errors);
+        Assert.Contains("No sheet 1411765661", Assert.Single(errors));
     }
 
     [Fact]
     public void Sheets_come_from_the_web_by_document_and_number()
     {
-        using var world = new World();
         const string address = "https://sheets.example/spreadsheets/d/abc/export?format=csv&gid=";
-        world.Network.Route(address + "12", _ => WebAnswer.Of("A\nseen"));
-        world.Network.Route(address + "13", _ => WebAnswer.Of("no such sheet", 404));
-        var sheets = new GoogleSheets(world.Network, "sheets.example", new Dictionary<string, string> { [SheetConst.GAME_ID] = "abc" });
+        _world.Network.Route(address + "12", _ => WebAnswer.Of("A\nseen"));
+        _world.Network.Route(address + "13", _ => WebAnswer.Of("no such sheet", 404));
+        var sheets = new GoogleSheets(_world.Network, "sheets.example", new Dictionary<string, string> { [SheetConst.GAME_ID] = "abc" });
 
         Assert.Equal("seen", Read("12").Result.Rows[0].Text("A"));
         Assert.Equal("The server answered with status 404.\nno such sheet", Read("13").Exception!.InnerException!.Message);
@@ -56,8 +60,11 @@ public class GoogleConfigServiceTests
         {
             var reading = sheets.Read(new ImportGoogleTableData(SheetConst.GAME_ID, sheetId));
             while (!reading.IsCompleted)
-                world.Frame();
+                _world.Frame();
             return reading;
         }
     }
+
+    private GoogleConfigService Service(ISheetSource sheets, BuildEnvironment environment) =>
+        new(sheets, new BuildEnvironmentConfig { BuildEnvironment = environment }, _world.Storage);
 }
