@@ -3,6 +3,7 @@ using System.Numerics;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Services.Vexo;
 
 namespace Zorvel.Desktop;
 
@@ -27,6 +28,8 @@ public sealed class ZorvelProgram : IDisposable
             MixerGroups = SoundGroups.All,
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
+        World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
+        VexoKitApp.Init();
         World.Screen.Surround = new Surround(World).Draw;
     }
 
@@ -58,7 +61,7 @@ public sealed class ZorvelProgram : IDisposable
     }
 
     /// <summary>A running service of the game by its type, for those who look into it.</summary>
-    public object? FindService(Type type) => null;
+    public object? FindService(Type type) => (World.Scenes.Active.Container ?? World.Container).TryResolve(type);
 
     public void Dispose()
     {
