@@ -12,4 +12,8 @@ public sealed class Resources
     /// <summary>The same object at every call, or null when nothing of this kind lies there.</summary>
     public T? Load<T>(string path) where T : class =>
         _resources.TryGetValue(path, out var resource) ? resource.Value as T : null;
+
+    /// <summary>The same, for a resource that must be there.</summary>
+    public T Need<T>(string path) where T : class =>
+        Load<T>(path) ?? throw new InvalidOperationException($"There is no {typeof(T).Name} at {path}.");
 }

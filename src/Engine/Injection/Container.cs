@@ -40,20 +40,20 @@ public sealed partial class Container : IDisposable
 
     /// <summary>Binds a class to itself and to every interface it implements.</summary>
     public Binding Bind<T>() where T : class =>
-        Add(new(this, typeof(T)), [typeof(T), .. typeof(T).GetInterfaces()]);
+        Register(new(this, typeof(T)), [typeof(T), .. typeof(T).GetInterfaces()]);
 
     /// <summary>Binds a class to one contract only.</summary>
     public Binding Bind<TContract, T>() where T : class, TContract =>
-        Add(new(this, typeof(T)), [typeof(TContract)]);
+        Register(new(this, typeof(T)), [typeof(TContract)]);
 
     public Binding BindInterfaces<T>() where T : class =>
-        Add(new(this, typeof(T)), typeof(T).GetInterfaces());
+        Register(new(this, typeof(T)), typeof(T).GetInterfaces());
 
     public Binding BindSelf<T>() where T : class => Bind<T, T>();
 
     /// <summary>Binds a ready object to its type and interfaces. The scope neither injects nor disposes it.</summary>
     public Binding BindInstance<T>(T instance) where T : class =>
-        Add(new(this, typeof(T), instance), [typeof(T), .. typeof(T).GetInterfaces()]);
+        Register(new(this, typeof(T), instance), [typeof(T), .. typeof(T).GetInterfaces()]);
 
     public void Install(IInstaller installer)
     {
@@ -128,9 +128,9 @@ public sealed partial class Container : IDisposable
         }
     }
 
-    private void BindKnown<T>(T instance) where T : class => Add(new(this, typeof(T), instance), [typeof(T)]);
+    private void BindKnown<T>(T instance) where T : class => Register(new(this, typeof(T), instance), [typeof(T)]);
 
-    private Binding Add(Binding binding, Type[] contracts)
+    private Binding Register(Binding binding, Type[] contracts)
     {
         _bindings.Add(binding);
         foreach (var contract in contracts)
