@@ -32,9 +32,7 @@ public sealed class World : IDisposable
         Device = new Device(this);
         Counters = new Counters();
         Scenes = new Scenes(this);
-        Drawings = new DrawingLibrary(this);
         Input = new Input();
-        Fonts = new FontLibrary(this);
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
         Physics = new Physics(this);
@@ -44,6 +42,8 @@ public sealed class World : IDisposable
         Particles = new Particles(this);
         Audio = new Audio(this);
         Screen = new Screen(Options);
+        Drawings = new DrawingLibrary(this);
+        Fonts = new FontLibrary(this);
         Container = new Container(this);
         Enter();
     }

@@ -35,5 +35,10 @@ public sealed class Texture : IDisposable
     public void Update(int x, int y, Pixels pixels) =>
         Raylib.UpdateTextureRec(_handle, new Rectangle(new Vector2(x, y), pixels.Width, pixels.Height), pixels.Data);
 
-    public void Dispose() => Raylib.UnloadTexture(_handle);
+    /// <summary>A closed window has already taken its textures along.</summary>
+    public void Dispose()
+    {
+        if (Raylib.IsWindowReady())
+            Raylib.UnloadTexture(_handle);
+    }
 }
