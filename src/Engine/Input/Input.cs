@@ -30,6 +30,9 @@ public sealed class Input
     /// <summary>What was typed in this frame.</summary>
     public IReadOnlyList<char> Typed => _now.Typed;
 
+    /// <summary>The field that gets what is typed; keys with a meaning of their own should rest meanwhile.</summary>
+    public TextField? EditedField { get; internal set; }
+
     /// <summary>Letters and digits have the code of their small character; the others are in <see cref="Keys"/>.</summary>
     public bool IsKeyDown(int key) => _now.Keys.Contains(key);
 

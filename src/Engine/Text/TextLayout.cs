@@ -64,6 +64,9 @@ public sealed class TextLayout(Font font)
     /// <summary>How many signs are shown, for text that is typed.</summary>
     public int VisibleCharacters { get; set => Repaint(ref field, value); } = int.MaxValue;
 
+    /// <summary>The text as it is read, without its markup.</summary>
+    public string PlainText => IsLiteral ? Text : TextMarkup.Strip(Text);
+
     /// <summary>The number of signs without markup.</summary>
     public int Length => Arranged.Length;
 

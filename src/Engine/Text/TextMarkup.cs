@@ -33,6 +33,16 @@ internal sealed class TextMarkup
 
     public float Size => _sizes.TryPeek(out var size) ? size : _baseSize;
 
+    public static string Strip(string text)
+    {
+        var markup = new TextMarkup();
+        var plain = new StringBuilder(text.Length);
+        markup.Start(text, isLiteral: false, size: 1);
+        while (markup.MoveNext())
+            plain.Append(markup.Sign.ToString());
+        return plain.ToString();
+    }
+
     public void Start(string text, bool isLiteral, float size)
     {
         (_text, _isLiteral, _baseSize, _next, _upperCase) = (text, isLiteral, size, 0, 0);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>
@@ -22,8 +20,6 @@ public sealed class Canvas : UiComponent, ISortingGroup
     public void HangOn(CameraView camera)
     {
         Node.SetParent(camera.Node);
-        Rect.Size = World.Screen.PictureUnits;
-        Rect.LocalScale = new Vector2(Screen.Unit);
-        Rect.LocalPosition = camera.View.Center - camera.Node.Position;
+        Rect.Covering(World.Screen);
     }
 }

@@ -42,6 +42,15 @@ public static class RectNodeExtensions
         return node;
     }
 
+    /// <summary>Covers the picture of the camera that it hangs on, for a canvas.</summary>
+    public static T Covering<T>(this T node, Screen screen) where T : RectNode
+    {
+        node.Size = screen.PictureUnits;
+        node.LocalScale = new Vector2(Screen.Unit);
+        node.LocalPosition = new Vector2(0, screen.ZeroRow - screen.PictureUnits.Y / 2) * Screen.Unit;
+        return node;
+    }
+
     public static T Pivoted<T>(this T node, Vector2 pivot) where T : RectNode
     {
         node.Pivot = pivot;

@@ -17,7 +17,7 @@ public class PlayerHandTests : IDisposable
         {
             new Image(),
             new Button(() => _clicks++),
-            new RectNode("Caption") { new Label { Text = "START" } }.Filling(),
+            new RectNode("Caption") { new Label(_world.Fonts.Text()) { Text = "START" } }.Filling(),
         }.Sized(200, 100).Pinned(Anchor.Bottom, 0, 50);
         var canvas = new Canvas();
         _world.Scenes.Put(new RectNode("Canvas") { canvas, new RayCaster(), new RectNode("Page") { _group, _button }.Filling() });

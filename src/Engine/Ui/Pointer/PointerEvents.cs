@@ -25,6 +25,9 @@ public sealed class PointerEvents
 
     internal PointerEvents(World world) => _world = world;
 
+    /// <summary>The topmost element under the pointer.</summary>
+    public Node? Target => _event.Target;
+
     internal List<RayCaster> Casters { get; } = [];
 
     /// <summary>The topmost element that catches the pointer at a point of the world.</summary>

@@ -7,7 +7,7 @@ public sealed class Button : UiComponent, IPointerClick
     {
     }
 
-    public Button(Action onClick) => Clicked += onClick;
+    public Button(Action? onClick) => Clicked += onClick;
 
     public event Action? Clicked;
 

@@ -1,0 +1,204 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>One line of text that the player writes. A click begins, Enter or a press elsewhere ends.</summary>
+public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
+{
+    private const float BlinkSeconds = 0.5f;
+    private const float RepeatDelay = 0.4f;
+    private const float RepeatPause = 0.04f;
+
+    private readonly TextLayout _measure = new(label.Font) { IsLiteral = true, Wraps = false };
+    private string _text = "";
+    private string _before = "";
+    private int _caretIndex;
+    private float _editTime;
+    private float _nextRepeat;
+
+    /// <summary>Raised when the player or code begins with it.</summary>
+    public event Action? Selected;
+
+    /// <summary>Raised when the text becomes another one, by the player or by code.</summary>
+    public event Action<string>? Changed;
+
+    public event Action<string>? EditEnded;
+
+    /// <summary>Shown while the field is empty.</summary>
+    public Node? Placeholder { get; set; }
+
+    /// <summary>Gives what a typed character becomes, or none to refuse it.</summary>
+    public Func<char, char?>? Filter { get; set; }
+
+    public int MaxLength { get; set; } = int.MaxValue;
+
+    public bool Interactable { get; set; } = true;
+
+    public bool IsEditing { get; private set; }
+
+    /// <summary>Stands where the next character comes; made with the field.</summary>
+    public RectNode Caret { get; } = new("Caret") { new PlainArea { IsRayCastTarget = false } };
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            if (_text == value)
+                return;
+            _text = value;
+            _caretIndex = Math.Min(_caretIndex, value.Length);
+            Show();
+            Changed?.Invoke(value);
+        }
+    }
+
+    /// <summary>Tells listeners that the field is chosen, without writing yet.</summary>
+    public void Select() => Selected?.Invoke();
+
+    /// <summary>Begins writing, at the end of the text.</summary>
+    public void Activate()
+    {
+        if (IsEditing)
+            return;
+        World.Input.EditedField?.EndEdit();
+        World.Input.EditedField = this;
+        IsEditing = true;
+        _before = _text;
+        _caretIndex = _text.Length;
+        _editTime = 0;
+        Show();
+    }
+
+    public void EndEdit()
+    {
+        if (!IsEditing)
+            return;
+        IsEditing = false;
+        World.Input.EditedField = null;
+        Show();
+        EditEnded?.Invoke(_text);
+    }
+
+    public void Update()
+    {
+        if (!IsEditing)
+            return;
+        _editTime += World.Clock.RealDelta;
+        Write();
+        if (World.Input.KeyWentDown(Keys.Escape))
+            Text = _before;
+        if (World.Input.KeyWentDown(Keys.Enter) || World.Input.KeyWentDown(Keys.Escape) || IsPressedElsewhere())
+            EndEdit();
+        Caret.SetActive(IsEditing && _editTime % (2 * BlinkSeconds) < BlinkSeconds);
+    }
+
+    void IPointerClick.OnPointerClick(PointerEvent pointer)
+    {
+        if (!Interactable || !CanvasGroup.LetsReact(Node))
+            return;
+        if (!IsEditing)
+        {
+            Select();
+            Activate();
+        }
+        MoveCaret(NearestIndex(label.Rect.FromWorld(pointer.Position).X));
+    }
+
+    protected override void OnCreate()
+    {
+        label.Rect.Add(Caret);
+        label.IsLiteral = true;
+        label.Wraps = false;
+        Caret.Size = new Vector2(4, label.Size);
+        Show();
+    }
+
+    protected override void OnDisable() => EndEdit();
+
+    private void Write()
+    {
+        foreach (var typed in World.Input.Typed)
+            Insert(typed);
+        if (IsStruck(Keys.Backspace) && _caretIndex > 0)
+        {
+            _caretIndex--;
+            Text = _text.Remove(_caretIndex, 1);
+            MoveCaret(_caretIndex);
+        }
+        if (IsStruck(Keys.Delete) && _caretIndex < _text.Length)
+            Text = _text.Remove(_caretIndex, 1);
+        if (IsStruck(Keys.Left))
+            MoveCaret(_caretIndex - 1);
+        if (IsStruck(Keys.Right))
+            MoveCaret(_caretIndex + 1);
+        if (World.Input.KeyWentDown(Keys.Home))
+            MoveCaret(0);
+        if (World.Input.KeyWentDown(Keys.End))
+            MoveCaret(_text.Length);
+    }
+
+    private void Insert(char typed)
+    {
+        if (char.IsControl(typed) || _text.Length >= MaxLength)
+            return;
+        if ((Filter == null ? typed : Filter(typed)) is not { } accepted)
+            return;
+        var index = _caretIndex;
+        Text = _text.Insert(index, accepted.ToString());
+        MoveCaret(index + 1);
+    }
+
+    /// <summary>The key went down, or is held so long that it repeats.</summary>
+    private bool IsStruck(int key)
+    {
+        if (World.Input.KeyWentDown(key))
+        {
+            _nextRepeat = _editTime + RepeatDelay;
+            return true;
+        }
+        if (!World.Input.IsKeyDown(key) || _editTime < _nextRepeat)
+            return false;
+        _nextRepeat = _editTime + RepeatPause;
+        return true;
+    }
+
+    private bool IsPressedElsewhere() =>
+        World.Input.WentDown && World.PointerEvents.Target?.GetInParents<TextField>() != this;
+
+    private void MoveCaret(int index)
+    {
+        _caretIndex = Math.Clamp(index, 0, _text.Length);
+        _editTime = 0;
+        Show();
+    }
+
+    private void Show()
+    {
+        if (!HasNode || !Node.IsLive)
+            return;
+        label.Text = _text;
+        Placeholder?.SetActive(_text == "" && !IsEditing);
+        Caret.SetActive(IsEditing);
+        Caret.LocalPosition = new Vector2(PlaceOf(_caretIndex), label.Rect.LocalBounds.Center.Y);
+    }
+
+    private int NearestIndex(float x) => Enumerable.Range(0, _text.Length + 1).MinBy(index => Math.Abs(PlaceOf(index) - x));
+
+    /// <summary>Where a character begins, in the space of the label.</summary>
+    private float PlaceOf(int index)
+    {
+        var area = label.Rect.LocalBounds;
+        return area.Left + (area.Width - WidthOf(_text)) * label.Alignment.X + WidthOf(_text[..index]);
+    }
+
+    /// <summary>Measured with a sign behind it, since blanks at the end of a line take no room.</summary>
+    private float WidthOf(string text) => Measure(text + "|") - Measure("|");
+
+    private float Measure(string text)
+    {
+        _measure.Size = label.Size;
+        _measure.Text = text;
+        return _measure.Measure().X;
+    }
+}
