@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Services.Vexo;
 
 namespace Zorvel.Desktop;
 
@@ -26,6 +27,8 @@ public sealed class ZorvelProgram : IDisposable
             MixerGroups = SoundGroups.All,
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
+        World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
+        VexoKitApp.Init();
     }
 
     public World World { get; }

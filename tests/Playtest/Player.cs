@@ -71,7 +71,7 @@ internal sealed class Player
             case "show": Say(_objects.Show(step[0])); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
-            case "network": World.Network.IsReachable = step[0] == "on"; break;
+            case "network": World.Network.IsOn = step[0] == "on"; break;
             case "scene": _program.Show(step[0]).Forget(); break;
             case "restart": Restart(step); break;
             case "kill": Kill(step); break;
