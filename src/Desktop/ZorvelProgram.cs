@@ -54,7 +54,6 @@ public sealed class ZorvelProgram : IDisposable
     public async Task Show(string showcase)
     {
         var shown = Showcase.Find(showcase);
-        World.Drawings.Scale = World.Screen.PixelsPerUnit;
         await World.Drawings.Load(shown.Drawings);
         World.Scenes.Open(showcase, shown.Build(World));
     }
