@@ -59,7 +59,7 @@ public sealed class ZorvelProgram : IDisposable
     }
 
     /// <summary>A running service of the game by its type, for those who look into it.</summary>
-    public object? FindService(Type type) => null;
+    public object? FindService(Type type) => (World.Scenes.Active.Container ?? World.Container).TryResolve(type);
 
     public void Dispose()
     {

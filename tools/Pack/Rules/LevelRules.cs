@@ -32,12 +32,7 @@ internal static class LevelRules
             complaints.Cell(Levels, index, "NESTS", $"{level.EnemyTowers.Count} nests for {stages.Count} rows in stages.csv");
         if (stages.Any(stage => !stage.SpawnOnlySpecials && stage.EnemiesProbability.Sum() <= 0))
             complaints.Cell(Levels, index, "LEVEL", "nobody comes in one of the stages");
-        if (stages.Any(stage => stage.SpawnDelay.Keys.Any(key => key.Delay <= 0) || !Rises(stage.SpawnDelay)))
-            complaints.Cell(Levels, index, "LEVEL", "a stage's DELAY needs rising seconds and delays above 0");
     }
-
-    private static bool Rises(SpawnDelayCurve curve) =>
-        curve.Keys.Zip(curve.Keys.Skip(1)).All(pair => pair.First.Time < pair.Second.Time);
 
     /// <summary>Without a reward for the last stage a won level has no chest to open.</summary>
     private static void CheckReward(RewardStage reward, int stages, Complaints complaints)

@@ -75,13 +75,16 @@ internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> 
         SpawnOnlySpecials = row.Bool("ONLY_SPECIALS"),
     };
 
-    private static SpawnDelayCurve ReadDelay(SheetRow row)
+    private static Curve ReadDelay(SheetRow row)
     {
         var keys = row.Json<float[][]>("DELAY") ?? [];
-        if (keys.Length > 0 && keys.All(key => key.Length == 2))
-            return new SpawnDelayCurve([.. keys.Select(key => new SpawnDelayKey(key[0], key[1]))]);
-        row.Fatal("DELAY", "a curve is a list of seconds and delays, such as [[0, 3], [20, 1.5]]");
-        return new SpawnDelayCurve([]);
+        if (keys.Length == 0 || keys.Any(key => key is not [>= 0, > 0]))
+            row.Fatal("DELAY", "a list of seconds and delays above 0 is needed, such as [[0, 3], [20, 1.5]]");
+
+        var curve = new Curve();
+        foreach (var key in keys.Where(key => key.Length == 2))
+            curve.Add(key[0], key[1]);
+        return curve;
     }
 
     private List<SpecialSpawn> ReadSpecials(int level, int stage, List<EnemyConfig> kinds) =>

@@ -1,9 +1,11 @@
+using Zorvel.Framework.Logging;
+using Zorvel.Progress.Builds;
+
 namespace Zorvel.Config.Tables;
 
 /// <summary>Lets a development build try out tables from the designers' documents before they are shipped.</summary>
-/// <param name="isDevelopment">Every other build fetches nothing.</param>
-/// <param name="versionOf">The version that the developer chose under a table's key, -1 for none.</param>
-public sealed class GoogleConfigService(ISheetSource sheets, bool isDevelopment, Func<string, int> versionOf)
+/// <param name="storage">Keeps the version that the developer chose under each table's key.</param>
+public sealed class GoogleConfigService(ISheetSource sheets, BuildEnvironmentConfig environment, Storage storage)
     : IGoogleConfigService
 {
     public AppConfig? AppConfig { get; private set; }
@@ -46,7 +48,7 @@ public sealed class GoogleConfigService(ISheetSource sheets, bool isDevelopment,
 
     public async Task Initialize()
     {
-        if (!isDevelopment)
+        if (environment.BuildEnvironment != BuildEnvironment.Development)
             return;
 
         try
@@ -55,7 +57,7 @@ public sealed class GoogleConfigService(ISheetSource sheets, bool isDevelopment,
         }
         catch (Exception error)
         {
-            World.CurrentOrNone?.Log.Error(error.Message);
+            Log.Config.Error(error.Message);
         }
     }
 
@@ -101,5 +103,5 @@ public sealed class GoogleConfigService(ISheetSource sheets, bool isDevelopment,
     }
 
     private Task<T?> Fetch<T>(string key, TableConverter<T> converter) where T : class =>
-        converter.GetConfig(versionOf(key));
+        converter.GetConfig(storage.GetInt(key, -1));
 }

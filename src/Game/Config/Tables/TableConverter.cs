@@ -1,10 +1,12 @@
+using Zorvel.Framework.Logging;
+
 namespace Zorvel.Config.Tables;
 
 /// <summary>Builds one configuration record from the sheets of a designers' document.</summary>
 public abstract class TableConverter<T>(ISheetSource sheets) where T : class
 {
     /// <summary>The version of a table that nobody chose.</summary>
-    protected const int NotSelected = -1;
+    private const int NotSelected = -1;
 
     protected ISheetSource Sheets => sheets;
 
@@ -21,5 +23,5 @@ public abstract class TableConverter<T>(ISheetSource sheets) where T : class
         await converter.Convert(version);
 
     protected static void Report(string table, int version) =>
-        World.CurrentOrNone?.Log.Info($"{table} from google (version {version})");
+        Log.Config.Debug($"{table} from google (version {version})");
 }

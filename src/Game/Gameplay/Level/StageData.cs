@@ -7,7 +7,7 @@ public sealed record StageData
     public const float DefaultDistance = 30;
 
     /// <summary>Seconds until the next enemy, by the seconds that the stage has run.</summary>
-    public SpawnDelayCurve SpawnDelay { get; init; } = new([]);
+    public Curve SpawnDelay { get; init; } = new();
 
     /// <summary>How likely each kind of the level's enemy list comes.</summary>
     public IReadOnlyList<float> EnemiesProbability { get; init; } = [];

@@ -30,7 +30,7 @@ public sealed class LocalSaveService(World world, Container container, IProgress
             if (Read(section, world.Storage.GetText(KeyOf(section))) is { } model)
                 section.SetData(model, saveFromServer);
             else
-                SetAside(section);
+                world.Storage.SetAside(KeyOf(section));
         }
         Log.Progress.Info("Load local progress data.");
     }
@@ -70,14 +70,6 @@ public sealed class LocalSaveService(World world, Container container, IProgress
             Log.Progress.Error($"The saved section {section.ProgressType} cannot be read.", error);
             return null;
         }
-    }
-
-    /// <summary>The section starts anew; its unreadable text stays under a key that nothing writes to.</summary>
-    private void SetAside(IPersistent section)
-    {
-        var key = KeyOf(section);
-        world.Storage.Set($"{key} unreadable {world.Clock.UtcNow:yyyy-MM-dd HH:mm:ss}", world.Storage.GetText(key));
-        world.Storage.Delete(key);
     }
 
     /// <summary>A section that fails must not keep the others from their old values.</summary>
