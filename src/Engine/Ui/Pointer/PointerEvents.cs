@@ -14,6 +14,7 @@ public sealed class PointerEvents
 
     private readonly World _world;
     private readonly PointerEvent _event = new();
+    private readonly DrawnOrder _order = new();
     private Node? _hovered;
     private Node? _pressed;
     private Node? _clickable;
@@ -36,7 +37,7 @@ public sealed class PointerEvents
         Node? topmost = null;
         foreach (var caster in Casters)
         {
-            if (caster.Find(point) is { } found && (topmost == null || DrawnOrder.Compare(found, topmost) > 0))
+            if (caster.Find(point) is { } found && (topmost == null || _order.Compare(found, topmost) > 0))
                 topmost = found;
         }
         return topmost;
@@ -52,13 +53,14 @@ public sealed class PointerEvents
         _event.ScreenPosition = input.PointerPosition;
         _event.Movement = position - _event.Position;
         _event.Position = position;
+        _event.Wheel = input.Wheel;
         _event.Target = Find(position);
 
         Leave(_event.Target);
         if (hasMoved)
             Send<IPointerMove>(Listener<IPointerMove>(_event.Target), static (c, e) => c.OnPointerMove(e));
         if (input.Wheel != 0)
-            Send<IPointerWheel>(Listener<IPointerWheel>(_event.Target), (c, e) => c.OnWheel(e, input.Wheel));
+            Send<IPointerWheel>(Listener<IPointerWheel>(_event.Target), static (c, e) => c.OnWheel(e));
         if (input.WentDown)
             Press();
         else if (hasMoved && input.IsPressed)
@@ -71,7 +73,7 @@ public sealed class PointerEvents
     {
         for (var at = node; at != null; at = at.Parent)
         {
-            foreach (var component in at.Components)
+            foreach (var component in at.ComponentList)
             {
                 if (component is T && component.Enabled)
                     return at;
