@@ -1,10 +1,12 @@
 using Engine.Benchmarks;
 
 // Each benchmark measures both sides of a comparison in the same run and prints their ratio.
-// Without names all run: dotnet run -c Release --project benchmarks [physics]
+// Without names all run: dotnet run -c Release --project benchmarks [sprites] [physics] [allocation]
 Dictionary<string, Action> benchmarks = new()
 {
+    ["sprites"] = SpriteBenchmark.Run,
     ["physics"] = PhysicsBenchmark.Run,
+    ["allocation"] = AllocationBenchmark.Run,
 };
 
 foreach (var name in args.Length > 0 ? args : [.. benchmarks.Keys])

@@ -8,4 +8,11 @@ public abstract class Showcase
 
     /// <summary>The root objects, with a camera among them.</summary>
     public abstract IEnumerable<Node> Build(World world);
+
+    /// <summary>By the name of its class, with or without the last word.</summary>
+    public static Showcase Find(string name) =>
+        typeof(Showcase).Assembly.GetTypes()
+            .Where(type => type.IsSubclassOf(typeof(Showcase)) && (type.Name == name || type.Name == name + nameof(Showcase)))
+            .Select(type => (Showcase)Activator.CreateInstance(type)!)
+            .FirstOrDefault() ?? throw new ArgumentException($"There is no showcase {name}.");
 }

@@ -25,7 +25,6 @@ public sealed class GameLoop(World world, Window window)
 
     private void Turn()
     {
-        window.Poll();
         var frames = FramesDue();
         if (frames == 0)
         {
@@ -33,7 +32,10 @@ public sealed class GameLoop(World world, Window window)
             return;
         }
         for (var i = 1; i <= frames; i++)
+        {
+            window.Poll();
             world.Frame(draw: i == frames);
+        }
         window.Swap();
 
         var now = _watch.Elapsed.TotalSeconds;

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>One running game: its clock, its objects and everything they stand on. Several can run in one process.</summary>
@@ -6,6 +8,7 @@ public sealed class World : IDisposable
     private static readonly AsyncLocal<World?> Running = new();
 
     private readonly MainThread _thread;
+    private readonly ConcurrentDictionary<Type, object> _shared = new();
     private bool _quit;
     private bool _isAskedToQuit;
 
@@ -29,17 +32,19 @@ public sealed class World : IDisposable
         Device = new Device(this);
         Counters = new Counters();
         Scenes = new Scenes(this);
-        Drawings = new DrawingLibrary(this);
-        Fonts = new FontLibrary(this);
         Input = new Input();
         PointerEvents = new PointerEvents(this);
         Layout = new Layout(this);
         Physics = new Physics(this);
         Tweens = new Tweens(this);
+        Reactive = new Reactive(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
-        Screen = new Screen(Options);
         Audio = new Audio(this);
+        Screen = new Screen(Options);
+        Drawings = new DrawingLibrary(this);
+        Fonts = new FontLibrary(this);
+        Container = new Container(this);
         Enter();
     }
 
@@ -67,11 +72,16 @@ public sealed class World : IDisposable
     public Layout Layout { get; }
     public Physics Physics { get; }
     public Tweens Tweens { get; }
+    public Reactive Reactive { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
+    public Audio Audio { get; }
     public Screen Screen { get; }
     public Cameras Cameras { get; } = new();
-    public Audio Audio { get; }
+    public Resources Resources { get; } = new();
+
+    /// <summary>The services of the whole application; those of a scene live in a scope below it.</summary>
+    public Container Container { get; }
 
     /// <summary>None in a game without a window.</summary>
     public IRenderer? Renderer { get; set; }
@@ -85,6 +95,10 @@ public sealed class World : IDisposable
     internal Hooks Hooks { get; }
     internal Routines Routines { get; }
     internal Graveyard Graveyard { get; }
+
+    /// <summary>The game's one object of a kind, made when somebody first asks for it: a home for what would be static elsewhere.</summary>
+    public T Shared<T>(Func<World, T> make) where T : class =>
+        (T)_shared.GetOrAdd(typeof(T), static (_, given) => given.make(given.world), (make, world: this));
 
     /// <summary>Makes this the current game of the calling thread; continuations come back to it.</summary>
     public void Enter()
@@ -120,6 +134,7 @@ public sealed class World : IDisposable
 
         _thread.RunPosted();
         Workers.Deliver();
+        Reactive.Advance();
         Waits.Frame();
         Waits.EndUpdate();
 
@@ -142,11 +157,11 @@ public sealed class World : IDisposable
             Quit();
     }
 
-    /// <summary>The game has ended.</summary>
-    public bool IsOver => _quit;
-
     /// <summary>Ends the game after this frame.</summary>
     public void AskToQuit() => _isAskedToQuit = true;
+
+    /// <summary>The game has ended.</summary>
+    public bool IsOver => _quit;
 
     /// <summary>Tells every component that the game ends, then takes everything down.</summary>
     public void Quit()
@@ -158,6 +173,7 @@ public sealed class World : IDisposable
         foreach (var component in Scenes.AllComponents(includeInactive: true).ToList())
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
+        Container.Dispose();
         Drawings.Dispose();
         Fonts.Dispose();
         Storage.Close();

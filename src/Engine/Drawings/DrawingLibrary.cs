@@ -14,9 +14,9 @@ public sealed class DrawingLibrary : IDisposable
     private readonly World _world;
     private readonly Assembly? _content;
     private readonly Dictionary<string, Lazy<Drawing>> _drawings;
-    private readonly Dictionary<Drawing, DrawingSheet> _sheets = [];
+    private readonly Dictionary<string, DrawingSheet> _sheets = [];
     private readonly SheetPainter _painter;
-    private float _scale = 1;
+    private float _scale;
 
     public DrawingLibrary(World world)
     {
@@ -27,41 +27,31 @@ public sealed class DrawingLibrary : IDisposable
             .Select(resource => resource[Folder.Length..^Extension.Length])
             .ToDictionary(name => name, name => new Lazy<Drawing>(() => DrawingReader.Read(name, new MemoryStream(ReadFile(name + Extension)))));
         var cacheFolder = world.Options.CacheFolder;
+        _scale = FittingScale;
+        world.Screen.Resized += Rescale;
         _painter = new SheetPainter(name => ReadFile(name + Extension), cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
 
-    /// <summary>Pixels for a drawing unit. A change paints again what is loaded.</summary>
-    public float Scale
-    {
-        get => _scale;
-        set
-        {
-            if (value == _scale)
-                return;
-            _scale = value;
-            foreach (var sheet in _sheets.Values.Distinct())
-            {
-                sheet.Paint(value);
-                sheet.Loading.Forget();
-            }
-        }
-    }
+    /// <summary>Pixels for a drawing unit: in quarters, so that a window may change a little without painting all again.</summary>
+    private float FittingScale => MathF.Ceiling(_world.Screen.PixelsPerUnit * 4 - 0.01f) / 4;
 
     /// <summary>A drawing by folder and name, such as "tower/hero".</summary>
     public Drawing this[string name] =>
-        _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw new KeyNotFoundException($"There is no drawing {name}.");
+        _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw Unknown(name);
 
     /// <summary>Ends when all these drawings can be seen; at once if they can already.</summary>
     public async Task<DrawingSet> Load(params IEnumerable<string> names)
     {
-        var wanted = names.AsParallel().AsOrdered().Select(name => this[name]).Distinct().ToList();
-        var missing = wanted.FindAll(drawing => !_sheets.ContainsKey(drawing));
+        var wanted = names.Distinct().ToList();
+        if (wanted.Find(name => !_drawings.ContainsKey(name)) is { } unknown)
+            throw Unknown(unknown);
+        var missing = wanted.FindAll(name => !_sheets.ContainsKey(name));
         if (missing.Count > 0)
             Add(new DrawingSheet(missing, _world, _painter));
 
-        var sheets = wanted.Select(drawing => _sheets[drawing]).Distinct().ToList();
+        var sheets = wanted.Select(name => _sheets[name]).Distinct().ToList();
         var set = new DrawingSet(this, sheets);
         foreach (var sheet in sheets)
             await sheet.Loading;
@@ -82,15 +72,29 @@ public sealed class DrawingLibrary : IDisposable
     {
         if (--sheet.Users > 0)
             return;
-        foreach (var drawing in sheet.Drawings)
-            _sheets.Remove(drawing);
+        foreach (var name in sheet.Names)
+            _sheets.Remove(name);
         sheet.Release();
+    }
+
+    private static KeyNotFoundException Unknown(string name) => new($"There is no drawing {name}.");
+
+    private void Rescale()
+    {
+        if (_scale == FittingScale)
+            return;
+        _scale = FittingScale;
+        foreach (var sheet in _sheets.Values.Distinct())
+        {
+            sheet.Paint(_scale);
+            sheet.Loading.Forget();
+        }
     }
 
     private void Add(DrawingSheet sheet)
     {
-        foreach (var drawing in sheet.Drawings)
-            _sheets.Add(drawing, sheet);
+        foreach (var name in sheet.Names)
+            _sheets.Add(name, sheet);
         sheet.Paint(_scale);
     }
 

@@ -1,12 +1,13 @@
 namespace Engine;
 
 /// <summary>Drawings that were loaded together and share their texture pages.</summary>
-internal sealed class DrawingSheet(IReadOnlyList<Drawing> drawings, World world, SheetPainter painter)
+internal sealed class DrawingSheet(IReadOnlyList<string> names, World world, SheetPainter painter)
 {
     private Texture[] _textures = [];
+    private IReadOnlyList<SpritePlace> _places = [];
     private int _paintings;
 
-    public IReadOnlyList<Drawing> Drawings => drawings;
+    public IReadOnlyList<string> Names => names;
 
     /// <summary>How many sets use the sheet.</summary>
     public int Users { get; set; }
@@ -26,14 +27,17 @@ internal sealed class DrawingSheet(IReadOnlyList<Drawing> drawings, World world,
     private async Task PaintAndShow(float scale, int painting)
     {
         var isSeen = world.Renderer != null;
-        var sheet = await world.Workers.Run(() => isSeen ? painter.Paint(drawings, scale) : PaintedSheet.Unseen);
+        var sheet = await world.Workers.Run(() => isSeen ? painter.Paint(Read(), scale) : PaintedSheet.Unseen);
         if (painting == _paintings)
             Show(sheet);
     }
 
+    private List<Drawing> Read() => [.. names.AsParallel().AsOrdered().Select(name => world.Drawings[name])];
+
     private void Show(PaintedSheet sheet)
     {
         Clear();
+        _places = sheet.Places;
         _textures = [.. sheet.Pages.Select(page => new Texture(page))];
         foreach (var place in sheet.Places)
             place.Sprite.Show(_textures[place.Page], place.Region);
@@ -44,7 +48,8 @@ internal sealed class DrawingSheet(IReadOnlyList<Drawing> drawings, World world,
         foreach (var texture in _textures)
             texture.Dispose();
         _textures = [];
-        foreach (var sprite in drawings.SelectMany(drawing => drawing.Sprites))
-            sprite.Clear();
+        foreach (var place in _places)
+            place.Sprite.Clear();
+        _places = [];
     }
 }

@@ -2,29 +2,38 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>Whether there is a screen to open a window on. The window library would crash without one.</summary>
-internal static partial class Display
+/// <summary>
+/// Tells whether there is a screen to open a window on, since the window library would crash without one.
+/// Held until the window is open: a virtual screen starts anew when its last visitor leaves, and would refuse the next.
+/// </summary>
+internal sealed partial class Display : IDisposable
 {
-    /// <summary>What is missing, as a sentence for the player; none if all is there.</summary>
-    public static string? Missing()
+    private readonly nint _connection;
+
+    /// <exception cref="WindowException">Something is missing.</exception>
+    public Display()
     {
         if (!OperatingSystem.IsLinux())
-            return null;
+            return;
         var name = Environment.GetEnvironmentVariable("DISPLAY");
         if (string.IsNullOrEmpty(name))
-            return "There is no screen to open a window on: DISPLAY is not set.";
+            throw new WindowException("There is no screen to open a window on: DISPLAY is not set.");
         try
         {
-            var display = XOpenDisplay(null);
-            if (display == 0)
-                return $"The screen {name} cannot be reached.";
-            XCloseDisplay(display);
-            return null;
+            _connection = XOpenDisplay(null);
         }
         catch (DllNotFoundException)
         {
-            return "The library libX11 is missing; install libx11-6.";
+            throw new WindowException("The library libX11 is missing; install libx11-6.");
         }
+        if (_connection == 0)
+            throw new WindowException($"The screen {name} cannot be reached.");
+    }
+
+    public void Dispose()
+    {
+        if (_connection != 0)
+            XCloseDisplay(_connection);
     }
 
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]

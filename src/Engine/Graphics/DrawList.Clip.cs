@@ -8,9 +8,6 @@ public sealed partial class DrawList
     private readonly Vertex[] _shape = new Vertex[8];
     private readonly Vertex[] _cut = new Vertex[8];
 
-    /// <summary>Moves what is added by so much, for things between two physics steps.</summary>
-    internal Matrix3x2? Shift { get; set; }
-
     /// <summary>The area of the world outside of which nothing is drawn.</summary>
     internal Bounds? Clip { get; set; }
 

@@ -43,18 +43,18 @@ public sealed partial class DrawList
     public void Add(Texture texture, RectangleF region, Bounds area, in Matrix3x2 place, Color color, Material? material = null) =>
         Add(new Picture(texture, region), area, place, color, material);
 
-    /// <summary>A strip piece between two edges, for trails and curved lines: the picture's upper edge runs from a to b, its lower one from d to c.</summary>
-    public void AddStrip(Sprite sprite, Vector2 a, Vector2 b, Vector2 c, Vector2 d, Color from, Color to, Material? material = null)
+    /// <summary>The piece of a ribbon between two cuts; the sprite runs along the ribbon from left to right.</summary>
+    public void AddStrip(Sprite sprite, in StripEdge from, in StripEdge to, Material? material = null)
     {
         if (sprite.Texture is not { } texture)
             return;
         var picture = new Picture(texture, sprite.Region);
-        var (first, second) = (Paint.Of(from, material), Paint.Of(to, material));
+        var (first, second) = (Paint.Of(from.Color, material), Paint.Of(to.Color, material));
         AddCorners(texture,
-            new Vertex { Position = a, Texture = picture.Min, Paint = first },
-            new Vertex { Position = b, Texture = new Vector2(picture.Max.X, picture.Min.Y), Paint = second },
-            new Vertex { Position = c, Texture = picture.Max, Paint = second },
-            new Vertex { Position = d, Texture = new Vector2(picture.Min.X, picture.Max.Y), Paint = first });
+            new Vertex { Position = from.Top, Texture = picture.At(new Vector2(from.Along, 0)), Paint = first },
+            new Vertex { Position = to.Top, Texture = picture.At(new Vector2(to.Along, 0)), Paint = second },
+            new Vertex { Position = to.Bottom, Texture = picture.At(new Vector2(to.Along, 1)), Paint = second },
+            new Vertex { Position = from.Bottom, Texture = picture.At(new Vector2(from.Along, 1)), Paint = first });
     }
 
     internal void Clear()
@@ -62,7 +62,6 @@ public sealed partial class DrawList
         _count = 0;
         Batches.Clear();
         _texture = null;
-        Shift = null;
         Clip = null;
         ClearMasks();
     }
@@ -82,10 +81,9 @@ public sealed partial class DrawList
 
     private void AddPiece(in Picture picture, Bounds area, in Matrix3x2 place, Paint paint)
     {
-        var matrix = Shift is { } shift ? place * shift : place;
-        var corner = Vector2.Transform(new Vector2(area.Min.X, area.Max.Y), matrix);
-        var right = new Vector2(matrix.M11, matrix.M12) * area.Width;
-        var down = new Vector2(matrix.M21, matrix.M22) * -area.Height;
+        var corner = Vector2.Transform(new Vector2(area.Min.X, area.Max.Y), place);
+        var right = new Vector2(place.M11, place.M12) * area.Width;
+        var down = new Vector2(place.M21, place.M22) * -area.Height;
 
         var quad = Take(picture.Texture);
         quad[0] = new Vertex { Position = corner, Texture = picture.Min, Paint = paint };
@@ -101,11 +99,6 @@ public sealed partial class DrawList
     {
         var quad = Take(texture);
         (quad[0], quad[1], quad[2], quad[3]) = (a, b, c, d);
-        if (Shift is { } shift)
-        {
-            foreach (ref var corner in quad)
-                corner.Position = Vector2.Transform(corner.Position, shift);
-        }
         if (Clip is { } clip)
             CutLast(texture, clip);
     }

@@ -1,20 +1,18 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>Walks through the tree of objects and brings what is to be seen into its order from back to front.</summary>
 internal sealed class DrawOrder
 {
     private readonly List<DrawUnit> _units = [];
-    private readonly List<Surroundings> _surroundings = [];
+    private readonly List<Bounds?> _clips = [];
     private int _unitCount;
 
     /// <summary>Writes everything visible in these scenes into the list.</summary>
     public void Draw(World world, DrawList list)
     {
         _unitCount = 0;
-        _surroundings.Clear();
-        _surroundings.Add(default);
+        _clips.Clear();
+        _clips.Add(null);
 
         var outermost = NewUnit(null);
         VisitScene(world.Scenes.Forever, outermost);
@@ -29,7 +27,7 @@ internal sealed class DrawOrder
             Visit(root, outermost, 0);
     }
 
-    private void Visit(Node node, DrawUnit unit, int surroundings)
+    private void Visit(Node node, DrawUnit unit, int clip)
     {
         if (!node.IsActive)
             return;
@@ -37,49 +35,40 @@ internal sealed class DrawOrder
         foreach (var component in components)
         {
             if (component.Enabled)
-                Enter(component, ref unit, ref surroundings);
+                Enter(component, ref unit, ref clip);
         }
         foreach (var component in components)
         {
             if (!component.Enabled)
                 continue;
             if (component is IDrawable drawable)
-                unit.Add(drawable.Order, new DrawItem(drawable, null, surroundings));
+                unit.Add(drawable.Order, new DrawItem(drawable, null, clip));
             else if (component is SpriteMask mask)
                 unit.Masks.Add(mask);
         }
         foreach (var child in node.ChildList)
-            Visit(child, unit, surroundings);
+            Visit(child, unit, clip);
     }
 
     /// <summary>Changes what holds for the component's node and all below it.</summary>
-    private void Enter(Component component, ref DrawUnit unit, ref int surroundings)
+    private void Enter(Component component, ref DrawUnit unit, ref int clip)
     {
         if (component is ISortingGroup group)
         {
             if (group.StandsAlone)
             {
                 unit = _units[0];
-                surroundings = 0;
+                clip = 0;
             }
             var inner = NewUnit(unit);
-            unit.Add(group.Order, new DrawItem(null, inner, surroundings));
+            unit.Add(group.Order, new DrawItem(null, inner, clip));
             unit = inner;
         }
-        if (component is IClip clip)
+        if (component is IClip inside)
         {
-            var outer = _surroundings[surroundings];
-            var area = outer.Clip is { } around ? around.Intersect(clip.Area) : clip.Area;
-            surroundings = AddSurroundings(outer with { Clip = area });
+            _clips.Add(_clips[clip] is { } around ? around.Intersect(inside.Area) : inside.Area);
+            clip = _clips.Count - 1;
         }
-        if (component is ISmoothed { DrawnShift: { IsIdentity: false } shift })
-            surroundings = AddSurroundings(_surroundings[surroundings] with { Shift = shift });
-    }
-
-    private int AddSurroundings(Surroundings surroundings)
-    {
-        _surroundings.Add(surroundings);
-        return _surroundings.Count - 1;
     }
 
     private DrawUnit NewUnit(DrawUnit? outer)
@@ -93,17 +82,24 @@ internal sealed class DrawOrder
 
     private void Draw(DrawUnit unit, DrawList list, EngineLog log)
     {
-        foreach (var item in unit.Sort())
+        var items = unit.Items;
+        var masks = unit.NearestMasks;
+        var clip = -1;
+        foreach (var place in unit.Sort())
         {
+            ref readonly var item = ref items[place];
             if (item.Unit != null)
             {
                 Draw(item.Unit, list, log);
+                clip = -1;
                 continue;
             }
-            var (clip, shift) = _surroundings[item.Surroundings];
-            list.Clip = clip;
-            list.Shift = shift;
-            list.Masks = unit.NearestMasks;
+            if (item.Clip != clip)
+            {
+                clip = item.Clip;
+                list.Clip = _clips[clip];
+                list.Masks = masks;
+            }
             try
             {
                 item.Drawable!.Draw(list);
@@ -114,6 +110,4 @@ internal sealed class DrawOrder
             }
         }
     }
-
-    private readonly record struct Surroundings(Bounds? Clip, Matrix3x2? Shift);
 }

@@ -1,4 +1,6 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Engine;
 
@@ -27,8 +29,12 @@ internal readonly struct Paint
 
     public static Paint Silhouette(Color color) => new(Pack(color), 0xFF);
 
-    private static uint Pack(Color color) =>
-        Byte(color.R) | Byte(color.G) << 8 | Byte(color.B) << 16 | Byte(color.A) << 24;
+    private static uint Pack(Color color)
+    {
+        var parts = Vector4.Clamp(color.AsVector(), Vector4.Zero, Vector4.One) * 255 + new Vector4(0.5f);
+        var bytes = Vector128.ConvertToInt32(parts.AsVector128()).AsUInt32();
+        return bytes[0] | bytes[1] << 8 | bytes[2] << 16 | bytes[3] << 24;
+    }
 
     private static uint Byte(float part) => (uint)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
 }

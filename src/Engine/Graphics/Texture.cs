@@ -26,11 +26,19 @@ public sealed class Texture : IDisposable
     public int Width { get; }
     public int Height { get; }
 
+    /// <summary>For code that draws with the window library itself.</summary>
+    internal Texture2D Handle => _handle;
+
     internal uint Id => _handle.Id;
 
     /// <summary>Replaces the part of the picture whose upper left corner is at (x, y).</summary>
     public void Update(int x, int y, Pixels pixels) =>
         Raylib.UpdateTextureRec(_handle, new Rectangle(new Vector2(x, y), pixels.Width, pixels.Height), pixels.Data);
 
-    public void Dispose() => Raylib.UnloadTexture(_handle);
+    /// <summary>A closed window has already taken its textures along.</summary>
+    public void Dispose()
+    {
+        if (Raylib.IsWindowReady())
+            Raylib.UnloadTexture(_handle);
+    }
 }

@@ -11,8 +11,7 @@ public sealed class Window : IDisposable
     /// <exception cref="WindowException">There is no screen, or it cannot show the game.</exception>
     public Window(World world, string title, int width, int height)
     {
-        if (Display.Missing() is { } missing)
-            throw new WindowException(missing);
+        using var display = new Display();
         _world = world;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
@@ -24,6 +23,7 @@ public sealed class Window : IDisposable
         Renderer = new Renderer();
         world.Renderer = Renderer;
         world.Input.Source = new WindowInput();
+        OfferFigures(world.Counters);
         TakeSize();
     }
 
@@ -68,6 +68,14 @@ public sealed class Window : IDisposable
         _world.Renderer = null;
         Renderer.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private void OfferFigures(Counters counters)
+    {
+        counters.Define("Render", "SetPass Calls Count", () => Renderer.DrawCalls);
+        counters.Define("Render", "Draw Calls Count", () => Renderer.DrawCalls);
+        counters.Define("Render", "Vertices Count", () => Renderer.Quads * 4);
+        counters.Define("Render", "Triangles Count", () => Renderer.Quads * 2);
     }
 
     private void TakeSize() => _world.Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -4,7 +4,7 @@ namespace Engine;
 /// One scope of services. A lookup asks the scope itself, then its ancestors. Every service exists once in the
 /// scope that binds it, and may be resolved while the scope is still being installed.
 /// </summary>
-public sealed class Container : IDisposable
+public sealed partial class Container : IDisposable
 {
     private readonly Container? _parent;
     private readonly List<Container> _children = [];
@@ -12,15 +12,26 @@ public sealed class Container : IDisposable
     private readonly Dictionary<Type, List<Binding>> _contracts = [];
     private readonly List<IDisposable> _disposables = [];
 
-    public Container(Container? parent = null)
+    /// <summary>A scope below another one, for the objects and services of a scene.</summary>
+    public Container(Container parent, Scene scene) : this(parent.World, scene, parent)
     {
+    }
+
+    internal Container(World world) : this(world, world.Scenes.Forever, null) => BindKnown(world);
+
+    private Container(World world, Scene scene, Container? parent)
+    {
+        World = world;
+        _scene = scene;
         _parent = parent;
         _parent?._children.Add(this);
         Trace = parent?.Trace;
         Signals = new(parent?.Signals);
-        Add(new(this, typeof(Container), this), [typeof(Container)]);
-        Add(new(this, typeof(SignalBus), Signals), [typeof(SignalBus)]);
+        BindKnown(this);
+        BindKnown(Signals);
     }
+
+    public World World { get; }
 
     public SignalBus Signals { get; }
 
@@ -29,20 +40,20 @@ public sealed class Container : IDisposable
 
     /// <summary>Binds a class to itself and to every interface it implements.</summary>
     public Binding Bind<T>() where T : class =>
-        Add(new(this, typeof(T)), [typeof(T), .. typeof(T).GetInterfaces()]);
+        Register(new(this, typeof(T)), [typeof(T), .. typeof(T).GetInterfaces()]);
 
     /// <summary>Binds a class to one contract only.</summary>
     public Binding Bind<TContract, T>() where T : class, TContract =>
-        Add(new(this, typeof(T)), [typeof(TContract)]);
+        Register(new(this, typeof(T)), [typeof(TContract)]);
 
     public Binding BindInterfaces<T>() where T : class =>
-        Add(new(this, typeof(T)), typeof(T).GetInterfaces());
+        Register(new(this, typeof(T)), typeof(T).GetInterfaces());
 
     public Binding BindSelf<T>() where T : class => Bind<T, T>();
 
     /// <summary>Binds a ready object to its type and interfaces. The scope neither injects nor disposes it.</summary>
     public Binding BindInstance<T>(T instance) where T : class =>
-        Add(new(this, typeof(T), instance), [typeof(T), .. typeof(T).GetInterfaces()]);
+        Register(new(this, typeof(T), instance), [typeof(T), .. typeof(T).GetInterfaces()]);
 
     public void Install(IInstaller installer)
     {
@@ -57,8 +68,10 @@ public sealed class Container : IDisposable
     public void Start()
     {
         for (var i = 0; i < _bindings.Count; i++)
+        {
             if (_bindings[i].IsEager)
                 InstanceOf(_bindings[i]);
+        }
         for (var i = 0; i < _bindings.Count; i++)
             Initialize(_bindings[i]);
     }
@@ -111,11 +124,13 @@ public sealed class Container : IDisposable
             var disposable = _disposables[^1];
             _disposables.RemoveAt(_disposables.Count - 1);
             Trace?.Invoke($"dispose {disposable.GetType().Name}");
-            disposable.Dispose();
+            World.Log.Guard(disposable, static service => service.Dispose());
         }
     }
 
-    private Binding Add(Binding binding, Type[] contracts)
+    private void BindKnown<T>(T instance) where T : class => Register(new(this, typeof(T), instance), [typeof(T)]);
+
+    private Binding Register(Binding binding, Type[] contracts)
     {
         _bindings.Add(binding);
         foreach (var contract in contracts)
@@ -129,12 +144,16 @@ public sealed class Container : IDisposable
 
     private Binding? Find(Type contract)
     {
-        for (var scope = this; scope is not null; scope = scope._parent)
+        for (var scope = this; scope != null; scope = scope._parent)
+        {
             if (scope._contracts.TryGetValue(contract, out var bindings))
+            {
                 return bindings is [var binding]
                     ? binding
                     : throw new InjectionException(
                         $"{contract.Name} is ambiguous: {string.Join(", ", bindings.Select(candidate => candidate.Type.Name))}");
+            }
+        }
         return null;
     }
 
@@ -216,8 +235,10 @@ public sealed class Container : IDisposable
     private Binding? RunningConstructorBehind(InjectedMember member)
     {
         foreach (var dependency in member.Dependencies)
+        {
             if (Find(dependency.Type) is { Instance: null } binding && RunningConstructorBehind(binding, []) is { } running)
                 return running;
+        }
         return null;
     }
 
@@ -228,19 +249,24 @@ public sealed class Container : IDisposable
         if (binding.Instance is not null || !seen.Add(binding))
             return null;
         foreach (var dependency in InjectionPlan.Of(binding.Type).Constructor.Dependencies)
+        {
             if (binding.Scope.Find(dependency.Type) is { } needed && RunningConstructorBehind(needed, seen) is { } running)
                 return running;
+        }
         return null;
     }
 
     private void Initialize(Binding binding)
     {
-        if (binding.IsInitialized || !binding.Type.IsAssignableTo(typeof(IInitializable)) && !binding.Type.IsAssignableTo(typeof(IAsyncInitializable)))
+        if (binding.IsInitialized || !binding.WantsInitialization)
             return;
         binding.IsInitialized = true;
         var service = InstanceOf(binding);
         Trace?.Invoke($"initialize {binding.Type.Name}");
-        (service as IInitializable)?.Initialize();
-        _ = (service as IAsyncInitializable)?.Initialize();
+        World.Log.Guard(service, static service =>
+        {
+            (service as IInitializable)?.Initialize();
+            (service as IAsyncInitializable)?.Initialize().Forget();
+        });
     }
 }

@@ -24,14 +24,28 @@ public sealed class SignalBus(SignalBus? parent = null)
             _subscriptions.RemoveAt(index);
     }
 
-    public async void Fire<T>(T signal) where T : notnull
+    public void Fire<T>(T signal) where T : notnull
     {
         var declaration = DeclarationOf(typeof(T));
         if (declaration.Asynchronous)
+            DeliverLater().Forget();
+        else
+            Deliver(signal, declaration.WithInterfaces);
+
+        async Task DeliverLater()
+        {
             await Task.Yield();
+            Deliver(signal, declaration.WithInterfaces);
+        }
+    }
+
+    private void Deliver<T>(T signal, bool withInterfaces) where T : notnull
+    {
         foreach (var subscription in _subscriptions.ToArray())
-            if (subscription.Signal == typeof(T) || declaration.WithInterfaces && subscription.Signal.IsAssignableFrom(typeof(T)))
+        {
+            if (subscription.Signal == typeof(T) || withInterfaces && subscription.Signal.IsAssignableFrom(typeof(T)))
                 subscription.Deliver(signal);
+        }
     }
 
     private Declaration DeclarationOf(Type signal) =>

@@ -1,16 +1,18 @@
 namespace Engine;
 
-/// <summary>The one log of a running game.</summary>
+/// <summary>The one log of a running game. Any thread may write; its readers get one line after the other.</summary>
 public sealed class EngineLog
 {
+    private readonly Lock _writing = new();
+
     public event Action<LogLine>? Written;
 
-    public void Info(string text) => Write(LogLevel.Info, text);
+    public void Info(string text) => Write(LogChannel.Info, text);
 
-    public void Warning(string text) => Write(LogLevel.Warning, text);
+    public void Warning(string text) => Write(LogChannel.Warning, text);
 
     public void Error(string text, Exception? error = null) =>
-        Write(LogLevel.Error, error == null ? text : $"{text}: {error}");
+        Write(LogChannel.Error, error == null ? text : $"{text}: {error}");
 
     /// <summary>Calls a hook or handler whose failure must not stop the others.</summary>
     public void Guard<T>(T thing, Action<T> call)
@@ -25,5 +27,9 @@ public sealed class EngineLog
         }
     }
 
-    private void Write(LogLevel level, string text) => Written?.Invoke(new LogLine(level, text));
+    private void Write(LogChannel channel, string text)
+    {
+        lock (_writing)
+            Written?.Invoke(new LogLine(channel, text));
+    }
 }

@@ -1,3 +1,3 @@
 namespace Engine;
 
-public readonly record struct LogLine(LogLevel Level, string Text);
+public readonly record struct LogLine(LogChannel Channel, string Text);

@@ -11,5 +11,8 @@ public sealed class Scene(string name)
 
     public bool IsLoaded { get; internal set; }
 
+    /// <summary>The services of this scene, if it brings an installer.</summary>
+    public Container? Container { get; internal set; }
+
     public override string ToString() => name;
 }

@@ -71,13 +71,20 @@ public sealed class Scenes
     public Node Spawn(Template template, Node? parent = null, Action<Node>? prepare = null) =>
         Put(template.Build(), parent, prepare);
 
+    /// <summary>The same for a copy that, without a parent, belongs to a given scene, as long as there is one.</summary>
+    internal Node Spawn(Template template, Node? parent, Scene scene, Action<Node>? prepare = null) =>
+        Put(template.Build(), parent, scene == Forever || _loaded.Contains(scene) ? scene : Active, prepare);
+
     /// <summary>An empty object.</summary>
     public Node Spawn(string name, Node? parent = null) => Put(new Node(name), parent, null);
 
     /// <summary>Puts a tree made by code into the game.</summary>
-    public T Put<T>(T node, Node? parent = null, Action<Node>? prepare = null) where T : Node
+    public T Put<T>(T node, Node? parent = null, Action<Node>? prepare = null) where T : Node =>
+        Put(node, parent, Active, prepare);
+
+    private T Put<T>(T node, Node? parent, Scene scene, Action<Node>? prepare) where T : Node
     {
-        node.Hang(parent, Active, _world);
+        node.Hang(parent, scene, _world);
         prepare?.Invoke(node);
         node.Wake();
         return node;
@@ -125,6 +132,7 @@ public sealed class Scenes
             Active = _loaded.LastOrDefault() ?? Forever;
         foreach (var root in scene.Roots.ToList())
             root.Bury();
+        scene.Container?.Dispose();
         _world.Events.Add(scene.Name, "scene unloaded");
     }
 }

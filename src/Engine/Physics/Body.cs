@@ -20,7 +20,7 @@ public sealed class Body : Component
     private (Vector2 Position, float Rotation) _stepped;
     private Rail? _rail;
     private bool _isRunning;
-    private bool _isAwaited;
+    private bool _isStale;
     private bool _isFollowing;
     private bool _hasMass;
 
@@ -113,7 +113,7 @@ public sealed class Body : Component
     protected override void OnCreate()
     {
         foreach (var collider in Node.GetAllInChildren<Collider>())
-            collider.Await();
+            collider.NoteChange();
     }
 
     protected override void OnEnable()
@@ -131,10 +131,10 @@ public sealed class Body : Component
     protected override void OnDestroy()
     {
         foreach (var collider in Parts)
-            collider.Await();
+            collider.NoteChange();
     }
 
-    private protected override void OnAttached() => Node.PlaceOrLayerChanged += Await;
+    private protected override void OnAttached() => Node.PlaceOrLayerChanged += NoteChange;
 
     internal void Add(Collider collider) => Parts.Add(collider);
 
@@ -146,7 +146,7 @@ public sealed class Body : Component
     /// <summary>Takes over a place that code gave the node.</summary>
     internal void CatchUp()
     {
-        _isAwaited = false;
+        _isStale = false;
         var place = new Place(Node.Position, Node.Rotation, Vector2.One);
         _ = Node.ToWorld;
         if (IsNear(place, _now))
@@ -220,12 +220,12 @@ public sealed class Body : Component
         _isFollowing = false;
     }
 
-    private void Await()
+    private void NoteChange()
     {
-        if (!IsPresent || _isAwaited || _isFollowing)
+        if (!IsPresent || _isStale || _isFollowing)
             return;
-        _isAwaited = true;
-        World.Physics.Await(this);
+        _isStale = true;
+        World.Physics.NoteChange(this);
     }
 
     private void UpdatePresence()

@@ -14,7 +14,7 @@ public abstract class Collider : Component
     private Solid? _solid;
     private int _place = -1;
     private bool _isRunning;
-    private bool _isAwaited;
+    private bool _isStale;
 
     private protected Collider()
     {
@@ -55,7 +55,7 @@ public abstract class Collider : Component
     {
         get
         {
-            if (_isAwaited || !IsPresent)
+            if (_isStale || !IsPresent)
                 Outline(_hull, Node.ToWorld);
             return _hull;
         }
@@ -90,7 +90,7 @@ public abstract class Collider : Component
         Body = null;
     }
 
-    private protected override void OnAttached() => Node.PlaceOrLayerChanged += Await;
+    private protected override void OnAttached() => Node.PlaceOrLayerChanged += NoteChange;
 
     /// <summary>Writes the shape in the world.</summary>
     private protected abstract void Outline(Hull hull, in Matrix3x2 toWorld);
@@ -100,21 +100,21 @@ public abstract class Collider : Component
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        Await();
+        NoteChange();
     }
 
     /// <summary>Has the collider look at its node, its body and its own values again before the next query or step.</summary>
-    internal void Await()
+    internal void NoteChange()
     {
-        if (!_isRunning || _isAwaited)
+        if (!_isRunning || _isStale)
             return;
-        _isAwaited = true;
-        World.Physics.Await(this);
+        _isStale = true;
+        World.Physics.NoteChange(this);
     }
 
     internal void CatchUp()
     {
-        _isAwaited = false;
+        _isStale = false;
         if (!_isRunning)
             return;
         FindBody();

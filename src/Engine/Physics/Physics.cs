@@ -35,7 +35,7 @@ public sealed partial class Physics
             foreach (var body in Simulation.BodyList)
             {
                 foreach (var fixture in body.FixtureList)
-                    ((Collider)fixture.Tag).Await();
+                    ((Collider)fixture.Tag).NoteChange();
             }
         }
     } = CollisionTable.Everything();
@@ -84,9 +84,9 @@ public sealed partial class Physics
         Simulation.Remove(body.Carrier);
     }
 
-    internal void Await(Body body) => _movedBodies.Add(body);
+    internal void NoteChange(Body body) => _movedBodies.Add(body);
 
-    internal void Await(Collider collider) => _movedColliders.Add(collider);
+    internal void NoteChange(Collider collider) => _movedColliders.Add(collider);
 
     internal int NextOrder() => ++_order;
 

@@ -17,10 +17,12 @@ public sealed class Font
     private IReadOnlyList<Font> _fallbacks = [];
     private int _version;
 
-    internal Font(FontLibrary library, string name, FontFace? face, GlyphLook look = default) =>
-        (_library, Name, _face, Look) = (library, name, face, look);
+    internal Font(FontLibrary library, string name, FontFace? face, FontWeight weight, GlyphLook look = default) =>
+        (_library, Name, _face, Weight, Look) = (library, name, face, weight, look);
 
     public string Name { get; }
+
+    public FontWeight Weight { get; }
 
     /// <summary>How text in this font looks unless it says otherwise.</summary>
     public GlyphLook Look { get; }
@@ -56,7 +58,7 @@ public sealed class Font
     }
 
     private FontGlyph Search(int sign) =>
-        Own(sign) ?? Fallbacks.Select(font => font.Own(sign)).FirstOrDefault(glyph => glyph != null) ?? _library.FindInSystem(sign);
+        Own(sign) ?? Fallbacks.Select(font => font.Own(sign)).FirstOrDefault(glyph => glyph != null) ?? _library.FindInSystem(sign, Weight);
 
     private FontGlyph? Own(int sign) => _face?.Find(sign);
 }

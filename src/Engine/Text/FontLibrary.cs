@@ -21,20 +21,20 @@ public sealed class FontLibrary : IDisposable
     internal int Version { get; set; } = 1;
 
     /// <summary>Pixels for a unit of font size.</summary>
-    internal float Scale => _world.Drawings.Scale;
+    internal float Scale => _world.Screen.PixelsPerUnit;
 
     /// <summary>The face for text: Latin, Greek and Cyrillic.</summary>
     public Font Text(FontWeight weight = FontWeight.Regular)
     {
         if (!_text.TryGetValue(weight, out var font))
-            _text[weight] = font = new Font(this, $"Inter {weight}", new OutlineFace(InterFiles.Load(weight)));
+            _text[weight] = font = new Font(this, $"Inter {weight}", new OutlineFace(InterFiles.Load(weight)), weight);
         return font;
     }
 
     /// <summary>The system's font for a language, found by a sign that it writes.</summary>
     /// <param name="language">Such as "ja", "ko" or "zh-Hans".</param>
     public Font System(string name, string language, char sign, FontWeight weight = FontWeight.Regular) =>
-        new(this, name, FaceOf(SKFontManager.Default.MatchCharacter(null, Style(weight), [language], sign)));
+        new(this, name, FaceOf(SKFontManager.Default.MatchCharacter(null, Style(weight), [language], sign)), weight);
 
     /// <summary>
     /// A display face from a table of strokes in the game's content, such as "ui/glyphs.json". The bold text face has what it lacks.
@@ -42,14 +42,14 @@ public sealed class FontLibrary : IDisposable
     public Font Display(string name, string table)
     {
         var face = new StrokeFace(_world.Drawings.ReadText(table));
-        return new Font(this, name, face, face.Look) { Fallbacks = [Text(FontWeight.Bold)] };
+        return new Font(this, name, face, FontWeight.Bold, face.Look) { Fallbacks = [Text(FontWeight.Bold)] };
     }
 
     public void Dispose() => Glyphs.Release();
 
     /// <summary>What stands for a sign that no chosen font has: any font of the system, else an empty box.</summary>
-    internal FontGlyph FindInSystem(int sign) =>
-        FaceOf(SKFontManager.Default.MatchCharacter(null, Style(FontWeight.Regular), null, sign))?.Find(sign) ?? Text().Missing;
+    internal FontGlyph FindInSystem(int sign, FontWeight weight) =>
+        FaceOf(SKFontManager.Default.MatchCharacter(null, Style(weight), null, sign))?.Find(sign) ?? Text().Missing;
 
     private FontFace? FaceOf(SKTypeface? typeface)
     {

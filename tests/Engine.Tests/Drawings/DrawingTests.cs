@@ -77,6 +77,41 @@ public class DrawingTests
     }
 
     [Fact]
+    public void Each_sprite_lies_in_a_rim_of_its_own_edge()
+    {
+        var sheet = new SheetPainter(ReadFile, null).Paint([_drawings["tower/hero"], _drawings["ui/button-go"]], 0.6f);
+        foreach (var place in sheet.Places)
+        {
+            var page = sheet.Pages[place.Page];
+            var (left, top, right, bottom) = ((int)place.Region.Left, (int)place.Region.Top, (int)place.Region.Right - 1, (int)place.Region.Bottom - 1);
+            for (var y = top - 2; y <= bottom + 2; y++)
+            {
+                for (var x = left - 2; x <= right + 2; x++)
+                    Assert.Equal(Pixel(page, Math.Clamp(x, left, right), Math.Clamp(y, top, bottom)), Pixel(page, x, y));
+            }
+        }
+
+        static int Pixel(Pixels page, int x, int y) => BitConverter.ToInt32(page.Data, (y * page.Width + x) * 4);
+    }
+
+    [Fact]
+    public void A_load_takes_a_frame_and_what_another_set_holds_takes_none()
+    {
+        using var world = new World(new WorldOptions { Content = typeof(DrawingTests).Assembly, Scripted = true });
+        var first = world.Drawings.Load("tower/hero");
+        Assert.False(first.IsCompleted);
+        world.Frame();
+        Assert.True(first.IsCompletedSuccessfully);
+        var second = world.Drawings.Load("tower/hero");
+        Assert.True(second.IsCompletedSuccessfully);
+        Assert.True(world.Drawings.Load("tower/nobody").IsFaulted);
+
+        first.Result.Dispose();
+        first.Result.Dispose();
+        Assert.True(world.Drawings.Load("tower/hero").IsCompletedSuccessfully);
+    }
+
+    [Fact]
     public void Packed_rectangles_never_share_a_pixel()
     {
         var random = new Random(5);

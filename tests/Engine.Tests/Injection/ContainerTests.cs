@@ -1,11 +1,18 @@
 namespace Engine.Tests.Injection;
 
-public class ContainerTests
+public sealed class ContainerTests : IDisposable
 {
     private readonly List<string> _trace = [];
-    private readonly Container _container = new();
+    private readonly World _world = new();
+    private readonly Container _container;
 
-    public ContainerTests() => _container.Trace = _trace.Add;
+    public ContainerTests()
+    {
+        _container = _world.Container;
+        _container.Trace = _trace.Add;
+    }
+
+    public void Dispose() => _world.Dispose();
 
     [Fact]
     public void A_scope_starts_with_field_cycles_and_a_machine_resolved_during_its_install()
@@ -52,9 +59,9 @@ public class ContainerTests
         Assert.Equal((true, false, false), Contracts(scope => scope.BindSelf<Wallet>().With(1)));
         Assert.Equal((true, true, true), Contracts(scope => scope.BindInstance(asset)));
 
-        static (bool Self, bool Wallet, bool Saved) Contracts(Action<Container> bind)
+        (bool Self, bool Wallet, bool Saved) Contracts(Action<Container> bind)
         {
-            var scope = new Container();
+            var scope = new Container(_container, new Scene("Any"));
             bind(scope);
             object?[] found = [scope.TryResolve<Wallet>(), scope.TryResolve<IWallet>(), scope.TryResolve<ISaved>()];
             Assert.Single(found.OfType<object>().Distinct());
@@ -90,7 +97,7 @@ public class ContainerTests
     {
         _container.Bind<Camera>();
         _container.Bind<Log>();
-        var mode = new Container(_container);
+        var mode = new Container(_container, new Scene("Mode"));
         mode.Bind<First>();
         mode.Bind<Second>().Eager();
         mode.Start();

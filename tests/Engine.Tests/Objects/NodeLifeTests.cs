@@ -51,7 +51,7 @@ public class NodeLifeTests
     {
         using var world = new World();
         var errors = 0;
-        world.Log.Written += line => errors += line.Level == LogLevel.Error ? 1 : 0;
+        world.Log.Written += line => errors += line.Channel == LogChannel.Error ? 1 : 0;
         var counter = new Counter();
         world.Scenes.Put(new Node("Broken") { new Thrower() });
         world.Scenes.Put(new Node("Sound") { counter });

@@ -235,6 +235,23 @@ public class BodyTests
     }
 
     [Fact]
+    public void The_same_crowd_moves_the_same_way_again()
+    {
+        Assert.Equal(Crowd(), Crowd());
+
+        static string Crowd()
+        {
+            var tests = new BodyTests();
+            var walkers = Enumerable.Range(0, 40)
+                .Select(i => tests.Put(new Body(), i % 8, 1 + i / 8 * 2, new CapsuleCollider { Size = new(0.8f, 1.6f) }, Walkers))
+                .ToList();
+            for (var i = 0; i < 200; i++)
+                tests.StepWalking(walkers);
+            return string.Join(" ", walkers.Select(walker => $"{walker.Position} {walker.Node.Rotation}"));
+        }
+    }
+
+    [Fact]
     public void Queries_and_steps_make_no_garbage()
     {
         var bodies = Enumerable.Range(0, 50)

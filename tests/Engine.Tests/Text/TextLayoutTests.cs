@@ -81,10 +81,10 @@ public sealed class TextLayoutTests : IDisposable
         text.Font = display;
         Assert.NotEqual(before, text.TextSize.X);
 
-        text.Text = "A→";
-        var withBoldArrow = text.TextSize.X;
+        text.Text = "Aω";
+        var withBoldOmega = text.TextSize.X;
         display.Fallbacks = [_world.Fonts.Text(FontWeight.Thin)];
-        Assert.NotEqual(withBoldArrow, text.TextSize.X);
+        Assert.NotEqual(withBoldOmega, text.TextSize.X);
     }
 
     [Fact]

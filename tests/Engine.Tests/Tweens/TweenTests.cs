@@ -194,6 +194,21 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void A_drawn_curve_can_be_the_easing()
+    {
+        var curve = new Curve { { 0, 0, 0, 3 }, { 0.5f, 1.5f, 0, 0 }, { 1, 1, -1, 0 } };
+        _node.TweenX(2, 1).Ease(curve.At);
+
+        Run(15);
+        Assert.Equal(2 * (0.75f + 0.125f * 0.5f * 3), _node.Position.X, 3);
+        Run(15);
+        Assert.Equal(3, _node.Position.X, 3);
+        Run(30);
+
+        Assert.Equal(2, _node.Position.X);
+    }
+
+    [Fact]
     public void A_path_is_followed_at_constant_speed_around_a_moving_object()
     {
         var tower = _world.Scenes.Spawn("Tower");

@@ -1,6 +1,6 @@
 namespace Engine;
 
-public enum LogLevel
+public enum LogChannel
 {
     Info,
     Warning,

@@ -1,0 +1,68 @@
+using System.Globalization;
+using System.Numerics;
+using Zorvel.Content.Showcases;
+using Zorvel.Content.Sounds;
+
+namespace Zorvel.Desktop;
+
+/// <summary>The whole program: a running game, and the window and loudspeakers it may have.</summary>
+public sealed class ZorvelProgram : IDisposable
+{
+    private readonly LaunchOptions _options;
+    private Window? _window;
+    private Speakers? _speakers;
+
+    /// <param name="adjust">Lets a test change how the game runs.</param>
+    public ZorvelProgram(LaunchOptions options, Func<WorldOptions, WorldOptions>? adjust = null)
+    {
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        _options = options;
+        var worldOptions = new WorldOptions
+        {
+            DataFolder = options.DataFolder,
+            CacheFolder = Path.Combine(options.DataFolder, "Cache"),
+            ScreenSize = new Vector2(options.Width, options.Height),
+            Content = typeof(SoundGroups).Assembly,
+            MixerGroups = SoundGroups.All,
+        };
+        World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
+    }
+
+    public World World { get; }
+
+    public Window? Window => _window;
+
+    /// <summary>For a player: window, sound and mouse, until he has enough.</summary>
+    public void Play()
+    {
+        World.Log.Written += static line => Console.Error.WriteLine($"{line.Channel}: {line.Text}");
+        OpenWindow();
+        World.Input.Source = new WindowInput();
+        _speakers = new Speakers(World);
+        Start();
+        new GameLoop(World, _window!).Run();
+    }
+
+    public void OpenWindow() => _window = new Window(World, "Zorvel", _options.Width, _options.Height);
+
+    /// <summary>Begins what was asked for; it goes on as frames pass.</summary>
+    public void Start() => Show(_options.Showcase ?? "Figures").Forget();
+
+    public async Task Show(string showcase)
+    {
+        var shown = Showcase.Find(showcase);
+        World.Drawings.Scale = World.Screen.PixelsPerUnit;
+        await World.Drawings.Load(shown.Drawings);
+        World.Scenes.Open(showcase, shown.Build(World));
+    }
+
+    /// <summary>A running service of the game by its type, for those who look into it.</summary>
+    public object? FindService(Type type) => null;
+
+    public void Dispose()
+    {
+        World.Dispose();
+        _speakers?.Dispose();
+        _window?.Dispose();
+    }
+}

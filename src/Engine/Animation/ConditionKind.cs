@@ -1,0 +1,12 @@
+namespace Engine;
+
+internal enum ConditionKind
+{
+    True,
+    False,
+    Triggered,
+    Equal,
+    Above,
+    Below,
+    Passed,
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Engine;
+
+/// <summary>A named moment of a motion, by joint: <c>new Pose { ["leg-front"] = 25, ["torso"] = (3, 0, -0.04f) }</c>.</summary>
+public sealed class Pose : IEnumerable<KeyValuePair<string, Bend>>
+{
+    private readonly Dictionary<string, Bend> _joints = [];
+
+    public Pose()
+    {
+    }
+
+    /// <summary>Another pose to change in some joints.</summary>
+    public Pose(Pose other) => _joints = new Dictionary<string, Bend>(other._joints);
+
+    public Bend this[string joint]
+    {
+        get => _joints.GetValueOrDefault(joint);
+        set => _joints[joint] = value;
+    }
+
+    /// <summary>The same with front and back limbs exchanged, as in the second step of a walk.</summary>
+    public Pose OtherSide => Rename(static joint =>
+        joint.EndsWith("-front") ? joint[..^"front".Length] + "back"
+        : joint.EndsWith("-back") ? joint[..^"back".Length] + "front"
+        : joint);
+
+    /// <summary>The same motion, stronger or weaker; below 0 it leans the other way.</summary>
+    public static Pose operator *(Pose pose, float strength)
+    {
+        var result = new Pose();
+        foreach (var (joint, bend) in pose._joints)
+            result[joint] = bend * strength;
+        return result;
+    }
+
+    public IEnumerator<KeyValuePair<string, Bend>> GetEnumerator() => _joints.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+    private Pose Rename(Func<string, string> rename)
+    {
+        var result = new Pose();
+        foreach (var (joint, bend) in _joints)
+            result[rename(joint)] = bend;
+        return result;
+    }
+}

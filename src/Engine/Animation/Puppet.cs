@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The animated values of one object tree.</summary>
+internal sealed class Puppet(Node root)
+{
+    private readonly Dictionary<(Node, Aspect), Channel> _known = [];
+    private readonly Dictionary<Clip, BoundClip> _clips = [];
+    private readonly List<Channel> _channels = [];
+
+    public BoundClip Bind(Clip clip)
+    {
+        if (!_clips.TryGetValue(clip, out var bound))
+            _clips[clip] = bound = new BoundClip(clip, [.. FindTracks(clip)]);
+        return bound;
+    }
+
+    public void Mix(BoundClip clip, float part, float weight)
+    {
+        foreach (var (track, channel, firstThing) in clip.Tracks)
+            channel.Mix(track.At(part) + new Vector4(firstThing), weight);
+    }
+
+    /// <summary>
+    /// Mixes a clip that gives way to another one, which is mixed next: where both change a value, the first must
+    /// hold the place that the second will take from it.
+    /// </summary>
+    public void MixFading(BoundClip clip, float part, float weight, BoundClip? next, float fade)
+    {
+        var alone = weight * (1 - fade);
+        var together = alone / (1 - weight * fade);
+        foreach (var (track, channel, firstThing) in clip.Tracks)
+        {
+            var isShared = next != null && next.Changes(channel);
+            channel.Mix(track.At(part) + new Vector4(firstThing), isShared ? together : alone);
+        }
+    }
+
+    public void Show(bool returnToRest)
+    {
+        foreach (var channel in _channels)
+            channel.Show(returnToRest);
+    }
+
+    private IEnumerable<(Track, Channel, int)> FindTracks(Clip clip)
+    {
+        foreach (var track in clip.Tracks)
+        {
+            var node = track.Path == "" ? root : root.Find(track.Path);
+            if (node != null && Find(node, track.Aspect) is { } channel)
+                yield return (track, channel, channel.Learn(track.Aspect));
+        }
+    }
+
+    private Channel? Find(Node node, Aspect aspect)
+    {
+        if (_known.TryGetValue((node, aspect), out var known))
+            return known;
+        if (aspect.Open(node) is not { } channel)
+            return null;
+        _known.Add((node, aspect), channel);
+        _channels.Add(channel);
+        return channel;
+    }
+}

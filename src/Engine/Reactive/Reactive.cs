@@ -1,0 +1,48 @@
+using R3;
+
+namespace Engine;
+
+/// <summary>
+/// What reactive streams need to run in the game's frames. Hand its clocks to every operator that waits:
+/// the library's own ones tick on other threads.
+/// </summary>
+public sealed class Reactive
+{
+    private readonly Clock _clock;
+    private readonly GameTimeProvider _time;
+    private readonly GameTimeProvider _realTime;
+    private readonly GameFrameProvider _frames;
+
+    // The library keeps one handler for the process; an error belongs to the game in which it happened.
+    static Reactive() => ObservableSystem.RegisterUnhandledExceptionHandler(
+        static error => World.CurrentOrNone?.Log.Error("A subscriber failed", error));
+
+    internal Reactive(World world)
+    {
+        _clock = world.Clock;
+        _time = new GameTimeProvider(world, static clock => clock.ExactTime);
+        _realTime = new GameTimeProvider(world, static clock => clock.ExactRealTime);
+        _frames = new GameFrameProvider(world);
+    }
+
+    /// <summary>Stands still while the game is paused.</summary>
+    public TimeProvider Time => _time;
+
+    public TimeProvider RealTime => _realTime;
+
+    public FrameProvider Frames => _frames;
+
+    /// <summary>Ticks once inside the subscribing call, then again and again.</summary>
+    public Observable<Unit> Interval(float seconds, bool inRealTime = false) =>
+        Observable.Interval(TimeSpan.FromSeconds(seconds), inRealTime ? _realTime : _time).Prepend(Unit.Default);
+
+    /// <summary>Ticks once a frame, also while the game is paused.</summary>
+    public Observable<Unit> EveryFrame() => Observable.EveryUpdate(_frames);
+
+    internal void Advance()
+    {
+        _frames.Advance(_clock.FrameCount);
+        _time.Advance();
+        _realTime.Advance();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Zorvel.Framework.Logging;
+
+public enum LogLevel
+{
+    Verbose,
+    Debug,
+    Info,
+    Warn,
+    Error,
+    Fatal,
+
+    /// <summary>As a minimum it silences a category.</summary>
+    None,
+}

@@ -1,0 +1,6 @@
+namespace Zorvel.Progress.Builds;
+
+public static class CdnEndpoint
+{
+    public static string URL => CdnConfig.Instance.CdnCurrentUrl;
+}

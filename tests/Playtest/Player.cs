@@ -1,0 +1,178 @@
+using System.Diagnostics;
+using System.Globalization;
+using Zorvel.Desktop;
+
+namespace Zorvel.Playtest;
+
+/// <summary>Plays the program step by step, as a player's eyes and hand would, and writes what happens.</summary>
+internal sealed class Player
+{
+    private const float DefaultPatience = 60;
+
+    private readonly Options _options;
+    private readonly IReadOnlyList<Step> _steps;
+    private readonly ZorvelProgram _program;
+    private readonly PlayerHand _hand;
+    private readonly LiveObjects _objects;
+    private readonly List<string> _newLines = [];
+    private bool _drawsNext;
+    private bool _isOver;
+
+    public Player(Options options, IReadOnlyList<Step> steps)
+    {
+        (_options, _steps) = (options, steps);
+        var launch = new LaunchOptions { DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height };
+        _program = new ZorvelProgram(launch, Adjust);
+        _hand = new PlayerHand(World, PlayFrame);
+        _objects = new LiveObjects(World, _program.FindService);
+        World.Events.Written += Hear;
+        World.Log.Written += line => Say($"{line.Channel.ToString().ToLowerInvariant()}: {line.Text}");
+    }
+
+    private World World => _program.World;
+
+    public int Run()
+    {
+        if (_steps.Any(step => step.Word == "picture"))
+            _program.OpenWindow();
+        if (_steps.FirstOrDefault(step => step.Line > _options.FromLine)?.Word != "scene")
+            _program.Start();
+        foreach (var step in _steps.Where(step => step.Line > _options.FromLine))
+        {
+            try
+            {
+                Do(step);
+            }
+            catch (Exception error) when (error is ScriptException or OutOfReachException or ArgumentException or FormatException)
+            {
+                Console.Error.WriteLine($"{_options.Script}({step.Line}): {step.Word} {step.Text}: {error.Message}");
+                return 1;
+            }
+            if (_isOver)
+                break;
+        }
+        _program.Dispose();
+        return 0;
+    }
+
+    private void Do(Step step)
+    {
+        switch (step.Word)
+        {
+            case "run": PlayOn(Number(step[0])); break;
+            case "until": WaitFor(step[0], step.Arguments.Count > 1 ? Number(step[1]) : DefaultPatience); break;
+            case "tap" when step.Arguments.Count == 2 && IsNumber(step[0]): _hand.Tap(Number(step[0]), Number(step[1])); break;
+            case "tap": _hand.Tap(step.Text); break;
+            case "hold": _hand.Hold(string.Join(' ', step.Arguments.SkipLast(1)), Number(step.Arguments[^1])); break;
+            case "drag": Drag(step.Text); break;
+            case "key": _hand.Key((int)Number(step[0])); break;
+            case "type": _hand.Type(step.Text); break;
+            case "picture": TakePicture(step[0]); break;
+            case "show": Say(_objects.Show(step[0])); break;
+            case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
+            case "clock": World.Clock.Shift(Duration(step[0])); break;
+            case "network": World.Network.IsOn = step[0] == "on"; break;
+            case "scene": _program.Show(step[0]).Forget(); break;
+            case "restart": Restart(step); break;
+            case "kill": Kill(step); break;
+            default: throw new ScriptException($"There is no step {step.Word}.");
+        }
+    }
+
+    private void PlayOn(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds / Clock.FrameLength); frames > 0; frames--)
+            PlayFrame();
+    }
+
+    private void WaitFor(string text, float seconds)
+    {
+        for (var frames = (int)(seconds / Clock.FrameLength); ; frames--)
+        {
+            var index = _newLines.FindIndex(line => line.Contains(text));
+            if (index >= 0)
+            {
+                _newLines.RemoveRange(0, index + 1);
+                return;
+            }
+            _newLines.Clear();
+            if (frames <= 0)
+                throw new ScriptException(string.Create(CultureInfo.InvariantCulture, $"it did not happen within {seconds} s."));
+            PlayFrame();
+        }
+    }
+
+    private void PlayFrame()
+    {
+        World.Frame(_drawsNext);
+        if (_drawsNext)
+            _program.Window!.Swap();
+        _drawsNext = false;
+    }
+
+    private void TakePicture(string name)
+    {
+        World.Frame(draw: true);
+        var file = Path.Combine(_options.PictureFolder, name + ".png");
+        _program.Window!.SavePicture(file);
+        _program.Window.Swap();
+        Say($"picture {file}");
+    }
+
+    private void Drag(string text)
+    {
+        if (text.Split(" to ") is not [var from, var to])
+            throw new ScriptException("it is written: drag A to B.");
+        _hand.Drag(from, to);
+    }
+
+    private void Restart(Step step)
+    {
+        _program.Dispose();
+        HandOver(step);
+        _isOver = true;
+    }
+
+    private void Kill(Step step)
+    {
+        HandOver(step);
+        Console.Out.Flush();
+        Process.GetCurrentProcess().Kill();
+    }
+
+    private void HandOver(Step step) => new Handover(step.Line, _options.Elapsed + World.Clock.RealTime).Leave(_options.HandoverFile!);
+
+    private void Hear(EventLine line)
+    {
+        var text = line.ToString();
+        _newLines.Add(text);
+        Say(text);
+    }
+
+    private static void Say(string text) => Console.WriteLine(text);
+
+    private WorldOptions Adjust(WorldOptions options) => options with
+    {
+        Scripted = true,
+        Seed = _options.Seed ?? 1,
+        ScriptedStart = options.ScriptedStart + TimeSpan.FromSeconds(_options.Elapsed),
+    };
+
+    private static bool IsNumber(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out _);
+
+    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>Such as +3h, 20m, -1d or 5s.</summary>
+    private static TimeSpan Duration(string text)
+    {
+        var count = double.Parse(text[..^1], CultureInfo.InvariantCulture);
+        return text[^1] switch
+        {
+            's' => TimeSpan.FromSeconds(count),
+            'm' => TimeSpan.FromMinutes(count),
+            'h' => TimeSpan.FromHours(count),
+            'd' => TimeSpan.FromDays(count),
+            _ => throw new ScriptException($"{text} is no time such as +3h."),
+        };
+    }
+}
