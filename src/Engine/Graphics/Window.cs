@@ -22,7 +22,6 @@ public sealed class Window : IDisposable
         Raylib.SetWindowMinSize(180, 320);
         Renderer = new Renderer();
         world.Renderer = Renderer;
-        world.Input.Source = new WindowInput();
         OfferFigures(world.Counters);
         TakeSize();
     }
