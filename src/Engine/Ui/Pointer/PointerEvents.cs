@@ -20,6 +20,7 @@ public sealed class PointerEvents
     private Node? _clickable;
     private Node? _pressTarget;
     private Node? _dragged;
+    private Vector2 _pressPoint;
 
     // The press has not yet moved far enough for a drag.
     private bool _isClose;
@@ -50,8 +51,10 @@ public sealed class PointerEvents
         var input = _world.Input;
         var position = camera.ScreenToWorld(input.PointerPosition);
         var hasMoved = input.PointerPosition != _event.ScreenPosition;
+        // Seen through the present camera, so that a moving one drags nothing.
+        _event.Movement = position - camera.ScreenToWorld(_event.ScreenPosition);
+        _event.PressPosition = camera.ScreenToWorld(_pressPoint);
         _event.ScreenPosition = input.PointerPosition;
-        _event.Movement = position - _event.Position;
         _event.Position = position;
         _event.Wheel = input.Wheel;
         _event.Target = Find(position);
@@ -96,6 +99,7 @@ public sealed class PointerEvents
     {
         var target = _event.Target;
         _event.PressPosition = _event.Position;
+        _pressPoint = _event.ScreenPosition;
         _clickable = Listener<IPointerClick>(target);
         _pressTarget = target;
         _isClose = true;
