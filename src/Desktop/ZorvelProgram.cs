@@ -1,7 +1,9 @@
 using System.Globalization;
 using System.Numerics;
+using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Services.Vexo;
 
 namespace Zorvel.Desktop;
 
@@ -26,6 +28,9 @@ public sealed class ZorvelProgram : IDisposable
             MixerGroups = SoundGroups.All,
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
+        World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
+        VexoKitApp.Init();
+        World.Screen.Surround = new Surround(World).Draw;
     }
 
     public World World { get; }
@@ -51,13 +56,12 @@ public sealed class ZorvelProgram : IDisposable
     public async Task Show(string showcase)
     {
         var shown = Showcase.Find(showcase);
-        World.Drawings.Scale = World.Screen.PixelsPerUnit;
         await World.Drawings.Load(shown.Drawings);
         World.Scenes.Open(showcase, shown.Build(World));
     }
 
     /// <summary>A running service of the game by its type, for those who look into it.</summary>
-    public object? FindService(Type type) => null;
+    public object? FindService(Type type) => (World.Scenes.Active.Container ?? World.Container).TryResolve(type);
 
     public void Dispose()
     {

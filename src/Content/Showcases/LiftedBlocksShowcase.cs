@@ -1,0 +1,44 @@
+namespace Zorvel.Content.Showcases;
+
+/// <summary>A lesson darkens the whole interface; the blocks it speaks of shine above it, and a hand points at them.</summary>
+public sealed class LiftedBlocksShowcase : Showcase
+{
+    private const int Overlay = 10000;
+    private const int Blocks = 10020;
+    private const int Pointer = 10050;
+
+    public override IReadOnlyList<string> Drawings =>
+        ["tower/block-1", "tower/block-2", "tower/block-3", "props/hand", "ui/button-go", "enemies/walker-plain"];
+
+    public override IEnumerable<Node> Build(World world)
+    {
+        var drawings = world.Drawings;
+        var camera = new CameraView { Background = Color.Hex("#8FD9F5") };
+        yield return new Node("Camera") { camera };
+        yield return Figure.Build(drawings["enemies/walker-plain"], "ground", order: 5).At(2, -1);
+        for (var i = 0; i < 3; i++)
+        {
+            yield return new Node($"Block {i + 1}")
+            {
+                new SpriteView { Sprite = drawings[$"tower/block-{i + 1}"].Whole, Order = Blocks + i },
+            }.At(-3, -1 + i * 1.37f);
+        }
+        yield return new Node("Hand")
+        {
+            new SpriteView { Sprite = drawings["props/hand"].Whole, Order = Pointer },
+        }.At(-2.2f, 0);
+
+        var interfaceRoot = new RectNode("Interface")
+        {
+            new Canvas { Order = 0 },
+            new RectNode("Start") { new Image { Sprite = drawings["ui/button-go"].Whole } }.Sized(500, 160),
+            new RectNode("Lesson")
+            {
+                new Canvas { Order = Overlay, StandsAlone = true },
+                new PlainArea { Color = Color.Black.WithAlpha(0.6f) },
+            }.Sized(1080, 1920),
+        };
+        yield return interfaceRoot;
+        interfaceRoot.Get<Canvas>()!.HangOn(camera);
+    }
+}

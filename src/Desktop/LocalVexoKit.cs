@@ -1,0 +1,83 @@
+using Newtonsoft.Json;
+using Zorvel.Config.Sources;
+using Zorvel.Services.Vexo;
+
+namespace Zorvel.Desktop;
+
+/// <summary>
+/// Stands in for the publisher's kit: it delivers the settings of the data folder if there are any, else the shipped
+/// ones, and the texts that come with the program.
+/// </summary>
+public sealed class LocalVexoKit(World world) : IVKManager
+{
+    private readonly Lazy<LocalTexts> _texts = new(() => LocalTexts.Read(world));
+    private VexoKitLanguage? _language;
+
+    public VexoKitGameConfig GameConfig { get; private set; } = new();
+
+    public bool IsInitialized { get; private set; }
+
+    public bool IsPremium { get; private set; }
+
+    public string BuildVersion => world.Device.AppVersion;
+
+    public VexoKitLanguage CurrentLanguage => _language ??= LanguageOf(world.Device.Language);
+
+    public void Initialize(VexoKitConfig config) => Initialize().Forget();
+
+    public void HideBanner(bool isExternalCall)
+    {
+        // There are no banners here.
+    }
+
+    public void EnablePremium() => IsPremium = true;
+
+    public void DisablePremium() => IsPremium = false;
+
+    public void OverrideSystemLanguage(VexoKitLanguage language) => _language = language;
+
+    public bool HasLocalizedMessage(string key) => _texts.Value.Find(key, CurrentLanguage) != null;
+
+    public string GetLocalizedString(string key, params string?[] values) =>
+        string.Format(_texts.Value.Find(key, CurrentLanguage) ?? "", values);
+
+    public void OpenSupportPage(string extra) =>
+        world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}");
+
+    public void TrackEvent(string eventName, params object[] parameters) =>
+        world.Events.Add("Analytics", eventName, string.Join(", ", parameters));
+
+    private async Task Initialize()
+    {
+        GameConfig = await world.Workers.Run(ReadSettings);
+        IsInitialized = true;
+    }
+
+    private VexoKitGameConfig ReadSettings()
+    {
+        var file = world.DataFolder.PathTo("game_settings.json");
+        if (!world.DataFolder.Exists || !File.Exists(file))
+            return ShippedSettings.Read(world);
+        try
+        {
+            return JsonConvert.DeserializeObject<VexoKitGameConfig>(File.ReadAllText(file)) ?? new VexoKitGameConfig();
+        }
+        catch (Exception error) when (error is JsonException or IOException)
+        {
+            world.Log.Error($"{file} cannot be read", error);
+            return new VexoKitGameConfig();
+        }
+    }
+
+    private static VexoKitLanguage LanguageOf(string code) => code.Split('-') switch
+    {
+        ["zh", "TW" or "HK" or "Hant", ..] => VexoKitLanguage.ChineseTraditional,
+        ["zh", ..] => VexoKitLanguage.ChineseSimplified,
+        ["ja", ..] => VexoKitLanguage.Japanese,
+        ["ko", ..] => VexoKitLanguage.Korean,
+        ["ru", ..] => VexoKitLanguage.Russian,
+        ["es", ..] => VexoKitLanguage.Spanish,
+        ["uk", ..] => VexoKitLanguage.Ukrainian,
+        _ => VexoKitLanguage.English,
+    };
+}

@@ -1,0 +1,46 @@
+using Zorvel.Config.Tables;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Tower;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta;
+using Zorvel.Offers;
+using Zorvel.Shop;
+
+namespace Zorvel.Config;
+
+/// <summary>The settings that every copy of the game carries with it, read from the shipped tables.</summary>
+public sealed class ConfigAssets
+{
+    public ConfigAssets(ITableFiles files)
+    {
+        Enemies = EnemyTables.Read(files);
+        Tower = TowerTables.ReadTower(files);
+        Hero = TowerTables.ReadHero(files);
+        Weapons = TowerTables.ReadWeapons(files);
+        Levels = new LevelTables(files, Enemies, Tower).Read();
+        StageRewards = RewardTables.ReadStages(files);
+        StarterPack = RewardTables.ReadStarterPack(files);
+        Avatars = PlayerTables.ReadAvatars(files);
+        LootBoxPrices = PortalTables.ReadPrices(files);
+        LootBoxChances = PortalTables.ReadChances(files);
+        LootBoxLevels = PortalTables.ReadLevels(files);
+        Equipment = EquipmentTables.Read(files);
+        SlotUpgrades = EquipmentTables.ReadSlotUpgrades(files);
+        Selling = EquipmentTables.ReadSelling(files);
+    }
+
+    public IReadOnlyList<EnemyConfig> Enemies { get; }
+    public TowerConfig Tower { get; }
+    public PlayerOnTowerConfig Hero { get; }
+    public WeaponConfigList Weapons { get; }
+    public IReadOnlyList<LevelContainer> Levels { get; }
+    public RewardSequence StageRewards { get; }
+    public StarterPackConfig StarterPack { get; }
+    public AvatarConfig Avatars { get; }
+    public LootBoxPriceConfig LootBoxPrices { get; }
+    public LootBoxChancesConfig LootBoxChances { get; }
+    public LootBoxLevelProgressConfig LootBoxLevels { get; }
+    public AllPlayerStuffConfigLists Equipment { get; }
+    public SlotUpgradeConfig SlotUpgrades { get; }
+    public SellStuffConfig Selling { get; }
+}

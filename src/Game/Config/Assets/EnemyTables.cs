@@ -1,0 +1,49 @@
+using Zorvel.Config.Tables;
+using Zorvel.Gameplay.Enemies;
+
+namespace Zorvel.Config;
+
+/// <summary>Reads the kinds of enemy.</summary>
+internal static class EnemyTables
+{
+    public static List<EnemyConfig> Read(ITableFiles files)
+    {
+        var kinds = new Dictionary<string, EnemyConfig>();
+        foreach (var row in files.Open("enemies/kinds.csv").Rows)
+        {
+            var kind = ReadKind(row, kinds);
+            if (!kinds.TryAdd(kind.Name, kind))
+                row.Fatal("KIND", $"{kind.Name} stands here twice");
+        }
+
+        return [.. kinds.Values];
+    }
+
+    private static EnemyConfig ReadKind(SheetRow row, Dictionary<string, EnemyConfig> above) => new()
+    {
+        Name = row.Text("KIND"),
+        EnemyParameters = ReadParameters(row),
+        EnemyPrefab = row.Text("LOOK"),
+        AlternativeEnemyPrefabs = row.Texts("OTHER_LOOKS"),
+        BehaviourType = row.Member<EnemyBehaviourType>("BEHAVIOUR"),
+        EnemyType = row.Member<EnemyTypes>("CLASS"),
+        RoadType = row.Member<RoadType>("ROAD"),
+        DontSpawnWithTowerOnScene = row.Bool("NOT_WITH_NEST"),
+        SpawnOnlyFromTowerOnScene = row.Bool("ONLY_FROM_NEST"),
+        EnemyToSpawnOnDeath = ReadHeir(row, above),
+    };
+
+    private static BaseEnemyParameters ReadParameters(SheetRow row) => new()
+    {
+        StartCost = row.Float("COINS"),
+        SpeedLimit = row.Float("SPEED"),
+        IsSpeedIndependentOnStage = row.Bool("SAME_SPEED"),
+        AttackPower = row.Int("ATTACK"),
+        Health = row.Int("HEALTH"),
+        LinkedHealth = row.Int("SHIELD_HEALTH"),
+        LinkedHealthTransferPercent = row.Float("SHIELD_PERCENT"),
+    };
+
+    private static EnemyConfig? ReadHeir(SheetRow row, Dictionary<string, EnemyConfig> above) =>
+        row.Text("COMES_OUT") == "" ? null : row.Word("COMES_OUT", above);
+}

@@ -1,0 +1,106 @@
+using Zorvel.Config.Tables;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Tower;
+using Zorvel.Meta;
+
+namespace Zorvel.Config;
+
+/// <summary>Reads the classic levels: their scenery, their stages and who comes in them.</summary>
+internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> enemies, TowerConfig tower)
+{
+    private readonly Sheet _stages = files.Open("levels/stages.csv");
+    private readonly Sheet _specials = files.Open("levels/specials.csv");
+    private readonly Dictionary<string, EnemyConfig> _enemiesByName = enemies.ToDictionary(enemy => enemy.Name);
+
+    public List<LevelContainer> Read() => files.Open("levels/levels.csv").Read(row =>
+        new LevelContainer(row.Bool("ONCE") ? LevelType.Unique : LevelType.Default, ReadLevel(row)));
+
+    private ZorvelLevelConfig ReadLevel(SheetRow row)
+    {
+        var level = row.Int("LEVEL");
+        var kinds = KindsOf(level);
+        return new ZorvelLevelConfig
+        {
+            RoadmapConfig = new RoadmapLevelConfig
+            {
+                DifficultyId = row.Int("DIFFICULTY"),
+                Name = row.Text("NAME"),
+                LocalizedName = row.Text("TITLE"),
+                RoadmapSprite = row.Text("ISLAND"),
+            },
+            LevelView = row.Text("VIEW"),
+            LevelTimeline = new LevelTimeline { StageDatas = ReadStages(level, kinds) },
+            TowerConfig = tower,
+            EnemyTowers = row.Texts("NESTS"),
+            AmbientMusic = row.Text("AMBIENCE"),
+            AdditionalLevelCreaturesSound = row.Text("CREATURES"),
+            ThemeMusic = row.Text("THEME"),
+            SimpleEnemiesList = kinds,
+        };
+    }
+
+    /// <summary>Those that come in the level, so that only their looks are loaded.</summary>
+    private List<EnemyConfig> KindsOf(int level)
+    {
+        var stages = RowsOf(_stages, level).ToList();
+        var specials = RowsOf(_specials, level).Select(row => row.Word("ENEMY", _enemiesByName)).ToList();
+        return [.. enemies.Where(enemy => specials.Contains(enemy) || stages.Any(row => row.Float(enemy.Name) > 0))];
+    }
+
+    private static IEnumerable<SheetRow> RowsOf(Sheet sheet, int level) =>
+        sheet.Rows.Where(row => row.Int("LEVEL") == level);
+
+    private List<StageData> ReadStages(int level, List<EnemyConfig> kinds) =>
+    [
+        .. RowsOf(_stages, level)
+            .GroupBy(row => row.Int("STAGE"))
+            .OrderBy(stage => stage.Key)
+            .Select(stage => ReadStage(stage, kinds)),
+    ];
+
+    /// <summary>The first row of a stage is the stage, the others take its place after lost attempts.</summary>
+    private StageData ReadStage(IEnumerable<SheetRow> rows, List<EnemyConfig> kinds)
+    {
+        var variants = rows.Select(row => ReadVariant(row, kinds)).ToList();
+        return variants[0] with { AdditionalStages = variants[1..] };
+    }
+
+    private StageData ReadVariant(SheetRow row, List<EnemyConfig> kinds) => new()
+    {
+        SpawnDelay = ReadDelay(row),
+        EnemiesProbability = [.. kinds.Select(enemy => row.Float(enemy.Name))],
+        SpecialSpawns = ReadSpecials(row.Int("LEVEL"), row.Int("STAGE"), kinds),
+        Distance = row.Text("DISTANCE") == "" ? StageData.DefaultDistance : row.Float("DISTANCE"),
+        SpawnOnlySpecials = row.Bool("ONLY_SPECIALS"),
+    };
+
+    private static Curve ReadDelay(SheetRow row)
+    {
+        var keys = row.Json<float[][]>("DELAY") ?? [];
+        if (keys.Length == 0 || keys.Any(key => key is not [>= 0, > 0]))
+            row.Fatal("DELAY", "a list of seconds and delays above 0 is needed, such as [[0, 3], [20, 1.5]]");
+
+        var curve = new Curve();
+        foreach (var key in keys.Where(key => key.Length == 2))
+            curve.Add(key[0], key[1]);
+        return curve;
+    }
+
+    private List<SpecialSpawn> ReadSpecials(int level, int stage, List<EnemyConfig> kinds) =>
+    [
+        .. RowsOf(_specials, level)
+            .Where(row => row.Int("STAGE") == stage)
+            .Select(row => ReadSpecial(row, kinds)),
+    ];
+
+    private SpecialSpawn ReadSpecial(SheetRow row, List<EnemyConfig> kinds) => new()
+    {
+        SpawnType = row.Member<SpecialSpawnType>("COMES_BY"),
+        Index = kinds.IndexOf(row.Word("ENEMY", _enemiesByName)),
+        MaxCountOnScene = row.Int("MOST"),
+        Delay = row.Float("DELAY"),
+        DistanceMin = row.Float("FROM"),
+        DistanceMax = row.Float("TO"),
+    };
+}

@@ -1,0 +1,50 @@
+using Zorvel.Config.Tables;
+using Zorvel.Offers;
+using Zorvel.Services;
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Config;
+
+/// <summary>Reads the chests of the levels and the starter pack.</summary>
+internal static class RewardTables
+{
+    private static readonly (string Column, CurrencyType Currency)[] Currencies =
+    [
+        ("DUST", CurrencyType.Dust),
+        ("GEMS", CurrencyType.HardCurrency),
+        ("GEARS", CurrencyType.Gears),
+        ("KEYS", CurrencyType.BossKey),
+    ];
+
+    public static RewardSequence ReadStages(ITableFiles files) => new()
+    {
+        Name = "Levels",
+        StageRewards =
+        [
+            .. files.Open("levels/rewards.csv").Rows.GroupBy(row => row.Int("LEVEL")).Select(level => new RewardStage
+            {
+                LevelNumber = level.Key,
+                RewardType = level.First().Bool("ONCE") ? RewardType.Unique : RewardType.Default,
+                Data = [.. level.Select(row => new RewardStageData { Stage = row.Int("STAGE"), Rewards = ReadRewards(row) })],
+            }),
+        ],
+    };
+
+    public static StarterPackConfig ReadStarterPack(ITableFiles files) =>
+        new([.. files.Open("player/starter-pack.csv").Rows.SelectMany(ReadRewards)]);
+
+    private static List<RewardBase> ReadRewards(SheetRow row)
+    {
+        var rewards = Currencies
+            .Select(entry => new CurrencyReward { CurrencyType = entry.Currency, Count = row.Int(entry.Column) })
+            .Where(reward => reward.Count > 0)
+            .ToList<RewardBase>();
+        if (row.Range("ITEMS") is { } items)
+            rewards.Add(new ItemRewardRandomRange { ItemsRange = items });
+        if (row.Range("DESIGNS") is { } designs)
+            rewards.Add(new ItemDesignRewardRandomRange { ItemDesignsRange = designs });
+        if (row.Range("WEAPON_DETAILS") is { } details)
+            rewards.Add(new WeaponLevelingDetailsRewardRandom { weaponLevelingDetailsRange = details });
+        return rewards;
+    }
+}

@@ -1,0 +1,26 @@
+using Zorvel.Config.Tables;
+using Zorvel.Gameplay.Tower;
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Config;
+
+/// <summary>Reads the player's tower, the hero on it and the looks of its weapons.</summary>
+internal static class TowerTables
+{
+    private const string ValueColumn = "PARAM_VALUE";
+
+    public static TowerConfig ReadTower(ITableFiles files) => new()
+    {
+        BaseConfig = files.Open("tower/tower.csv").Parameters(new BaseTowerConfig(), ValueColumn),
+        Blocks = files.Open("tower/blocks.csv").Read(row => row.Text("PICTURE")),
+    };
+
+    public static PlayerOnTowerConfig ReadHero(ITableFiles files) =>
+        files.Open("tower/hero.csv").Parameters(new PlayerOnTowerConfig(), ValueColumn);
+
+    public static WeaponConfigList ReadWeapons(ITableFiles files) =>
+        new(files.Open("tower/weapons.csv").Read(row => new WeaponConfig(
+            row.Word("WEAPON", WeaponWords.All),
+            row.Member<WeaponDistanceType>("DISTANCE"),
+            row.Texts("TEMPLATES"))));
+}

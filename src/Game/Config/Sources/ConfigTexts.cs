@@ -1,0 +1,47 @@
+using Newtonsoft.Json;
+using Zorvel.Framework.Logging;
+using Zorvel.Services.Vexo;
+
+namespace Zorvel.Config.Sources;
+
+/// <summary>
+/// Reads each record once, from its text in the delivered settings. Where that is missing or damaged, the shipped one
+/// takes its place, and the player is told.
+/// </summary>
+public sealed class ConfigTexts(World world, Func<VexoKitGameConfig> delivered)
+{
+    private static readonly JsonSerializerSettings Reading = new() { NullValueHandling = NullValueHandling.Ignore };
+
+    private readonly Dictionary<string, object> _records = [];
+    private readonly Lazy<VexoKitGameConfig> _shipped = new(() => ShippedSettings.Read(world));
+
+    public T Read<T>(string member) where T : class, new()
+    {
+        if (_records.TryGetValue(member, out var known))
+            return (T)known;
+        var record = Parse<T>(member, delivered()[member]) ?? Replace<T>(member);
+        _records.Add(member, record);
+        return record;
+    }
+
+    private T Replace<T>(string member) where T : class, new()
+    {
+        world.Shared(static world => new ConfigNotice(world)).Tell(member);
+        return Parse<T>(member, _shipped.Value[member]) ?? new T();
+    }
+
+    private static T? Parse<T>(string member, string? text) where T : class
+    {
+        try
+        {
+            if (JsonConvert.DeserializeObject<T>(text ?? "", Reading) is { } record)
+                return record;
+            Log.Config.Error($"The configuration {member} is missing.");
+        }
+        catch (JsonException error)
+        {
+            Log.Config.Error($"The configuration {member} is damaged.", error);
+        }
+        return null;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Zorvel.Config.Sources;
+
+public sealed record PrefsStringData(string Key, string Value);

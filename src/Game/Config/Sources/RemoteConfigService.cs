@@ -1,0 +1,23 @@
+using Zorvel.Config.Tables;
+using Zorvel.Progress.Builds;
+using Zorvel.Services.Vexo;
+
+namespace Zorvel.Config.Sources;
+
+/// <summary>
+/// Configuration as the publisher delivers it. In a development build, tables tried out and the developers' overrides
+/// go first; they are looked up at every read.
+/// </summary>
+public sealed class RemoteConfigService(World world, IGoogleConfigService googleConfigService, BuildEnvironmentConfig build)
+    : ConfigSource(new ConfigTexts(world, () => VexoKit.gameConfig), build.IsDevelopment ? googleConfigService : null)
+{
+    public override bool DebugEnabled => VexoKit.gameConfig.debug_enabled != 0;
+
+    protected override bool IsOn(string key, int value) =>
+        build.IsDevelopment && world.Storage.GetText(key, PrefsList.None) is var text and not PrefsList.None
+            ? text == PrefsList.True
+            : base.IsOn(key, value);
+
+    protected override int Choice(string key, int value) =>
+        build.IsDevelopment && world.Storage.GetInt(key, -1) is var choice and not -1 ? choice : value;
+}

@@ -1,0 +1,13 @@
+namespace Zorvel.Config.Tables;
+
+/// <summary>Reads the constants of the adaptive difficulty.</summary>
+public sealed class AdaptiveBalanceParamConverter(ISheetSource sheets) : TableConverter<AdaptiveBalanceParamConfig>(sheets)
+{
+    private const string DEVELOPMENT_SHEET = "38084232";
+
+    protected override async Task<AdaptiveBalanceParamConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
+        return sheet.Parameters(new AdaptiveBalanceParamConfig(), version);
+    }
+}

@@ -1,0 +1,13 @@
+namespace Zorvel.Config.Tables;
+
+/// <summary>Reads the feature switches and sequence versions.</summary>
+public sealed class GameConverter(ISheetSource sheets) : TableConverter<GameConfig>(sheets)
+{
+    private const string DEVELOPMENT_SHEET = "1069681571";
+
+    protected override async Task<GameConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
+        return sheet.Parameters(new GameConfig(), version);
+    }
+}

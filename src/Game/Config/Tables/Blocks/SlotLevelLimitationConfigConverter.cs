@@ -1,0 +1,24 @@
+using Zorvel.Shop;
+
+namespace Zorvel.Config.Tables;
+
+/// <summary>Reads how far the equipment slots can be raised.</summary>
+public sealed class SlotLevelLimitationConfigConverter(ISheetSource sheets) : TableConverter<SlotLevelLimitationConfig>(sheets)
+{
+    private const string DEVELOPMENT_SHEET = "1060383801";
+
+    protected override async Task<SlotLevelLimitationConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
+        var config = new SlotLevelLimitationConfig
+        {
+            Data = sheet.Read(row => new SlotLevelLimitationData
+            {
+                PlayerStuffType = row.Member<PlayerStuffType>("SLOT_TYPE"),
+                Level = row.Int("LIMITATION"),
+            }),
+        };
+        Report("Slot level limitation config", version);
+        return config;
+    }
+}

@@ -1,0 +1,38 @@
+namespace Zorvel.Config.Tables;
+
+/// <summary>Reads the health factors of enemies by level and stage.</summary>
+public sealed class EnemyHpConverter(ISheetSource sheets) : TableConverter<EnemyStageHpCoefConfig>(sheets)
+{
+    private const string DEVELOPMENT_SHEET_1 = "465956048";
+    private const string DEVELOPMENT_SHEET_2 = "1809068597";
+
+    protected override async Task<EnemyStageHpCoefConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.GAME_ID, version == 1 ? DEVELOPMENT_SHEET_1 : DEVELOPMENT_SHEET_2);
+        var config = new EnemyStageHpCoefConfig
+        {
+            Elements = sheet.Read(row => new EnemyStageHpElement
+            {
+                Level = row.Int("Level"),
+                Stage_1 = ReadStage(row, 1),
+                Stage_2 = ReadStage(row, 2),
+                Stage_3 = ReadStage(row, 3),
+                Stage_4 = ReadStage(row, 4),
+                Stage_5 = ReadStage(row, 5),
+            }),
+        };
+        Report("Enemy Stage Hp Coefficient Config", version);
+        return config;
+    }
+
+    private static EnemyStageData ReadStage(SheetRow row, int stage) => new()
+    {
+        BigMobCoef = row.Float($"M_{stage}"),
+        SmallMobCoef = row.Float($"S_{stage}"),
+        EliteMobCoef = row.Float($"E_{stage}"),
+        FlyingMobCoef = row.Float($"F_{stage}"),
+        SmallRangedMobCoef = row.Float($"R_{stage}"),
+        EliteFlyingMobCoef = row.Float($"EF_{stage}"),
+        TowerHpCoef = row.Float($"T_{stage}"),
+    };
+}

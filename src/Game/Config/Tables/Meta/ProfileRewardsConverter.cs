@@ -1,0 +1,33 @@
+using Zorvel.Services;
+
+namespace Zorvel.Config.Tables;
+
+/// <summary>Reads how large the rewards for profile levels are.</summary>
+public sealed class ProfileRewardsConverter(ISheetSource sheets) : TableConverter<ProfileRewardsConfig>(sheets)
+{
+    private const string DEVELOPMENT_SHEET = "1982863984";
+
+    private static readonly Dictionary<string, CurrencyType> RewardWords = new()
+    {
+        ["DUST"] = CurrencyType.Dust,
+        ["DRAFT"] = CurrencyType.GunDetails,
+        ["KEY"] = CurrencyType.BossKey,
+        ["GEM"] = CurrencyType.HardCurrency,
+    };
+
+    protected override async Task<ProfileRewardsConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
+        var config = new ProfileRewardsConfig
+        {
+            Data = sheet.Read(row => new ProfileRewardsData
+            {
+                Coef = row.Float("COEF"),
+                CurrencyType = row.Word("REWARD", RewardWords, CurrencyType.Dust),
+                BaseValue = row.Int("BASE_VALUE"),
+            }),
+        };
+        Report("Profile Base Reward config", version);
+        return config;
+    }
+}

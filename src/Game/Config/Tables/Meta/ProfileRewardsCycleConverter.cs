@@ -1,0 +1,25 @@
+namespace Zorvel.Config.Tables;
+
+/// <summary>Reads which rewards the profile levels give in turn.</summary>
+public sealed class ProfileRewardsCycleConverter(ISheetSource sheets) : TableConverter<ProfileRewardsCycleConfig>(sheets)
+{
+    private const string DEVELOPMENT_SHEET = "1694551563";
+
+    protected override async Task<ProfileRewardsCycleConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
+        var config = new ProfileRewardsCycleConfig
+        {
+            Data = sheet.Read(row => new ProfileRewardsCycleData
+            {
+                PackNumber = row.Int("PACK"),
+                ContainsDust = row.Int("DUST") == 1,
+                ContainsKeys = row.Int("KEYS") == 1,
+                ContainsGems = row.Int("GEMS") == 1,
+                ContainsDraft = row.Int("DRAFT") == 1,
+            }),
+        };
+        Report("Profile Rewards Cycle config", version);
+        return config;
+    }
+}

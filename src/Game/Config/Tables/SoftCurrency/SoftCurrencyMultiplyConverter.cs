@@ -1,0 +1,25 @@
+namespace Zorvel.Config.Tables;
+
+/// <summary>Reads by how much the coins of an attempt can be multiplied.</summary>
+public sealed class SoftCurrencyMultiplyConverter(ISheetSource sheets) : TableConverter<SoftCurrencyMultiplyConfig>(sheets)
+{
+    private const string DEVELOPMENT_SHEET = "1755534062";
+
+    protected override async Task<SoftCurrencyMultiplyConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
+        Report("In game soft currency config", version);
+
+        var config = new SoftCurrencyMultiplyConfig();
+        var column = $"PARAM_VALUE_{version}";
+        foreach (var row in sheet.Rows)
+        {
+            if (row.Json<float[]>(column) is not [var stage, var multiplier, ..])
+                row.Fatal(column, "a stage index and its multiplier are needed, such as [0, 1.5]");
+            else if (!config.StageRewards.TryAdd((int)stage, multiplier))
+                row.Fatal(column, $"stage {(int)stage} stands here twice");
+        }
+
+        return config;
+    }
+}

@@ -1,0 +1,27 @@
+using Zorvel.Framework.Logging;
+
+namespace Zorvel.Config.Tables;
+
+/// <summary>Builds one configuration record from the sheets of a designers' document.</summary>
+public abstract class TableConverter<T>(ISheetSource sheets) where T : class
+{
+    /// <summary>The version of a table that nobody chose.</summary>
+    private const int NotSelected = -1;
+
+    protected ISheetSource Sheets => sheets;
+
+    /// <summary>The record as one version of the tables has it; nothing for a table that was not chosen.</summary>
+    public async Task<T?> GetConfig(int version) => version == NotSelected ? null : await Convert(version);
+
+    protected abstract Task<T> Convert(int version);
+
+    protected Task<Sheet> Read(string documentId, string sheetId) =>
+        sheets.Read(new ImportGoogleTableData(documentId, sheetId));
+
+    /// <summary>A part of the record that has a converter of its own.</summary>
+    protected static async Task<TPart> Part<TPart>(TableConverter<TPart> converter, int version) where TPart : class =>
+        await converter.Convert(version);
+
+    protected static void Report(string table, int version) =>
+        Log.Config.Debug($"{table} from google (version {version})");
+}

@@ -1,0 +1,37 @@
+namespace Zorvel.Config.Tables;
+
+/// <summary>Reads the weapon kits that open from level to level.</summary>
+public sealed class WeaponLevelKitConverter(ISheetSource sheets) : TableConverter<WeaponLevelKitConfig>(sheets)
+{
+    private const string DEVELOPMENT_VERSION_1_SHEET = "935081046";
+    private const string DEVELOPMENT_VERSION_2_SHEET = "1573990801";
+    private const string PREPARED_DEVELOPMENT_VERSION_1_SHEET = "1558323563";
+    private const string PREPARED_DEVELOPMENT_VERSION_2_SHEET = "608751825";
+
+    protected override async Task<WeaponLevelKitConfig> Convert(int version)
+    {
+        var config = new WeaponLevelKitConfig
+        {
+            Kits = await ReadKits(version == 1 ? DEVELOPMENT_VERSION_1_SHEET : DEVELOPMENT_VERSION_2_SHEET),
+            PreparedKits = await ReadKits(
+                version == 1 ? PREPARED_DEVELOPMENT_VERSION_1_SHEET : PREPARED_DEVELOPMENT_VERSION_2_SHEET),
+        };
+        Report("Weapon level kit config", version);
+        return config;
+    }
+
+    private async Task<List<WeaponLevelKitData>> ReadKits(string sheetId)
+    {
+        var sheet = await Read(SheetConst.LEVEL_ID, sheetId);
+        return sheet.Read(row => new WeaponLevelKitData
+        {
+            Level = row.Int("Level"),
+            WeaponTypes =
+            [
+                row.Word("Weapon_1", WeaponWords.All),
+                row.Word("Weapon_2", WeaponWords.All),
+                row.Word("Weapon_3", WeaponWords.All),
+            ],
+        });
+    }
+}

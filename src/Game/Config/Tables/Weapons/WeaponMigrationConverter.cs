@@ -1,0 +1,24 @@
+namespace Zorvel.Config.Tables;
+
+/// <summary>Reads what players of older versions get for their weapon levels.</summary>
+public sealed class WeaponMigrationConverter(ISheetSource sheets) : TableConverter<WeaponMigrationConfig>(sheets)
+{
+    private const string DEVELOPMENT_SHEET = "266406009";
+
+    protected override async Task<WeaponMigrationConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
+        var config = new WeaponMigrationConfig
+        {
+            Data = sheet.Read(row => new WeaponMigrationData
+            {
+                Scope = row.Json<int[]>("SCOPE") ?? [],
+                Level = row.Int("LEVEL"),
+                Gems = row.Int("GEMS"),
+                Coef = row.Text("COEF") == "-" ? 0 : row.Float("COEF"),
+            }),
+        };
+        Report("Weapon migration config", version);
+        return config;
+    }
+}

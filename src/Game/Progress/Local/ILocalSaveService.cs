@@ -1,0 +1,27 @@
+using Zorvel.Progress.Models;
+
+namespace Zorvel.Progress.Local;
+
+/// <summary>Keeps the sections on the device.</summary>
+public interface ILocalSaveService
+{
+    /// <summary>From now on every change of a section is saved at once.</summary>
+    void Initialize();
+
+    bool HasSavedProgress { get; }
+
+    /// <summary>Queues every stored section for the cloud.</summary>
+    void CollectAllSaveData();
+
+    /// <summary>Gives the sections what is stored; with notice when it came from the server.</summary>
+    void LoadProgress(bool saveFromServer);
+
+    /// <summary>Takes over the values of older saves; tells whether there were any.</summary>
+    bool MigrationProgress();
+
+    /// <summary>Stores a section as it came from the server, to be loaded afterwards.</summary>
+    void SetData(ProgressType progressType, string data);
+
+    /// <summary>A copy of a section as it is stored.</summary>
+    T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress;
+}

@@ -1,0 +1,75 @@
+using Zorvel.Framework.Logging;
+using Zorvel.Progress.Models;
+using Zorvel.Progress.Server;
+
+namespace Zorvel.Progress.Local;
+
+public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, ILocalSaveService localSaveService)
+    : IProgressResolverService
+{
+    public async Task PickBestSaveBetweenLocalAndRemote()
+    {
+        try
+        {
+            var hasLocal = LoadLocal();
+            await cloudSaveService.CacheProgress();
+            var hasRemote = cloudSaveService.HasCachedProgress;
+            Log.Progress.Info("Has local progress: => {0}", hasLocal);
+            Log.Progress.Info("Has remote progress: => {0}", hasRemote);
+            if (hasRemote)
+                await Choose(hasLocal ? CompareRemoteWithLocal() : CompareResult.Bigger);
+        }
+        catch (Exception error)
+        {
+            Log.Progress.Error($"Progress resolver error: {error.Message}");
+        }
+    }
+
+    /// <summary>Tells whether there was anything; what comes from an older save counts as well.</summary>
+    private bool LoadLocal()
+    {
+        localSaveService.Initialize();
+        var wasSaved = localSaveService.HasSavedProgress;
+        localSaveService.LoadProgress(false);
+        return localSaveService.MigrationProgress() || wasSaved;
+    }
+
+    private CompareResult CompareRemoteWithLocal()
+    {
+        var remote = ProgressMeasure.Of(
+            cloudSaveService.GetDataOfType<BattleModel>(ProgressType.Battle),
+            cloudSaveService.GetDataOfType<BossModel>(ProgressType.Boss),
+            cloudSaveService.GetDataOfType<ShopModel>(ProgressType.Shop));
+        var local = ProgressMeasure.Of(
+            localSaveService.GetDataOfType<BattleModel>(ProgressType.Battle),
+            localSaveService.GetDataOfType<BossModel>(ProgressType.Boss),
+            localSaveService.GetDataOfType<ShopModel>(ProgressType.Shop));
+        var result = remote.CompareTo(local);
+        Log.Progress.Info("Is remote progress bigger than local: => {0}", result);
+        return result;
+    }
+
+    private async Task Choose(CompareResult remote)
+    {
+        if (remote == CompareResult.Bigger)
+        {
+            TakeRemote();
+        }
+        else if (remote == CompareResult.Less)
+        {
+            Log.CloudSave.Info("Save local progress in cloud");
+            localSaveService.CollectAllSaveData();
+            await cloudSaveService.SaveProgress();
+        }
+    }
+
+    private void TakeRemote()
+    {
+        foreach (var (progressType, stored) in cloudSaveService.CachedProgress)
+        {
+            Log.Progress.Info("Override progress with cloud save: {0}", progressType);
+            localSaveService.SetData(progressType, stored.ObjectJson);
+        }
+        localSaveService.LoadProgress(true);
+    }
+}

@@ -1,0 +1,32 @@
+using Newtonsoft.Json;
+using Zorvel.Offers;
+using Zorvel.Shop;
+
+namespace Zorvel.Progress.Models;
+
+/// <summary>What was bought, and where every offer stands.</summary>
+public sealed class ShopModel : IModelProgress
+{
+    public bool IsMigration;
+    [JsonProperty("DailyOffer")] public DailyOfferData DailyOfferData = new();
+    [JsonProperty("GameBoostData")] public GameBoostOfferData GameBoostOfferData = new();
+    [JsonProperty("freeGemsDataList")] public FreeRewardedData FreeRewardedData = new();
+    public NoAdsPremiumData NoAdsPremiumData = new();
+    public NoAdsBaseData NoAdsBaseData = new();
+    [JsonProperty("freeRollDataList")] public FreeRollDataList FreeRollData = new();
+    [JsonProperty("firstPurchaseDataList")] public FirstPurchaseDataList FirstPurchaseData = new();
+    public StarterPackData StarterPackData = new();
+    public GreatPortalRollData GreatPortalRollData = new();
+    public LootBoxData LootBoxData = new();
+    [JsonProperty("EvolutionPackData")] public EvoPackData EvoPackData = new();
+    public FuelOfferData FuelOfferData = new();
+    [JsonProperty("NoADSTicketsOfferData")] public NoAdsTicketsOfferData NoAdsTicketsOfferData = new();
+    public TicketsOfferData TicketsOfferData = new();
+    public bool IsStarterPackOfferWasShown;
+    public bool IsNoAdsOfferWasShown;
+    public bool IsNoAdsTicketsOfferWasShown;
+    public bool IsNoAdsOfferWasShownAfterInterstitial;
+    public List<int> StarterPackShowed = [];
+    public List<int> NoAdsOfferWasShownAfterStage = [];
+    public decimal PurchasesTotalAmount;
+}

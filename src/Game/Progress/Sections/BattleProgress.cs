@@ -1,0 +1,31 @@
+using Zorvel.Progress.Models;
+using Zorvel.Services;
+
+namespace Zorvel.Progress;
+
+public sealed class BattleProgress(World world) : MigratedSection<BattleModel>(ProgressType.Battle, world), IBattleProgress
+{
+    protected override ref bool IsMigration => ref Model.IsMigration;
+
+    protected override string OldName => "Level";
+
+    public void SetLevelShowNumber(int levelNumber) => Save(ref Model.LevelShowNumber, levelNumber);
+
+    public void SetStageRewardData(List<StageRewardData> data) => Save(ref Model.StageRewardData, data);
+
+    public void ClearStageRewardData() => SetStageRewardData([]);
+
+    public void SetPortalLevelIndex(int levelIndex) => Save(ref Model.PortalLevelIndex, levelIndex);
+
+    protected override void MoveIn(OldSave old)
+    {
+        Model.StageRewardData = old.Record<List<StageRewardData>>("ClassicLevelStageRewardsKey") ?? Model.StageRewardData;
+        Model.LevelIndex = old.Number("ClassicLevelIndexKey") ?? Model.LevelIndex;
+        Model.LevelShowNumber = old.Number("ClassicLevelShowNumKey") ?? Model.LevelShowNumber;
+        Model.PortalLevelIndex = old.Number("CurrentLevelIndex") ?? Model.PortalLevelIndex;
+        Model.GeneralProgressData = old.Record<GeneralProgressData>("ClassicGeneralProgressKey") ?? Model.GeneralProgressData;
+        Model.TotalCoinsEarnedInLevel = old.Number("TotalCoinsEarnedInLevel") ?? Model.TotalCoinsEarnedInLevel;
+        Model.MaxCoinsEarnedInLevel = old.Number("MaxCoinsEarnedInLevel") ?? Model.MaxCoinsEarnedInLevel;
+        Model.ResourceSpawnSpeedLevel = old.Number("ResourceSpawnSpeedLevelKey") ?? Model.ResourceSpawnSpeedLevel;
+    }
+}

@@ -1,0 +1,47 @@
+using Zorvel.Framework.Logging;
+using Zorvel.Modes;
+using Zorvel.Progress.Models;
+using Zorvel.Services;
+
+namespace Zorvel.Progress;
+
+public sealed class CurrencyProgress() : ProgressSection<CurrencyModel>(ProgressType.Currency), ICurrencyProgress
+{
+    private long _unknown;
+
+    public long GetAmount(CurrencyType currencyType, GameMode gameMode) => Amount(currencyType, gameMode);
+
+    public void SetAmount(CurrencyType currencyType, long value, GameMode gameMode) =>
+        Save(ref Amount(currencyType, gameMode), value);
+
+    public void ResetAmount(CurrencyType currencyType, GameMode gameMode) => SetAmount(currencyType, 0, gameMode);
+
+    private ref long Amount(CurrencyType currencyType, GameMode gameMode)
+    {
+        switch (currencyType)
+        {
+            case CurrencyType.Coins when gameMode == GameMode.Boss:
+                return ref Model.CoinsBoss;
+            case CurrencyType.Coins:
+                return ref Model.CoinsLevel;
+            case CurrencyType.HardCurrency:
+                return ref Model.Hard;
+            case CurrencyType.BossKey:
+                return ref Model.BossKey;
+            case CurrencyType.Evolution:
+                return ref Model.Evolution;
+            case CurrencyType.Dust:
+                return ref Model.Dust;
+            case CurrencyType.Gears:
+                return ref Model.Gears;
+            case CurrencyType.Fuel:
+                return ref Model.Fuel;
+            case CurrencyType.AdsTickets:
+                return ref Model.AdsTickets;
+            default:
+                Log.Progress.Error($"No type: {currencyType}");
+                _unknown = 0;
+                return ref _unknown;
+        }
+    }
+}

@@ -1,0 +1,9 @@
+using Zorvel.Progress.Models;
+
+namespace Zorvel.Progress;
+
+/// <summary>The saved towers.</summary>
+public interface IBlocksProgress : IPersistent
+{
+    BlocksModel Model { get; }
+}

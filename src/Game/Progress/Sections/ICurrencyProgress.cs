@@ -1,0 +1,14 @@
+using Zorvel.Modes;
+using Zorvel.Progress.Models;
+using Zorvel.Services;
+
+namespace Zorvel.Progress;
+
+/// <summary>The saved amounts of all currencies. Only coins differ between the modes.</summary>
+public interface ICurrencyProgress : IPersistent
+{
+    CurrencyModel Model { get; }
+    long GetAmount(CurrencyType currencyType, GameMode gameMode);
+    void SetAmount(CurrencyType currencyType, long value, GameMode gameMode);
+    void ResetAmount(CurrencyType currencyType, GameMode gameMode);
+}

@@ -1,0 +1,9 @@
+using Zorvel.Progress.Models;
+
+namespace Zorvel.Progress;
+
+/// <summary>The saved tutorial steps.</summary>
+public interface ITutorialProgress : IPersistent
+{
+    TutorialModel Model { get; }
+}

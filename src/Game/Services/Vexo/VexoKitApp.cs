@@ -1,0 +1,16 @@
+namespace Zorvel.Services.Vexo;
+
+/// <summary>As whom the game is known to the publisher: a setting of the build, never written into code.</summary>
+public sealed class VexoKitApp
+{
+    public static VexoKitApp Instance => World.Current.Resources.Load<VexoKitApp>("Builds/VexoKitApp") ?? new();
+
+    /// <summary>Seven small letters.</summary>
+    public string AppKey { get; init; } = "";
+
+    /// <summary>The address at which players find help.</summary>
+    public string SupportPage { get; init; } = "";
+
+    /// <summary>Starts the publisher's kit, before the first scene.</summary>
+    public static void Init() => VexoKit.init(new VexoKitConfig { appKey = Instance.AppKey });
+}

@@ -1,0 +1,4 @@
+namespace Zorvel.Shop;
+
+/// <summary>Every piece of hero equipment.</summary>
+public sealed record AllPlayerStuffConfigLists(IReadOnlyList<PlayerStuffConfigList> Lists);

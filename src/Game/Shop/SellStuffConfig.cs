@@ -1,0 +1,4 @@
+namespace Zorvel.Shop;
+
+/// <summary>What selling equipment pays, by rarity.</summary>
+public sealed record SellStuffConfig(IReadOnlyList<SellStuffParameters> SellStuffParameters);

@@ -1,0 +1,61 @@
+using Zorvel.Pack;
+
+namespace Zorvel.Content.Tests.Tables;
+
+public sealed class PackingTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("tables").FullName;
+
+    public PackingTests()
+    {
+        var shipped = Path.Combine(AppContext.BaseDirectory, "Tables");
+        foreach (var file in Directory.EnumerateFiles(shipped, "*.csv", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(_folder, Path.GetRelativePath(shipped, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData("balance/weapons.csv", "\nSaw,1,", "\nSaw,1,x", "(2,3): error TABLE01: 'x")]
+    [InlineData("balance/weapons.csv", "\nSaw,2,", "\nSow,2,", "(3,1): error TABLE01: 'Sow' is none of Saw")]
+    [InlineData("meta/daily-quests.csv", "GOAL_TYPE", "GOAL", "(1,1): error TABLE01: the column GOAL_TYPE is missing")]
+    [InlineData("meta/daily-quests.csv", "ENEMY", "ENEMIES", "(2,2): error TABLE01: 'ENEMIES' is none of")]
+    [InlineData("balance/enemy-growth.csv", "\nAttackUpCoef", "\nAtackUpCoef", "(2,1): error TABLE01: no parameter is called AtackUpCoef")]
+    [InlineData("balance/block-prices.csv", "\n1,", "\n2,", "(3,1): error TABLE01: LEVEL must be 1 here")]
+    [InlineData("offers/fuel-offers.csv", "fuel_offer_2", "fuel_offer_7", "(1,1): error TABLE01: fuel_offer_2 has no row")]
+    [InlineData("reward-level/weapon-kits.csv", "\nSaw,Flame", "\nFlame,Saw", "(2,1): error TABLE01: a close weapon is needed")]
+    [InlineData("levels/levels.csv", ", nest-kiosk]", "]", "(2,7): error TABLE01: 2 nests for 3")]
+    [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
+    public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)
+    {
+        var path = Path.Combine(_folder, file);
+        var text = await File.ReadAllTextAsync(path);
+        var place = text.IndexOf(right, StringComparison.Ordinal);
+        await File.WriteAllTextAsync(path, text.Remove(place, right.Length).Insert(place, wrong));
+
+        Assert.Contains((await Pack()).Select(flaw => flaw.ToString()), flaw => flaw.StartsWith(path) && flaw.Contains(expected));
+    }
+
+    [Fact]
+    public async Task All_mistakes_are_named_at_once()
+    {
+        File.Delete(Path.Combine(_folder, "meta/fuel.csv"));
+        await File.WriteAllTextAsync(Path.Combine(_folder, "shop/products.csv"), "\"");
+        await File.WriteAllTextAsync(Path.Combine(_folder, "boss/boss-items.csv"), "");
+
+        var files = (await Pack()).Select(flaw => Path.GetFileName(flaw.File)).ToHashSet();
+
+        Assert.Superset(new HashSet<string> { "fuel.csv", "products.csv", "boss-items.csv" }, files);
+    }
+
+    private async Task<List<Flaw>> Pack()
+    {
+        var flaws = new FlawList();
+        await new Packing(new TableFolder(_folder, flaws), flaws).Run();
+        return [.. flaws.Sorted()];
+    }
+}

@@ -1,0 +1,39 @@
+using Zorvel.Config.Tables;
+
+namespace Zorvel.Pack;
+
+/// <summary>
+/// Puts broken rules at their places. A table that could not be read whole gets none: they would only follow from that.
+/// </summary>
+public sealed class Complaints(TableFolder folder, FlawList flaws)
+{
+    private readonly HashSet<string> _unread = flaws.Files();
+
+    /// <summary>About a cell, by the number of its row from 0.</summary>
+    public void Cell(string file, int index, string column, string reason)
+    {
+        var sheet = folder.Open(file);
+        var line = index < sheet.Rows.Count ? sheet.Rows[index].Line : sheet.LastLine;
+        Add(file, line, sheet.ColumnOf(column), reason);
+    }
+
+    /// <summary>About the value of a parameter.</summary>
+    public void Parameter(string file, string name, string reason) =>
+        Cell(file, Math.Max(IndexOf(file, "PARAM_NAME", name), 0), "PARAM_NAME", $"{name}: {reason}");
+
+    /// <summary>About something that the table lacks.</summary>
+    public void Table(string file, string reason) => Add(file, 1, 1, reason);
+
+    public IEnumerable<string> Texts(string file, string column) => folder.Open(file).Rows.Select(row => row.Text(column));
+
+    public IEnumerable<int> Numbers(string file, string column) => folder.Open(file).Rows.Select(row => row.Int(column));
+
+    public int IndexOf(string file, string column, string text) => Texts(file, column).ToList().IndexOf(text);
+
+    private void Add(string file, int line, int column, string reason)
+    {
+        var path = folder.PathOf(file);
+        if (!_unread.Contains(path))
+            flaws.Add(new Flaw(path, line, column, reason));
+    }
+}

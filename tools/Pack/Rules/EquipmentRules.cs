@@ -1,0 +1,77 @@
+using Zorvel.Config;
+using Zorvel.Shop;
+
+namespace Zorvel.Pack.Rules;
+
+internal static class EquipmentRules
+{
+    private const string Effects = "balance/equipment-effects.csv";
+    private const string Pieces = "equipment/pieces.csv";
+    private const string Chances = "portals/rarity-chances.csv";
+
+    private static readonly PlayerStuffType[] Kinds =
+        [PlayerStuffType.Weapon, PlayerStuffType.Booster, PlayerStuffType.TopClothes, PlayerStuffType.BodyClothes];
+
+    private static readonly string[] Rarities =
+        [.. Enum.GetValues<ItemRarity>().Where(rarity => rarity != ItemRarity.None).Select(rarity => $"{rarity}")];
+
+    public static void Check(Configs configs, Complaints complaints)
+    {
+        var effects = configs.Get<WeaponRarityEffectParamConfig>().Data;
+        complaints.OneEach(Effects, "PARAM_VALUE_1", effects.Select(effect => effect.StuffType), Kinds);
+        foreach (var (index, effect) in effects.Index())
+        {
+            if (effect.ChangeCoefContainers.Count == 0)
+                complaints.Cell(Effects, index, "PARAM_VALUE_1", "ChangeCoefContainers needs at least one segment");
+        }
+
+        complaints.OneEach(
+            "balance/slot-limits.csv",
+            "SLOT_TYPE",
+            configs.Get<SlotLevelLimitationConfig>().Data.Select(limit => limit.PlayerStuffType),
+            Kinds);
+        CheckAssets(configs.Get<ConfigAssets>(), complaints);
+    }
+
+    private static void CheckAssets(ConfigAssets assets, Complaints complaints)
+    {
+        complaints.OneEach(Pieces, "KIND", assets.Equipment.Lists.Select(list => list.StuffType), Kinds);
+        CheckRarities(Pieces, Kinds.Length, complaints);
+        CheckRarities("equipment/rarities.csv", 1, complaints);
+        CheckRarities("equipment/selling.csv", 1, complaints);
+        CheckPortals(assets, complaints);
+    }
+
+    /// <summary>Rarities are found by their place, so each round of rows names them all in order.</summary>
+    private static void CheckRarities(string file, int rounds, Complaints complaints)
+    {
+        var found = complaints.Texts(file, "RARITY").ToList();
+        foreach (var (index, rarity) in found.Index())
+        {
+            if (rarity != Rarities[index % Rarities.Length])
+                complaints.Cell(file, index, "RARITY", $"{Rarities[index % Rarities.Length]} belongs here");
+        }
+
+        if (found.Count != rounds * Rarities.Length)
+            complaints.Table(file, $"{rounds * Rarities.Length} rows are needed");
+    }
+
+    private static void CheckPortals(ConfigAssets assets, Complaints complaints)
+    {
+        complaints.CountUp("portals/levels.csv", "LEVEL", assets.LootBoxLevels.LootBoxProgressData.Select(row => row.Level), 1);
+        complaints.CountUp(Chances, "LEVEL", assets.LootBoxChances.LevelChancesList.Select(row => row.Level), 1);
+        foreach (var (index, level) in assets.LootBoxChances.LevelChancesList.Index())
+        {
+            if (level.Chances.Sum(chance => chance.DropChance) <= 0)
+                complaints.Cell(Chances, index, "LEVEL", "the portal gives nothing");
+        }
+
+        if (assets.LootBoxChances.WeaponDetailsChances.Count != 3)
+            complaints.Table("portals/weapon-detail-chances.csv", "three rows are needed");
+        complaints.OneEach(
+            "portals/prices.csv",
+            "SIZE",
+            assets.LootBoxPrices.PortalDataList.Keys,
+            Enum.GetValues<PortalType>().SelectMany(_ => Enum.GetValues<LootBoxSizeType>(), (portal, size) => (portal, size)));
+    }
+}

@@ -1,0 +1,76 @@
+using Zorvel.Config;
+using Zorvel.Meta;
+using Zorvel.Services;
+
+namespace Zorvel.Pack.Rules;
+
+internal static class MetaRules
+{
+    private const int QuestsPerDay = 5;
+    private const string Backpack = "meta/backpack.csv";
+    private const string Quests = "meta/daily-quests.csv";
+    private const string Thresholds = "meta/profile-levels.csv";
+    private const string Packs = "meta/profile-reward-packs.csv";
+
+    public static void Check(Configs configs, Complaints complaints)
+    {
+        var backpack = configs.Get<BackpackConfig>().Data;
+        complaints.CountUp(Backpack, "LEVEL", backpack.Select(row => row.Level), 1);
+        complaints.NeverFall(Backpack, "CAPACITY_1", backpack.Select(row => (float)row.Capacity));
+
+        CheckQuests(configs.Get<DailyQuestsConfig>().Data, complaints);
+        CheckProfile(configs.Get<ProfileConfig>(), complaints);
+
+        var groups = configs.Get<BubbleBoosterConfig>().BoosterBomb_EnemiesRequired.ConvertAll(group => group.StageIndex);
+        if (Enumerable.Range(0, configs.StageCount()).Except(groups).Any())
+            complaints.Parameter(
+                "meta/bubble-boosters.csv",
+                nameof(BubbleBoosterConfig.BoosterBomb_EnemiesRequired),
+                $"each stage from 0 to {configs.StageCount() - 1} needs an entry");
+    }
+
+    private static void CheckQuests(List<DailyQuestData> quests, Complaints complaints)
+    {
+        foreach (var day in quests.GroupBy(quest => quest.DayNumber).Where(day => day.Count() != QuestsPerDay))
+            complaints.Table(Quests, $"day {day.Key} has {day.Count()} quests, not {QuestsPerDay}");
+        foreach (var (index, quest) in quests.Index())
+        {
+            if (quest is { GoalCount: <= 0 } or { RewardCount: <= 0 } or { CurrencyType: CurrencyType.None })
+                complaints.Cell(Quests, index, "DAY", "a quest needs a goal and a reward");
+        }
+    }
+
+    private static void CheckProfile(ProfileConfig profile, Complaints complaints)
+    {
+        complaints.OneEach(
+            "meta/profile-experience.csv",
+            "PLACE",
+            profile.LevelExpConfig.Data.Select(row => row.PlaceType),
+            Enum.GetValues<PlaceType>().Where(place => place is > PlaceType.None and < PlaceType.StarterPack));
+        complaints.OneEach(
+            "meta/profile-rewards.csv",
+            "REWARD",
+            profile.RewardsConfig.Data.Select(row => row.CurrencyType),
+            [CurrencyType.Dust, CurrencyType.GunDetails, CurrencyType.BossKey, CurrencyType.HardCurrency]);
+
+        foreach (var (index, row) in profile.LevelUpCoefConfig.Data.Index())
+        {
+            if (row.RoundCoef <= 0 || Threshold(row, Math.Max(index, 1)) <= 0)
+                complaints.Cell(Thresholds, index, "BaseValue", "this level would take no experience");
+        }
+
+        complaints.CountUp(Packs, "PACK", profile.RewardsCycleConfig.Data.Select(row => row.PackNumber), 1);
+        foreach (var (index, pack) in profile.RewardsCycleConfig.Data.Index())
+        {
+            if (pack is { ContainsDust: false, ContainsDraft: false, ContainsKeys: false, ContainsGems: false })
+                complaints.Cell(Packs, index, "PACK", "the pack is empty");
+        }
+    }
+
+    /// <summary>The experience that a profile level takes; the row at place n serves level n.</summary>
+    private static int Threshold(ProfileLevelUpCoefData row, int level)
+    {
+        var steps = MathF.Pow(row.Q_Step, level - 1) + MathF.Pow(level - 1, row.T_Step);
+        return (int)(steps * row.BaseValue) / row.RoundCoef * row.RoundCoef;
+    }
+}

@@ -1,0 +1,26 @@
+namespace Zorvel.Pack.Rules;
+
+/// <summary>What the tables must keep so that every look-up of the game has an answer.</summary>
+internal static class RuleBook
+{
+    private static readonly Action<Configs, Complaints>[] Rules =
+    [
+        LevelRules.Check,
+        EnemyRules.Check,
+        TowerRules.Check,
+        CoinRules.Check,
+        WeaponRules.Check,
+        EquipmentRules.Check,
+        AdaptiveRules.Check,
+        BossRules.Check,
+        MetaRules.Check,
+        ShopRules.Check,
+        OfferRules.Check,
+    ];
+
+    public static void Check(Configs configs, Complaints complaints)
+    {
+        foreach (var rule in Rules)
+            rule(configs, complaints);
+    }
+}

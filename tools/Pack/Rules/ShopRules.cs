@@ -1,0 +1,51 @@
+using Zorvel.Config;
+using Zorvel.Shop;
+
+namespace Zorvel.Pack.Rules;
+
+internal static class ShopRules
+{
+    private const string Products = "shop/products.csv";
+    private const string Layout = "shop/layout.csv";
+
+    private static readonly string[] Sections = ["portal", "gems", "boss_keys", "fuel", "ads_tickets"];
+
+    private static readonly ShopType[] Needed =
+    [
+        ShopType.GemsCurrency, ShopType.BossKeyCurrency, ShopType.FuelCurrency, ShopType.AdsTicketCurrency,
+        ShopType.NoAdsPremiumOffer, ShopType.StarterPackOffer, ShopType.GameBoostOffer,
+        ShopType.RewardGems, ShopType.RewardFuel,
+    ];
+
+    public static void Check(Configs configs, Complaints complaints)
+    {
+        var products = configs.Get<ShopProductsConfig>();
+        complaints.NoneTwice(Products, "PRODUCT_ID", products.Products.Select(product => product.ProductId));
+        foreach (var (index, product) in products.Products.Index())
+        {
+            if (product.Type == ShopType.None)
+                complaints.Cell(Products, index, "TYPE", "a product needs a type");
+            if (product.IsReward() ? product.RewardCount <= 0 : product.Price <= 0)
+                complaints.Cell(Products, index, "PRICE", "a product needs a price, a reward a REWARD_COUNT");
+        }
+
+        foreach (var type in Needed.Where(type => products.GetData(type).Count == 0))
+            complaints.Table(Products, $"{type} has no row");
+
+        CheckLayout(configs.Get<ShopMetaConfig>(), products, complaints);
+        if (configs.Get<ShopParam>().GameBoostAfterLevel.Length < 2)
+            complaints.Parameter("shop/parameters.csv", nameof(ShopParam.GameBoostAfterLevel), "at least two levels are needed, as a single one never counts");
+    }
+
+    private static void CheckLayout(ShopMetaConfig layout, ShopProductsConfig products, Complaints complaints)
+    {
+        var sections = layout.AllSections();
+        foreach (var id in Sections.Where(id => sections.All(section => section.Id != id)))
+            complaints.Table(Layout, $"the section {id} is missing");
+
+        // Portals are no products: their card only needs some id.
+        var cards = layout.Meta().Where(card => card.LayoutType != ShopLayoutType.PortalLayout);
+        foreach (var card in cards.Where(card => products.GetData(card.ProductId) is null))
+            complaints.Cell(Layout, complaints.IndexOf(Layout, "PRODUCT_ID", card.ProductId), "PRODUCT_ID", $"products.csv has no {card.ProductId}");
+    }
+}
