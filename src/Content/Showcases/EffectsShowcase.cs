@@ -1,3 +1,4 @@
+using Zorvel.Content.Effects;
 
 namespace Zorvel.Content.Showcases;
 

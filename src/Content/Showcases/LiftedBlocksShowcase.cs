@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.Content.Showcases;
 
 /// <summary>A lesson darkens the whole interface; the blocks it speaks of shine above it, and a hand points at them.</summary>
@@ -15,23 +17,23 @@ public sealed class LiftedBlocksShowcase : Showcase
         var drawings = world.Drawings;
         var camera = new CameraView { Background = Color.Hex("#8FD9F5") };
         yield return new Node("Camera") { camera };
-        yield return Figure.Build(drawings["enemies/walker-plain"], "ground", order: 5).At(2, -1);
+        yield return new Node("Walker") { new SpriteView { Sprite = drawings["enemies/walker-plain"].Whole } }.Scaled(1.8f).At(3, -2);
         for (var i = 0; i < 3; i++)
         {
             yield return new Node($"Block {i + 1}")
             {
                 new SpriteView { Sprite = drawings[$"tower/block-{i + 1}"].Whole, Order = Blocks + i },
-            }.At(-3, -1 + i * 1.37f);
+            }.Scaled(1.8f).At(-2, -2 + i * 2.45f);
         }
         yield return new Node("Hand")
         {
             new SpriteView { Sprite = drawings["props/hand"].Whole, Order = Pointer },
-        }.At(-2.2f, 0);
+        }.Scaled(1.5f).At(0.2f, -0.2f);
 
         var interfaceRoot = new RectNode("Interface")
         {
             new Canvas { Order = 0 },
-            new RectNode("Start") { new Image { Sprite = drawings["ui/button-go"].Whole } }.Sized(500, 160),
+            new RectNode("Start") { new Image { Sprite = drawings["ui/button-go"].Whole } }.Sized(600, 190).Pinned(new Vector2(0.5f, 0), 0, 350),
             new RectNode("Lesson")
             {
                 new Canvas { Order = Overlay, StandsAlone = true },

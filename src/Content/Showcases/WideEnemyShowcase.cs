@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.Content.Showcases;
 
 /// <summary>A wide enemy walks through the tower: its far legs pass behind it, its near ones before it.</summary>
@@ -22,7 +24,9 @@ public sealed class WideEnemyShowcase : Showcase
             new Node("Upper") { new SpriteView { Sprite = world.Drawings["tower/block-3"].Whole } }.Scaled(2).At(0, 2.7f),
         }.At(-2, 0);
 
-        var enemy = Figure.Build(world.Drawings[Enemy], "ground").Scaled(2.4f).At(1, -2);
+        var drawing = world.Drawings[Enemy];
+        var feet = new Vector2(drawing["torso"].Pivot.X, drawing.Number("ground"));
+        var enemy = Figure.Build(drawing, feet).Scaled(2.4f).At(0, -2);
         enemy.Need<SortingGroup>().Enabled = false;
         foreach (var part in enemy.GetAllInChildren<SpriteView>(includeInactive: true))
             part.Order += Behind.Contains(part.Node.Name) ? BehindTower : BeforeTower;
