@@ -1,0 +1,6 @@
+namespace Zorvel.Services.Effects;
+
+public sealed class EffectsService : IEffectsService
+{
+    public Task Initialize() => Task.CompletedTask;
+}
