@@ -49,7 +49,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
     public void TrackRewardedOffer(string place, string extra) => TrackEvent("rewarded_offer", place);
 
     public void TrackEvent(string eventName, params object[] parameters) =>
-        world.Events.Add("Analytics", eventName, string.Join(", ", parameters));
+        world.Events.Add("Analytics", eventName, string.Join(", ", parameters.Where(parameter => parameter is not "")));
 
     private async Task Initialize()
     {
