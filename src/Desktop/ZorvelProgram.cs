@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
 using Zorvel.Services.Vexo;
@@ -29,6 +30,7 @@ public sealed class ZorvelProgram : IDisposable
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
         VexoKitApp.Init();
+        World.Screen.Surround = new Surround(World).Draw;
     }
 
     public World World { get; }

@@ -1,4 +1,5 @@
 using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
@@ -9,7 +10,7 @@ namespace Zorvel.Gameplay.Towers;
 public sealed class PlayerOnTower : Healthable
 {
     [Inject]
-    private readonly IShakeCameraService _shakeCameraService = null!;
+    private readonly ShakeCameraService _shakeCameraService = null!;
 
     private bool _isReady;
 

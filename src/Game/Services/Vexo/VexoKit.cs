@@ -29,6 +29,10 @@ public static class VexoKit
 
     public static void OpenSupportPage(string extra) => VKManager.Instance.OpenSupportPage(extra);
 
+    public static void trackApplicationLoaded() => VKManager.Instance.TrackApplicationLoaded();
+
+    public static void trackRewardedOffer(string place, string extra) => VKManager.Instance.TrackRewardedOffer(place, extra);
+
     public static void trackEvent(string eventName, string eventParam) =>
         VKManager.Instance.TrackEvent(eventName, eventParam, "");
 }
