@@ -11,10 +11,6 @@ public sealed class AudioService(World world) : IAudioService
     public void PlaySound(Enum sound, float delay, bool loop, MixerType mixerType, float? volume) =>
         Play(sound.ToString(), delay, loop, mixerType, volume ?? 1).Forget();
 
-    public void TryStopSound(Enum sound)
-    {
-    }
-
     private async Task Play(string sound, float delay, bool loop, MixerType mixerType, float volume)
     {
         var clip = await world.Assets.Load<SoundClip>(sound);
@@ -24,4 +20,8 @@ public sealed class AudioService(World world) : IAudioService
 
     private MixerGroup? GroupOf(MixerType mixerType) =>
         world.Audio.Mixer.Groups.FirstOrDefault(group => group.Path.EndsWith($"/{mixerType}", StringComparison.Ordinal));
+
+    public void TryStopSound(Enum sound)
+    {
+    }
 }
