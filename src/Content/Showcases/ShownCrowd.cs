@@ -1,0 +1,116 @@
+using System.Numerics;
+using Zorvel.Framework.Loading;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+
+namespace Zorvel.Content.Showcases;
+
+/// <summary>Sends a crowd of walkers against a tower that stands still. Scripts call what may happen to it.</summary>
+public sealed class ShownCrowd(int size, params string[] looks) : Component, IFixedUpdate, IUpdate
+{
+    private const int StepsBetweenAttacks = 3;
+    private const int StepsBetweenSpawns = 12;
+    private const float FirstDistance = 5;
+
+    private static readonly BaseEnemyParameters Strength = new() { BaseHealth = 1000, BaseAttack = 1, HighestSpeedLimit = 2.2f };
+
+    [Inject] private readonly EnemyFactory _enemyFactory = null!;
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly ShownBattle _battle = null!;
+
+    private readonly List<SimpleEnemy> _enemies = [];
+    private readonly List<Healthable> _targets = [];
+    private List<EnemyConfig> _kinds = [];
+    private int _steps;
+    private int _spawned;
+
+    public required ShownTower ShownTower { get; init; }
+
+    public required Node Camera { get; init; }
+
+    public IReadOnlyList<SimpleEnemy> Enemies => _enemies;
+
+    public int Count => _enemies.Count;
+
+    private bool IsReady => _kinds.Count > 0 && ShownTower.IsReady;
+
+    public void FixedUpdate()
+    {
+        if (!IsReady)
+            return;
+        if (_steps++ == 0)
+            ShownTower.Tower.Mover.Stop();
+        if (_spawned < size && _steps % StepsBetweenSpawns == 0)
+            Spawn(_spawned % _kinds.Count);
+        foreach (var enemy in _enemies)
+            enemy.Move();
+        if (_steps % StepsBetweenAttacks == 0)
+            Attack();
+    }
+
+    public void Update()
+    {
+        _enemies.SetSortingOrder();
+        if (IsReady)
+            Camera.Position = new Vector2(ShownTower.Tower.Node.Position.X + 3, 0);
+    }
+
+    /// <summary>Throws back the one that is nearest to the tower.</summary>
+    public void Push(float power) => Nearest.Mover.KnockBack(power);
+
+    public void Hit(float damage) => Nearest.TakeDamage(new DamageData(damage, DamageType.DirectHit));
+
+    /// <summary>Hits all.</summary>
+    public void Blast(float damage)
+    {
+        foreach (var enemy in _enemies.ToList())
+            enemy.TakeDamage(new DamageData(damage, DamageType.AOE));
+    }
+
+    protected override void OnStart() => Load().Forget();
+
+    private SimpleEnemy Nearest => _enemies.MinBy(static enemy => enemy.Node.Position.X)
+        ?? throw new InvalidOperationException("Nobody is there yet.");
+
+    private async Task Load()
+    {
+        var kinds = looks.Select(static look => new EnemyConfig
+        {
+            Name = look, EnemyParameters = Strength, BehaviourType = EnemyBehaviourType.CrunchableWalkable,
+            EnemyPrefab = AddressableLoadContainerSceneObject.At(look),
+        }).ToList();
+        await Task.WhenAll(kinds.Select(static kind => kind.EnemyPrefab.Load()));
+        await World.Assets.Load<Template>("EnemyBodies/CrunchableWalkable");
+        var scenery = await World.Assets.Load<Template>("City/Day");
+        var ground = await World.Assets.Load<Template>("Levels/Base");
+        var level = _container.Spawn<LevelData>(ground);
+        level.ShadowsPool.ShadowSprite = (await World.Assets.Load<Drawing>("effects/shadow")).Whole;
+        level.ShadowsPool.SetSortingOrder(OrderInLayerConstants.Shadows);
+        _container.Spawn<LevelVariant>(scenery, level.ContentTransform).SetSortingOrder(OrderInLayerConstants.Level);
+        _battle.CurrentLvl = level;
+        _kinds = kinds;
+        World.Events.Add("Crowd", "ready");
+    }
+
+    private void Spawn(int kind)
+    {
+        _spawned++;
+        var place = new EnemySpawnPlace(_battle.CurrentLvl, StageIndex: 1, LevelShowNumber: 1, IsEnemyTowerActivated: false, DifficultId: 1);
+        var edge = ShownTower.Tower.Node.Position.X + FirstDistance;
+        if (_enemyFactory.CreateSimple(place, _kinds, kind, edge, -1, static (_, _, _) => null) is not { } enemy)
+            return;
+        _enemies.Add(enemy);
+        enemy.OnDied += () => _enemies.Remove(enemy);
+    }
+
+    private void Attack()
+    {
+        _targets.Clear();
+        _targets.AddRange(ShownTower.Tower.Blocks.List);
+        _targets.Add(ShownTower.Tower.Player);
+        foreach (var enemy in _enemies)
+            enemy.AttackCheck(_targets);
+    }
+}
