@@ -3,11 +3,6 @@ namespace Zorvel.Content.Showcases;
 /// <summary>Thirty walkers before a standing tower press, pile up and climb; <see cref="ShownCrowd"/> says what may happen to them.</summary>
 public class CrowdShowcase : Showcase
 {
-    private static readonly string[] Walkers =
-    [
-        "Walkers/Plain", "Walkers/Runner", "Walkers/Lamp", "Walkers/Bride", "Walkers/Post", "Walkers/Digger", "Walkers/Cook", "Walkers/Brute",
-    ];
-
     public override IReadOnlyList<string> Drawings => [.. ShownTower.Stack.Select(floor => floor.Weapon)];
 
     protected virtual int Size => 30;
@@ -18,6 +13,6 @@ public class CrowdShowcase : Showcase
         var rig = new Node("Camera") { camera };
         var tower = new ShownTower();
         yield return rig;
-        yield return new Node("Stage") { new CrowdStage(camera), tower, new ShownCrowd(Size, Walkers) { ShownTower = tower, Camera = rig } };
+        yield return new Node("Stage") { new CrowdStage(camera), tower, new ShownCrowd(Size) { ShownTower = tower, Camera = rig } };
     }
 }

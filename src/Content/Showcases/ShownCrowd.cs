@@ -1,20 +1,20 @@
 using System.Numerics;
-using Zorvel.Framework.Loading;
+using Zorvel.Config;
+using Zorvel.Config.Tables;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Content.Showcases;
 
 /// <summary>Sends a crowd of walkers against a tower that stands still. Scripts call what may happen to it.</summary>
-public sealed class ShownCrowd(int size, params string[] looks) : Component, IFixedUpdate, IUpdate
+public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
 {
     private const int StepsBetweenAttacks = 3;
     private const int StepsBetweenSpawns = 12;
     private const float FirstDistance = 5;
-
-    private static readonly BaseEnemyParameters Strength = new() { BaseHealth = 1000, BaseAttack = 1, HighestSpeedLimit = 2.2f };
 
     [Inject] private readonly EnemyFactory _enemyFactory = null!;
     [Inject] private readonly Container _container = null!;
@@ -22,7 +22,7 @@ public sealed class ShownCrowd(int size, params string[] looks) : Component, IFi
 
     private readonly List<SimpleEnemy> _enemies = [];
     private readonly List<Healthable> _targets = [];
-    private List<EnemyConfig> _kinds = [];
+    private IReadOnlyList<EnemyConfig> _kinds = [];
     private int _steps;
     private int _spawned;
 
@@ -41,7 +41,7 @@ public sealed class ShownCrowd(int size, params string[] looks) : Component, IFi
         if (!IsReady)
             return;
         if (_steps++ == 0)
-            ShownTower.Tower.Mover.Stop();
+            Begin(ShownTower.Tower);
         if (_spawned < size && _steps % StepsBetweenSpawns == 0)
             Spawn(_spawned % _kinds.Count);
         foreach (var enemy in _enemies)
@@ -74,13 +74,17 @@ public sealed class ShownCrowd(int size, params string[] looks) : Component, IFi
     private SimpleEnemy Nearest => _enemies.MinBy(static enemy => enemy.Node.Position.X)
         ?? throw new InvalidOperationException("Nobody is there yet.");
 
+    private void Begin(Tower tower)
+    {
+        tower.Mover.Stop();
+        (_battle.Tower, _battle.Player) = (tower, tower.Player);
+        _battle.CurrentLvl.Ceiling.StartMoveCeiling();
+        _battle.CurrentLvl.Parallax.StartMoveParallax();
+    }
+
     private async Task Load()
     {
-        var kinds = looks.Select(static look => new EnemyConfig
-        {
-            Name = look, EnemyParameters = Strength, BehaviourType = EnemyBehaviourType.CrunchableWalkable,
-            EnemyPrefab = AddressableLoadContainerSceneObject.At(look),
-        }).ToList();
+        var kinds = new ConfigAssets(new ShippedTables(World)).Enemies;
         await Task.WhenAll(kinds.Select(static kind => kind.EnemyPrefab.Load()));
         await World.Assets.Load<Template>("EnemyBodies/CrunchableWalkable");
         var scenery = await World.Assets.Load<Template>("City/Day");
@@ -88,7 +92,10 @@ public sealed class ShownCrowd(int size, params string[] looks) : Component, IFi
         var level = _container.Spawn<LevelData>(ground);
         level.ShadowsPool.ShadowSprite = (await World.Assets.Load<Drawing>("effects/shadow")).Whole;
         level.ShadowsPool.SetSortingOrder(OrderInLayerConstants.Shadows);
-        _container.Spawn<LevelVariant>(scenery, level.ContentTransform).SetSortingOrder(OrderInLayerConstants.Level);
+        var city = _container.Spawn<LevelVariant>(scenery, level.ContentTransform);
+        city.SetSortingOrder(OrderInLayerConstants.Level);
+        foreach (var layer in city.Node.GetAllInChildren<ParallaxLayerLabel>())
+            level.Parallax.SetParallaxLayers(layer);
         _battle.CurrentLvl = level;
         _kinds = kinds;
         World.Events.Add("Crowd", "ready");
@@ -97,7 +104,7 @@ public sealed class ShownCrowd(int size, params string[] looks) : Component, IFi
     private void Spawn(int kind)
     {
         _spawned++;
-        var place = new EnemySpawnPlace(_battle.CurrentLvl, StageIndex: 1, LevelShowNumber: 1, IsEnemyTowerActivated: false, DifficultId: 1);
+        var place = new EnemySpawnPlace(_battle.CurrentLvl, StageIndex: 1, LevelShowNumber: 3, IsEnemyTowerActivated: false, DifficultId: 1);
         var edge = ShownTower.Tower.Node.Position.X + FirstDistance;
         if (_enemyFactory.CreateSimple(place, _kinds, kind, edge, -1, static (_, _, _) => null) is not { } enemy)
             return;
