@@ -58,7 +58,7 @@ public sealed class PointerEvents
         if (hasMoved)
             Send<IPointerMove>(Listener<IPointerMove>(_event.Target), static (c, e) => c.OnPointerMove(e));
         if (input.Wheel != 0)
-            Send<IPointerWheel>(Listener<IPointerWheel>(_event.Target), (c, e) => c.OnWheel(e, input.Wheel));
+            Roll(input.Wheel);
         if (input.WentDown)
             Press();
         else if (hasMoved && input.IsPressed)
@@ -66,6 +66,9 @@ public sealed class PointerEvents
         if (input.WentUp)
             Release();
     }
+
+    private void Roll(float wheel) =>
+        Send<IPointerWheel>(Listener<IPointerWheel>(_event.Target), (c, e) => c.OnWheel(e, wheel));
 
     private static Node? Listener<T>(Node? node) where T : class
     {
