@@ -3,14 +3,32 @@ namespace Zorvel.Gameplay;
 /// <summary>The physics layers of the battle.</summary>
 public static class PlayerLayers
 {
-    public const string PlayerTower = "PlayerTower";
-    public const string EnemyTower = "EnemyTower";
-    public const string EnemyRoad1 = "enemyRoad1";
-    public const string EnemyRoad2 = "enemyRoad2";
-    public const string EnemyRoad3 = "enemyRoad3";
-    public const string EnemyFlying = "enemyFlying";
-    public const string EnemyRoadElite = "enemyRoadElite";
-    public const string Road1 = "road1";
-    public const string Road2 = "road2";
-    public const string Road3 = "road3";
+    public const int Default = 0;
+    public const int PlayerTower = 1;
+    public const int EnemyTower = 2;
+    public const int EnemyRoad1 = 3;
+    public const int EnemyRoad2 = 4;
+    public const int EnemyRoad3 = 5;
+    public const int EnemyFlying = 6;
+    public const int EnemyRoadElite = 7;
+    public const int Road1 = 8;
+    public const int Road2 = 9;
+    public const int Road3 = 10;
+
+    /// <summary>Everything that the player's weapons hurt.</summary>
+    public static ContactFilter EnemyFilter =>
+        ContactFilter.Of(EnemyRoad1, EnemyRoad2, EnemyRoad3, EnemyTower, EnemyRoadElite, EnemyFlying);
+
+    /// <summary>
+    /// What bumps into what: enemies into those on their own road, into that road and into the player's tower. The tower
+    /// stands on no road, and shots only ask what they overlap.
+    /// </summary>
+    public static CollisionTable Collisions => new()
+    {
+        { EnemyRoad1, EnemyRoad1, Road1, PlayerTower, Default },
+        { EnemyRoad2, EnemyRoad2, Road2, PlayerTower, Default },
+        { EnemyRoad3, EnemyRoad3, Road3, PlayerTower, Default },
+        { EnemyRoadElite, EnemyRoadElite, Road2, PlayerTower, Default },
+        { EnemyFlying, PlayerTower, Default },
+    };
 }

@@ -1,6 +1,6 @@
 using Zorvel.Config.Tables;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Tower;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Offers;

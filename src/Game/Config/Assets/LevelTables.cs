@@ -1,7 +1,7 @@
 using Zorvel.Config.Tables;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Tower;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
 
 namespace Zorvel.Config;

@@ -1,5 +1,5 @@
 using Zorvel.Config.Tables;
-using Zorvel.Gameplay.Tower;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Config;

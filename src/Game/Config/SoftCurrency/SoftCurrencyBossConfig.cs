@@ -1,5 +1,5 @@
 using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Config;

@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Tower;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
 
 namespace Zorvel.Gameplay.Level;

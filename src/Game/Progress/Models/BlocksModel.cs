@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 
 namespace Zorvel.Progress.Models;

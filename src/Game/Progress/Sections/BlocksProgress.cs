@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;

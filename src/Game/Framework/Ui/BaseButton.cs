@@ -1,0 +1,99 @@
+using Zorvel.Services.Audio;
+
+namespace Zorvel.Framework.Ui;
+
+/// <summary>A button of the game: it sounds, shrinks a little while pressed, and shows other things when it is switched off.</summary>
+public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
+{
+    private const float PressedScale = 0.95f;
+    private const float LeastVisibleAlpha = 0.5f;
+
+    private Button? _button;
+
+    public event Action? OnClicked;
+
+    /// <summary>The sound of a click; <see cref="UISoundType.Tap"/> unless it names one.</summary>
+    public UISoundType ButtonSound { get; init; }
+
+    /// <summary>Seen while the button is active.</summary>
+    public List<Node> OnStateObjects { get; init; } = [];
+
+    /// <summary>Seen while the button is not active.</summary>
+    public List<Node> OffStateObjects { get; init; } = [];
+
+    /// <summary>Seen while the button is pressed.</summary>
+    public List<Node> OnHoldButtonObjects { get; init; } = [];
+
+    /// <summary>The one on the node; an item without one gets it.</summary>
+    public Button Button => _button ??= Get<Button>() ?? Node.Add<Button>();
+
+    /// <summary>Whether a player could tap the button now.</summary>
+    public bool IsVisibleAndInteractable =>
+        IsInit
+        && Button.IsInteractable
+        && AllGroupsLetItBeSeen()
+        && Get<Image>() is not { IsRayCastTarget: false } and not { Alpha: < LeastVisibleAlpha }
+        && Node.IsActive
+        && CanvasGroup is { BlocksRayCasts: true, Interactable: true, Alpha: > LeastVisibleAlpha };
+
+    /// <summary>None where nobody bound one; clicks are silent then.</summary>
+    protected IAudioService? AudioService { get; private set; }
+
+    [Inject]
+    public void Construct(IAudioService? audioService = null) => AudioService = audioService;
+
+    /// <summary>What a player's click does.</summary>
+    public void Click()
+    {
+        ClickSound();
+        InvokeClick();
+    }
+
+    /// <summary>The same without a sound.</summary>
+    public void InvokeClick() => OnClicked?.Invoke();
+
+    public void SetActiveState(bool state)
+    {
+        Init();
+        CanvasGroup.Interactable = state;
+        CanvasGroup.BlocksRayCasts = state;
+        OnStateObjects.ForEach(node => node.SetActive(state));
+        OffStateObjects.ForEach(node => node.SetActive(!state));
+    }
+
+    public virtual void OnPointerDown(PointerEvent pointer) => SetHoldButtonStyle();
+
+    public virtual void OnPointerUp(PointerEvent pointer) => SetDefaultStyle();
+
+    protected override void OnAwake() => SetupButton();
+
+    protected virtual void SetupButton() => Button.Clicked += Click;
+
+    protected virtual void ClickSound() =>
+        AudioService?.PlaySound(ButtonSound == UISoundType.None ? UISoundType.Tap : ButtonSound);
+
+    protected virtual void SetHoldButtonStyle()
+    {
+        if (Button is not { Enabled: true, Interactable: true } || CanvasGroup is not { Interactable: true, BlocksRayCasts: true })
+            return;
+        Node.Scaled(PressedScale);
+        OnHoldButtonObjects.ForEach(node => node.SetActive(true));
+    }
+
+    protected virtual void SetDefaultStyle()
+    {
+        Node.Scaled(1);
+        OnHoldButtonObjects.ForEach(node => node.SetActive(false));
+    }
+
+    private bool AllGroupsLetItBeSeen()
+    {
+        for (var node = Node; node != null; node = node.Parent)
+        {
+            if (node.Get<CanvasGroup>() is { Enabled: true } group
+                && (!group.Interactable || !group.BlocksRayCasts || group.Alpha < LeastVisibleAlpha))
+                return false;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+using Zorvel.Framework.Extensions;
+
+namespace Zorvel.Gameplay.Combat;
+
+/// <summary>The one collider through which a thing is hit, and at which weapons aim.</summary>
+public sealed class DamageColliderComponent : Component
+{
+    public Collider? DamageCollider { get; set; }
+
+    public Node DamageableTransform => DamageCollider?.Node ?? Node;
+
+    /// <summary>Somewhere in the middle half of the collider.</summary>
+    public Vector2 GetRandomDamagePoint() =>
+        DamageCollider == null ? Node.Position : RandomExtensions.RandomPointInBounds(DamageCollider.Bounds);
+
+    public Vector2 GetBottomPoint() =>
+        DamageCollider is { Bounds: var bounds } ? bounds.Center with { Y = bounds.Bottom } : Node.Position;
+}

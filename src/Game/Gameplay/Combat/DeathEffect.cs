@@ -1,0 +1,31 @@
+using Zorvel.Services.Effects;
+
+namespace Zorvel.Gameplay.Combat;
+
+/// <summary>Plays an effect where a thing dies.</summary>
+public abstract class DeathEffect : Component
+{
+    [Inject]
+    private readonly IEffectsService _effectsService = null!;
+
+    private Healthable _healthable = null!;
+
+    public EffectName EffectName { get; set; }
+
+    protected override void OnCreate() => _healthable = Node.Need<Healthable>();
+
+    protected override void OnStart() => _healthable.OnDied += OnCharacterDied;
+
+    protected override void OnDestroy() => _healthable.OnDied -= OnCharacterDied;
+
+    /// <summary>Puts the effect in its place and order.</summary>
+    protected abstract void Place(Node effect, SortingGroup? group);
+
+    private void OnCharacterDied()
+    {
+        if (_effectsService.GetEffect(EffectName) is not { } effect)
+            return;
+        Place(effect.Node, effect.Get<SortingGroup>());
+        effect.Play();
+    }
+}

@@ -1,0 +1,85 @@
+using Zorvel.Services.Audio;
+
+namespace Zorvel.Gameplay.Combat;
+
+/// <summary>
+/// A thing that can be hit and die. Beside it on its node stand <see cref="Combat.HealthComponent"/>,
+/// <see cref="EntityDamageComponent"/>, <see cref="Combat.DamageColliderComponent"/> and a <see cref="HealthableView"/>.
+/// </summary>
+public abstract class Healthable : Component
+{
+    [Inject]
+    private readonly IAudioService _audioService = null!;
+
+    private HealthComponent? _healthComponent;
+    private EntityDamageComponent? _damageComponent;
+    private DamageColliderComponent? _damageColliderComponent;
+    private HealthableView? _healthView;
+
+    /// <summary>Once, at its death.</summary>
+    public event Action? OnDied;
+
+    /// <summary>When it is taken away alive.</summary>
+    public event Action? OnAliveHealthableDestroy;
+
+    public HealthComponent HealthComponent => _healthComponent ??= Node.Need<HealthComponent>();
+
+    public EntityDamageComponent DamageComponent => _damageComponent ??= Node.Need<EntityDamageComponent>();
+
+    public DamageColliderComponent DamageColliderComponent =>
+        _damageColliderComponent ??= Node.Need<DamageColliderComponent>();
+
+    public HealthableView HealthView => _healthView ??= Node.Need<HealthableView>();
+
+    public SoundType DeathSoundType { get; set; }
+
+    /// <summary>Heard as long as one of its kind lives.</summary>
+    public SoundType AliveSoundType { get; set; }
+
+    public bool PlayAdditionalDeathSound { get; set; } = true;
+
+    /// <summary>The hit that killed it.</summary>
+    public DamageData? DeathbedDamageData { get; private set; }
+
+    protected IAudioService AudioService => _audioService;
+
+    public virtual void InitHealth(float health)
+    {
+        HealthComponent.InitHealth(health);
+        HealthView.Construct(HealthComponent);
+    }
+
+    public virtual void InitHealth(float currentHealth, float maxHealth)
+    {
+        HealthComponent.InitHealth(currentHealth, maxHealth);
+        HealthView.Construct(HealthComponent);
+        HealthView.FinEffect();
+    }
+
+    public virtual void TakeDamage(DamageData damageData) => DamageComponent.TakeDamage(damageData);
+
+    public void ForceKill() => TakeDamage(new DamageData(HealthComponent.CurrentFullHealth, DamageType.None) { IsForcedKill = true });
+
+    /// <summary>What happens at its death. Kinds add to it and call this first.</summary>
+    protected virtual void DiedAction(DamageData lastDamageData)
+    {
+        DeathbedDamageData = lastDamageData;
+        World.Events.Add(Node.Name, "died");
+        OnDied?.Invoke();
+        if (DeathSoundType != SoundType.None)
+            _audioService.PlaySound(DeathSoundType);
+        if (PlayAdditionalDeathSound)
+            _audioService.PlaySound(SoundType.AdditionalCreatureDeath);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (HealthComponent.IsAlive)
+            OnAliveHealthableDestroy?.Invoke();
+        if (DeathSoundType != SoundType.None)
+            _audioService.TryStopSound(DeathSoundType);
+        OnDied = null;
+    }
+
+    internal void Die(DamageData lastDamageData) => DiedAction(lastDamageData);
+}

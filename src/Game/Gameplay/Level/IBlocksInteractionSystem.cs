@@ -1,7 +1,0 @@
-namespace Zorvel.Gameplay.Level;
-
-/// <summary>Buys, upgrades, moves and sells the blocks of the player's tower.</summary>
-public interface IBlocksInteractionSystem
-{
-    int BlocksCount { get; }
-}

@@ -1,0 +1,15 @@
+namespace Zorvel.Services.Audio;
+
+/// <summary>Plays the sounds of the game.</summary>
+public interface IAudioService
+{
+    /// <summary>Makes the players and applies the player's sound switches.</summary>
+    void Initialize();
+
+    /// <param name="sound">A value whose name is that of the sound.</param>
+    /// <param name="volume">The sound's own if none is given.</param>
+    void PlaySound(Enum sound, float delay = 0, bool loop = false, MixerType mixerType = MixerType.SFX, float? volume = null);
+
+    /// <summary>Ends every play of a sound at once.</summary>
+    void TryStopSound(Enum sound);
+}

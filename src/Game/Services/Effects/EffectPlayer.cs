@@ -1,0 +1,55 @@
+using Zorvel.Gameplay.Pools;
+
+namespace Zorvel.Services.Effects;
+
+/// <summary>One instance of an effect, on the root of its template. When it has played it returns to its pool.</summary>
+public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>
+{
+    private const float InterfaceDelay = 1;
+
+    private ISceneObjectPool<EffectPlayer>? _pool;
+
+    public event Action<EffectPlayer>? EffectFinished;
+
+    /// <summary>The first one plays and stops together with all below it.</summary>
+    public IReadOnlyList<ParticleSystem> ParticleSystems { get; init; } = [];
+
+    private ParticleSystem? Main => ParticleSystems.FirstOrDefault();
+
+    /// <summary>Plays it once and forgets it; in the interface it stays for a second at least.</summary>
+    public void Play(bool isUIParticle = false) => PlayThrough(isUIParticle ? InterfaceDelay : 0, DestroyToken).Forget();
+
+    /// <summary>Plays it for somebody who gives it back himself.</summary>
+    public void PlayWithoutRelease() => Main?.Play();
+
+    /// <summary>Ends when it has played.</summary>
+    public Task PlayAsync() => PlayThrough(0, DestroyToken);
+
+    /// <summary>Takes everything away that still flies.</summary>
+    public void StopPlay()
+    {
+        Main?.Stop();
+        Main?.Clear();
+    }
+
+    /// <summary>Lets what still flies finish.</summary>
+    public void StopEmit() => Main?.Stop();
+
+    public void SetPool(ISceneObjectPool<EffectPlayer> pool) => _pool = pool;
+
+    /// <summary>Ends it and gives it back.</summary>
+    public void OnRelease()
+    {
+        StopPlay();
+        _pool?.Release(this);
+    }
+
+    private async Task PlayThrough(float atLeast, CancellationToken token)
+    {
+        Main?.Play();
+        await World.Waits.Seconds(atLeast, token);
+        await World.Waits.While(() => ParticleSystems.Any(static system => system.IsPlaying), token);
+        EffectFinished?.Invoke(this);
+        OnRelease();
+    }
+}

@@ -1,0 +1,11 @@
+namespace Zorvel.Services.Effects;
+
+/// <summary>Hands out effects by name, from pools. Place one, then play it; it goes back by itself.</summary>
+public interface IEffectsService
+{
+    /// <summary>None if there is no such effect.</summary>
+    EffectPlayer? GetEffect(EffectName effectName);
+
+    /// <summary>The same for effects of the interface.</summary>
+    EffectPlayer? GetUIEffect(EffectName effectName);
+}
