@@ -67,8 +67,9 @@ public sealed partial class Kit
     public RectNode Switch(out Toggle toggle)
     {
         var on = new RectNode("On") { new RectNode("Fill") { Frame("bar-fill") }.Filling(), Knob().Pinned(Anchor.Right, 8) }.Filling();
-        toggle = new Toggle { Mark = on };
-        return new RectNode("Switch") { Frame("bar-frame"), toggle, Knob().Pinned(Anchor.Left, -8), on }.Sized(150, 64);
+        var off = Knob().Pinned(Anchor.Left, -8);
+        toggle = new Toggle { Mark = on, OffMark = off };
+        return new RectNode("Switch") { Frame("bar-frame"), toggle, off, on }.Sized(150, 64);
     }
 
     /// <summary>One of several options, chosen from a list that opens.</summary>
