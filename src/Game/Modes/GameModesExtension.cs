@@ -1,5 +1,5 @@
 using Zorvel.Framework.Application;
-using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Modes;

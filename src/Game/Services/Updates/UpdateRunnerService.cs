@@ -1,8 +1,0 @@
-namespace Zorvel.Services.Updates;
-
-public sealed class UpdateRunnerService : IUpdateRunnerService
-{
-    public void Initialize()
-    {
-    }
-}
