@@ -1,17 +1,28 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
+using Zorvel.Ui;
 
 namespace Zorvel.Modes;
 
 /// <summary>Where the parts of a running mode find its level, its tower and its panels.</summary>
 public interface IZorvelRuntimeService
 {
-    BaseWindow? PreLevelPanel { get; set; }
-
-    BaseWindow? GamePanel { get; set; }
-
-    RoadmapLevelConfig? RoadmapLevelConfig { get; }
-
     /// <summary>The level is to be taken down when the attempt is cleaned up.</summary>
     bool NeedUnloadLevel { get; set; }
+
+    Tower Tower { get; set; }
+
+    PlayerOnTower Player { get; set; }
+
+    BaseEnemiesController CurrentEnemiesController { get; set; }
+
+    BaseWindow? PreLevelPanel { get; set; }
+
+    IZorvelGamePanel GamePanel { get; set; }
+
+    TowerConfig TowerConfig { get; }
+
+    RoadmapLevelConfig? RoadmapLevelConfig { get; }
 }

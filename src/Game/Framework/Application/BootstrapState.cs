@@ -13,7 +13,7 @@ using Zorvel.Services.Analytics;
 using Zorvel.Services.App;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
-using Zorvel.Services.UpdateRunner;
+using Zorvel.Services.Updates;
 using Zorvel.Shop;
 using Zorvel.Ui;
 

@@ -20,7 +20,7 @@ using Zorvel.Services.App;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
-using Zorvel.Services.UpdateRunner;
+using Zorvel.Services.Updates;
 using Zorvel.Shop;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;

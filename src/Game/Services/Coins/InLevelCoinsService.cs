@@ -168,7 +168,7 @@ public sealed class InLevelCoinsService(
             AddCoinsInCurrentAttempt(value, false);
             if (withSound)
                 audioService.PlaySound(UISoundType.CollectCoinsOneshot);
-            runtime.GamePanel.PumpCoinIcon(Jump);
+            (runtime.GamePanel as Component).PumpCoinIcon(Jump);
         }
     }
 

@@ -66,7 +66,7 @@ public sealed class GeneralCoinsService(
         {
             callback?.Invoke();
             audioService.PlaySound(UISoundType.CollectCoinsStuck);
-            runtime.GamePanel.PumpCoinIcon(Jump);
+            (runtime.GamePanel as Component).PumpCoinIcon(Jump);
         }
     }
 }
