@@ -1,15 +1,11 @@
-using Zorvel.Framework.Ui;
 using Zorvel.Meta;
 
 namespace Zorvel.Modes;
 
-/// <summary>Where the parts of a running mode find its level, its tower and its panels.</summary>
+/// <summary>Holds the objects of the level that a mode plays.</summary>
 public interface IZorvelRuntimeService
 {
-    BaseWindow? PreLevelPanel { get; set; }
-
-    BaseWindow? GamePanel { get; set; }
-
+    /// <summary>None before a level is built.</summary>
     RoadmapLevelConfig? RoadmapLevelConfig { get; }
 
     /// <summary>The level is to be taken down when the attempt is cleaned up.</summary>
