@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Config.Sources;
+using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
@@ -10,7 +11,10 @@ using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Icons;
+using Zorvel.Services.Rewards;
 using Zorvel.Services.Vexo;
+using Zorvel.Shop;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Tests.Services;
@@ -47,6 +51,21 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
         Container.Bind<InLevelCoinsService>().With(gameMode);
         Container.Bind<ContextCreatorService>().With(gameMode);
         Container.Bind<AnalyticsService>().With(gameMode);
+        Container.Bind<StuffDesignsService>();
+        Container.Bind<StuffDesignGiveOutService>();
+        Container.Bind<PlayerStuffGiveOutService>();
+        Container.Bind<PlayerStuffService>();
+        Container.Bind<WeaponDetailsCurrencyService>();
+        Container.Bind<WeaponDetailsGiveOutService>();
+        Container.Bind<GlobalRewardsService>();
+        Container.Bind<CollectablesResolverService>();
+        Container.Bind<RewardsCreator>();
+        Container.Bind<IconService>();
+        Container.BindInstance(Icons);
+        Container.BindInstance(Equipment);
+        Container.BindInstance(Chances);
+        Config.WeaponRarityEffectParamConfig.Data =
+            [.. Equipment.Lists.Select(kind => new WeaponRarityEffectContainer { StuffType = kind.StuffType, ChangeFormulaLevel = 100 })];
         Get<CoinFlightHandler>().OnFlightStarted += _flights.Enqueue;
     }
 
@@ -61,6 +80,20 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
     public KitInMemory Kit { get; } = new();
 
     public SilentAudio Audio { get; } = new();
+
+    /// <summary>Three rarities of each kind.</summary>
+    public AllPlayerStuffConfigLists Equipment { get; } = new([.. Enum.GetValues<PlayerStuffType>()
+        .Where(kind => kind != PlayerStuffType.Random)
+        .Select(kind => new PlayerStuffConfigList(kind, [new(), new(), new()]))]);
+
+    public LootBoxChancesConfig Chances { get; } = new(
+        [new() { Chances = [new() { Rarity = ItemRarity.Common, DropChance = 0 }, new() { Rarity = ItemRarity.Great, DropChance = 1 }] }], []);
+
+    private static IconsConfig Icons { get; } = new()
+    {
+        Weapons = [], Currencies = new Dictionary<CurrencyType, string>(), Boosters = new Dictionary<BoosterType, string>(),
+        Designs = new Dictionary<PlayerStuffType, DesignIcons>(), TotalFreeze = "", NoAds = "",
+    };
 
     public IConfigService Config => Get<IConfigService>();
 
