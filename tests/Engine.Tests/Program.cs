@@ -1,3 +1,8 @@
+using Engine.Tests.Graphics;
 using Engine.Tests.Storage;
 
-BusySaver.Run(args[0]);
+// Some tests start this program beside themselves: one to kill it, one because a process has only one window.
+if (args is ["picture", var file])
+    TestPicture.Draw(file);
+else
+    BusySaver.Run(args[0]);

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorvel.Content.Effects;
 
 /// <summary>Explosions, fire and what flies out of them.</summary>
@@ -12,7 +10,7 @@ public static class Blasts
         "effects/fire-1", "effects/fire-2", "effects/fire-3",
     ];
 
-    private static readonly Curve PopsAndShrinks = new() { { 0, 0.3f }, { 0.15f, 1.1f }, { 0.3f, 1 }, { 1, 0.2f } };
+    private static readonly Curve PopsAndShrinks = new() { { 0, 0.4f }, { 0.12f, 1.35f }, { 0.35f, 1.2f }, { 1, 0.2f } };
 
     private static readonly Gradient Fades = new() { { 0, "#FFFFFF" }, { 0.6f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
 
@@ -41,8 +39,8 @@ public static class Blasts
             new ParticleSystem
             {
                 Sprites = drawings.Sprites("effects/spark-1", "effects/spark-2", "effects/spark-3"),
-                Order = 5,
-                Burst = (10, 14), Speed = (5, 11), Life = (0.25f, 0.5f), Size = (0.6f, 1), Drag = 3, FacesFlight = true,
+                Order = 5, Shape = EmissionShape.Ring(0.9f),
+                Burst = (9, 12), Speed = (6, 12), Life = (0.25f, 0.45f), Size = (0.7f, 1.2f), Drag = 4, FacesFlight = true,
                 SizeOverLife = new Curve { { 0, 1 }, { 1, 0.2f } },
             },
         },
@@ -61,9 +59,9 @@ public static class Blasts
             new ParticleSystem
             {
                 Sprites = drawings.Sprites("effects/smoke-1", "effects/smoke-2", "effects/smoke-3"),
-                Order = 1, Shape = EmissionShape.Disc(0.5f), StaysInWorld = true,
-                Burst = (7, 9), Speed = (0.8f, 2), Life = (0.6f, 1.1f), Size = (0.7f, 1.2f), Spin = (-40, 40), Drag = 2, Gravity = -1,
-                SizeOverLife = new Curve { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.1f } },
+                Order = 1, Shape = EmissionShape.Ring(0.8f), StaysInWorld = true,
+                Burst = (10, 12), Speed = (1.5f, 3), Life = (0.5f, 0.95f), Size = (0.8f, 1.3f), Spin = (-40, 40), Drag = 4, Gravity = -1.5f,
+                SizeOverLife = new Curve { { 0, 0.7f }, { 0.2f, 1 }, { 0.5f, 0.9f }, { 1, 0 } },
             },
         },
     };
@@ -74,9 +72,9 @@ public static class Blasts
         new ParticleSystem
         {
             Sprites = drawings.Sprites("effects/fire-1", "effects/fire-2", "effects/fire-3"),
-            Order = 1, Shape = EmissionShape.Box(0.7f, 0.1f, direction: 90, angle: 20),
-            Loops = true, Rate = 14, Speed = (0.8f, 1.8f), Life = (0.4f, 0.7f), Size = (0.5f, 0.9f), Turn = (-10, 10),
-            SizeOverLife = new Curve { { 0, 0.4f }, { 0.25f, 1 }, { 1, 0 } },
+            Order = 1, Shape = EmissionShape.Box(0.6f, 0.1f, direction: 90, angle: 20),
+            Loops = true, Rate = 16, Speed = (0.6f, 1.7f), Life = (0.45f, 0.8f), Size = (0.8f, 1.3f), Turn = (-10, 10),
+            SizeOverLife = new Curve { { 0, 0.5f }, { 0.2f, 1 }, { 0.5f, 0.8f }, { 1, 0 } },
         },
     };
 

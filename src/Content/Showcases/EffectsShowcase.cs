@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvel.Content.Effects;
 
 namespace Zorvel.Content.Showcases;

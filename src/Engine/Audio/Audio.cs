@@ -5,6 +5,7 @@ public sealed class Audio
 {
     private readonly World _world;
     private readonly SoundLibrary _library;
+    private readonly Dictionary<string, SoundClip> _clips = [];
     private readonly float[] _frame = new float[2 * Mixer.Frame];
     private WaveRecorder? _recorder;
 
@@ -21,8 +22,29 @@ public sealed class Audio
     /// <summary>True while loudspeakers take the mix at their own pace; otherwise it moves with the frames.</summary>
     internal bool HasSpeakers { get; set; }
 
+    /// <summary>A sound by name, such as "Tap": silent until it is loaded.</summary>
+    public SoundClip this[string name]
+    {
+        get
+        {
+            _world.Assets.Needs?.Sounds.Add(name);
+            if (!_clips.TryGetValue(name, out var clip))
+                _clips.Add(name, clip = new SoundClip(name));
+            return clip;
+        }
+    }
+
     /// <summary>Loads a sound on a background thread; the first time ever it is rendered there.</summary>
-    public Task<SoundClip> Load(string name) => _world.Workers.Run(() => _library.Load(name));
+    public async Task<SoundClip> Load(string name)
+    {
+        var clip = this[name];
+        if (!clip.IsLoaded)
+            clip.Versions = await _world.Workers.Run(() => _library.Load(name).Versions);
+        return clip;
+    }
+
+    /// <summary>Gives the memory of a sound back; what is playing plays on.</summary>
+    internal void Unload(string name) => this[name].Versions = [];
 
     /// <summary>Writes what is to be heard from now on into a WAV file, until the result is disposed. For games without loudspeakers.</summary>
     public IDisposable Record(string path)

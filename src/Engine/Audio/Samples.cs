@@ -6,6 +6,8 @@ public sealed record Samples(short[] Data, int Channels, int LoopStart = 0)
 {
     public const int Rate = 44100;
 
+    internal static readonly Samples Silence = new([0], 1);
+
     public int Length => Data.Length / Channels;
     public float Seconds => (float)Length / Rate;
 

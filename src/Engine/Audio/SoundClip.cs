@@ -1,22 +1,28 @@
 namespace Engine;
 
-/// <summary>A sound as the game holds it: a name, a length and one or more takes, of which each play picks one.</summary>
+/// <summary>
+/// A sound as the game holds it: a name, a length and one or more takes, of which each play picks one.
+/// It is silent until its takes are loaded.
+/// </summary>
 public sealed class SoundClip(string name, params IReadOnlyList<Samples> versions)
 {
     private int _last;
 
     public string Name => name;
 
-    public IReadOnlyList<Samples> Versions => versions;
+    public IReadOnlyList<Samples> Versions { get; internal set; } = versions;
+
+    public bool IsLoaded => Versions.Count > 0;
 
     /// <summary>Seconds of the longest take.</summary>
-    public float Length { get; } = versions.Max(v => v.Seconds);
+    public float Length => Versions.Select(version => version.Seconds).DefaultIfEmpty().Max();
 
     /// <summary>A take at random, but never the same twice in a row.</summary>
     internal Samples Pick(Randomness random)
     {
-        _last = versions.Count == 1 ? 0 : (_last + 1 + random.Range(0, versions.Count - 1)) % versions.Count;
-        return versions[_last];
+        if (Versions.Count > 1)
+            _last = (_last + 1 + random.Range(0, Versions.Count - 1)) % Versions.Count;
+        return Versions.Count == 0 ? Samples.Silence : Versions[_last % Versions.Count];
     }
 
     public override string ToString() => name;

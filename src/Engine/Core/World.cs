@@ -44,6 +44,7 @@ public sealed class World : IDisposable
         Screen = new Screen(Options);
         Drawings = new DrawingLibrary(this);
         Fonts = new FontLibrary(this);
+        Assets = new Assets(this);
         Container = new Container(this);
         Enter();
     }
@@ -67,6 +68,7 @@ public sealed class World : IDisposable
     public Scenes Scenes { get; }
     public DrawingLibrary Drawings { get; }
     public FontLibrary Fonts { get; }
+    public Assets Assets { get; }
     public Input Input { get; }
     public PointerEvents PointerEvents { get; }
     public Layout Layout { get; }

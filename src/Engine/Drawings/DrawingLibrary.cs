@@ -38,8 +38,14 @@ public sealed class DrawingLibrary : IDisposable
     private float FittingScale => MathF.Ceiling(_world.Screen.PixelsPerUnit * 4 - 0.01f) / 4;
 
     /// <summary>A drawing by folder and name, such as "tower/hero".</summary>
-    public Drawing this[string name] =>
-        _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw Unknown(name);
+    public Drawing this[string name]
+    {
+        get
+        {
+            _world.Assets.Needs?.Drawings.Add(name);
+            return Find(name);
+        }
+    }
 
     /// <summary>Ends when all these drawings can be seen; at once if they can already.</summary>
     public async Task<DrawingSet> Load(params IEnumerable<string> names)
@@ -76,6 +82,9 @@ public sealed class DrawingLibrary : IDisposable
             _sheets.Remove(name);
         sheet.Release();
     }
+
+    private Drawing Find(string name) =>
+        _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw Unknown(name);
 
     private static KeyNotFoundException Unknown(string name) => new($"There is no drawing {name}.");
 

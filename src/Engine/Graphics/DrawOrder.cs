@@ -7,10 +7,14 @@ internal sealed class DrawOrder
     private readonly List<Bounds?> _clips = [];
     private int _unitCount;
 
+    /// <summary>What was met on the way and writes over the finished picture.</summary>
+    public List<IOverlay> Overlays { get; } = [];
+
     /// <summary>Writes everything visible in these scenes into the list.</summary>
     public void Draw(World world, DrawList list)
     {
         _unitCount = 0;
+        Overlays.Clear();
         _clips.Clear();
         _clips.Add(null);
 
@@ -36,6 +40,8 @@ internal sealed class DrawOrder
         {
             if (component.Enabled)
                 Enter(component, ref unit, ref clip);
+            else if (component is ISortingGroup { HidesWhenOff: true })
+                return;
         }
         foreach (var component in components)
         {
@@ -45,6 +51,8 @@ internal sealed class DrawOrder
                 unit.Add(drawable.Order, new DrawItem(drawable, null, clip));
             else if (component is SpriteMask mask)
                 unit.Masks.Add(mask);
+            else if (component is IOverlay overlay)
+                Overlays.Add(overlay);
         }
         foreach (var child in node.ChildList)
             Visit(child, unit, clip);

@@ -10,4 +10,7 @@ public interface ISortingGroup
 
     /// <summary>The unit leaves the groups and clips above it and sorts among the outermost things, as a lifted canvas does.</summary>
     bool StandsAlone => false;
+
+    /// <summary>Switched off, it shows nothing of what is below it, as a canvas does.</summary>
+    bool HidesWhenOff => false;
 }

@@ -9,9 +9,9 @@ public sealed class Renderer : IRenderer, IDisposable
     private readonly DrawOrder _order = new();
     private readonly DrawList _list = new();
     private readonly QuadPrinter _printer = new();
+    private readonly Overlay _overlay;
 
-    /// <summary>Fills the window where it is wider or higher than the picture.</summary>
-    public Sprite? Surround { get; set; }
+    internal Renderer() => _overlay = new Overlay(_list);
 
     public int DrawCalls { get; private set; }
 
@@ -25,9 +25,11 @@ public sealed class Renderer : IRenderer, IDisposable
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
         DrawSurround(screen);
-        if (world.Cameras.Main is { } camera)
-            DrawPicture(world, screen, camera);
+        if (world.Cameras.Main is not { } camera)
+            return;
+        DrawPicture(world, screen, camera);
         Rlgl.Viewport(0, 0, (int)screen.Size.X, (int)screen.Size.Y);
+        DrawOverlays(world);
     }
 
     public void Dispose() => _printer.Dispose();
@@ -51,13 +53,23 @@ public sealed class Renderer : IRenderer, IDisposable
 
     private void DrawSurround(Screen screen)
     {
-        if (Surround == null || screen.Picture.Size == screen.Size)
+        if (screen.Surround == null || screen.Picture.Size == screen.Size)
             return;
         Rlgl.Viewport(0, 0, (int)screen.Size.X, (int)screen.Size.Y);
-        var scale = Math.Max(screen.Size.X / Surround.Size.X, screen.Size.Y / Surround.Size.Y);
         _list.Clear();
-        _list.Add(Surround, Bounds.Around(screen.Size / 2, Surround.Size * scale), Matrix3x2.Identity, Color.White);
-        Print(new Bounds(Vector2.Zero, screen.Size));
+        screen.Surround(_list, screen.Around);
+        Print(screen.Around);
+    }
+
+    private void DrawOverlays(World world)
+    {
+        if (_order.Overlays.Count == 0)
+            return;
+        _list.Clear();
+        _overlay.Begin(world);
+        foreach (var component in _order.Overlays)
+            component.Draw(_overlay);
+        Print(new Bounds(Vector2.Zero, world.Screen.Size));
     }
 
     private void Print(Bounds view)

@@ -42,11 +42,20 @@ public sealed class Screen
 
     public event Action? Resized;
 
+    /// <summary>
+    /// Draws what a window shows beside the picture. It gets the area of the whole window, in drawing units from the
+    /// picture's lower left corner.
+    /// </summary>
+    public Action<DrawList, Bounds>? Surround { get; set; }
+
     /// <summary>What no notch or rounded corner covers.</summary>
     public Bounds SafeArea { get; private set; }
 
     /// <summary>Where the picture stands; a window of another shape leaves room beside it.</summary>
     public Bounds Picture { get; private set; }
+
+    /// <summary>The whole window in drawing units from the picture's lower left corner.</summary>
+    public Bounds Around => new(-Picture.Min / PixelsPerUnit, (Size - Picture.Min) / PixelsPerUnit);
 
     /// <summary>Screen pixels per drawing unit.</summary>
     public float PixelsPerUnit => Math.Min(Size.X / PictureUnits.X, Size.Y / PictureUnits.Y);

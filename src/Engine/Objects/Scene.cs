@@ -14,5 +14,8 @@ public sealed class Scene(string name)
     /// <summary>The services of this scene, if it brings an installer.</summary>
     public Container? Container { get; internal set; }
 
+    /// <summary>The drawings and sounds that its objects show.</summary>
+    internal IDisposable? Holds { get; set; }
+
     public override string ToString() => name;
 }

@@ -30,13 +30,20 @@ public sealed class Scenes
 
     public Scene? Find(string name) => _loaded.Find(scene => scene.Name == name);
 
-    /// <summary>Loads a scene beside the others. Its installers run first, then its objects wake.</summary>
+    /// <summary>
+    /// Loads a scene beside the others, with the drawings and sounds that its objects show. Its installers run first,
+    /// then its objects wake.
+    /// </summary>
     public async Task<Scene> Load(string name)
     {
-        if (!_recipes.TryGetValue(name, out var build))
-            throw new ArgumentException($"There is no scene {name}.");
+        var build = _recipes.GetValueOrDefault(name) ?? _world.Assets.SceneAt(name);
         await _world.Waits.Frames(_world.Options.LoadFrames);
-        return Open(name, build());
+        await _world.Assets.Fetch(name);
+        var (roots, needs) = _world.Assets.Note(() => build().ToList());
+        var holds = await _world.Assets.Hold(needs);
+        var scene = Open(name, roots);
+        scene.Holds = holds;
+        return scene;
     }
 
     /// <summary>The same within the call, for scenes that are ready.</summary>
@@ -133,6 +140,7 @@ public sealed class Scenes
         foreach (var root in scene.Roots.ToList())
             root.Bury();
         scene.Container?.Dispose();
+        scene.Holds?.Dispose();
         _world.Events.Add(scene.Name, "scene unloaded");
     }
 }

@@ -14,6 +14,8 @@ public sealed class Canvas : UiComponent, ISortingGroup
 
     public bool IsInner => Node.Parent?.GetInParents<Canvas>() != null;
 
+    bool ISortingGroup.HidesWhenOff => true;
+
     int ISortingGroup.Order => StandsAlone || !IsInner ? Order : 0;
 
     /// <summary>Covers the picture of a camera and moves with it.</summary>

@@ -28,6 +28,24 @@ public sealed partial class ParticleSystem
         }
     }
 
+    /// <summary>What lives keeps its place in the world.</summary>
+    private void ChangeSpace(Action change)
+    {
+        if (_count == 0)
+        {
+            change();
+            return;
+        }
+        var before = Space;
+        change();
+        Matrix3x2.Invert(Space, out var toSpace);
+        foreach (ref var particle in _particles.AsSpan(0, _count))
+        {
+            particle.Position = Vector2.Transform(particle.Position, before * toSpace);
+            particle.Velocity = Vector2.TransformNormal(particle.Velocity, before * toSpace);
+        }
+    }
+
     private void Move(float delta)
     {
         if (_count == 0)

@@ -83,10 +83,10 @@ public sealed partial class ParticleSystem : Component, IDrawable
     public ParticleCollision? Collision { get; set; }
 
     /// <summary>Living particles stay in the world when the node moves on, as smoke does.</summary>
-    public bool StaysInWorld { get; set; }
+    public bool StaysInWorld { get; set => ChangeSpace(() => field = value); }
 
     /// <summary>Another node that carries the living particles along.</summary>
-    public Node? Carrier { get; set; }
+    public Node? Carrier { get; set => ChangeSpace(() => field = value); }
 
     /// <summary>Tells once a frame for each node that was hit, and where.</summary>
     public event Action<Node, IReadOnlyList<Vector2>>? Collided;

@@ -16,7 +16,7 @@ public sealed class ConfigNotice(World world)
 
     private Label Show()
     {
-        var label = new Label(world.Fonts.Text(FontWeight.Medium));
+        var label = new Label(world.Fonts.Text());
         var canvas = world.Scenes.Put(new RectNode("ConfigNotice")
         {
             new Canvas { Order = short.MaxValue },

@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Progress;

@@ -1,0 +1,39 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>The templates and scenes that the content offers, by address.</summary>
+internal sealed class Catalog
+{
+    private readonly Dictionary<string, Func<World, Node>> _templates = [];
+    private readonly Dictionary<string, Func<World, IEnumerable<Node>>> _scenes = [];
+
+    public Catalog(Assembly? content)
+    {
+        foreach (var type in content?.GetTypes() ?? [])
+        {
+            if (!type.IsDefined(typeof(CatalogAttribute)))
+                continue;
+            foreach (var function in type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly))
+                Add(function);
+        }
+    }
+
+    public Func<World, Node> Template(string address) =>
+        _templates.GetValueOrDefault(address) ?? throw new KeyNotFoundException($"There is no template {address}.");
+
+    public Func<World, IEnumerable<Node>> Scene(string name) =>
+        _scenes.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"There is no scene {name}.");
+
+    public static string AddressOf(MethodInfo function) => $"{function.DeclaringType!.Name}/{function.Name}";
+
+    private void Add(MethodInfo function)
+    {
+        if (function.GetParameters() is not [{ ParameterType: var parameter }] || parameter != typeof(World))
+            return;
+        if (function.ReturnType.IsAssignableTo(typeof(Node)))
+            _templates.Add(AddressOf(function), function.CreateDelegate<Func<World, Node>>());
+        else if (function.ReturnType.IsAssignableTo(typeof(IEnumerable<Node>)))
+            _scenes.Add(function.Name, function.CreateDelegate<Func<World, IEnumerable<Node>>>());
+    }
+}

@@ -1,0 +1,4 @@
+namespace Zorvel.Framework.Loading;
+
+public sealed class AddressableLoadContainerSprite(AssetReference<Sprite>? assetReference)
+    : AddressableLoadContainer<Sprite>(assetReference);

@@ -1,0 +1,7 @@
+namespace Zorvel.Services.Updates;
+
+/// <summary>Lets services take part in every frame.</summary>
+public interface IUpdateRunnerService
+{
+    void Initialize();
+}

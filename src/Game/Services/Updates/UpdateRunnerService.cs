@@ -1,0 +1,8 @@
+namespace Zorvel.Services.Updates;
+
+public sealed class UpdateRunnerService : IUpdateRunnerService
+{
+    public void Initialize()
+    {
+    }
+}

@@ -1,0 +1,32 @@
+namespace Engine.Tests.Assets;
+
+/// <summary>Templates and scenes as a game's content offers them.</summary>
+[Catalog]
+public static class Exhibits
+{
+    public static Node Gun(World world) => new("Gun")
+    {
+        new SpriteView { Sprite = world.Drawings["tower/hero"].Whole },
+        new Shooter(world.Assets.Template(Bullet)),
+    };
+
+    public static Node Bullet(World world) => new("Bullet")
+    {
+        new SpriteView { Sprite = world.Drawings["props/narrator"].Whole },
+        new AudioPlayer { Clip = world.Audio["Tap"] },
+        new Shooter(world.Assets.Template(Bullet)),
+    };
+
+    public static Node Mute(World world) => new("Mute") { new AudioPlayer { Clip = world.Audio["Nothing"] } };
+
+    public static IEnumerable<Node> Hall(World world)
+    {
+        yield return Gun(world);
+        yield return new Node("Door");
+    }
+
+    public sealed class Shooter(Template bullet) : Component
+    {
+        public Template Bullet => bullet;
+    }
+}
