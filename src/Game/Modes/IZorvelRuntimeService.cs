@@ -1,10 +1,23 @@
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
+using Zorvel.Ui;
 
 namespace Zorvel.Modes;
 
 /// <summary>Holds the objects of the level that a mode plays.</summary>
 public interface IZorvelRuntimeService
 {
+    Tower Tower { get; set; }
+
+    PlayerOnTower Player { get; set; }
+
+    BaseEnemiesController CurrentEnemiesController { get; set; }
+
+    IZorvelGamePanel GamePanel { get; set; }
+
+    TowerConfig TowerConfig { get; }
+
     /// <summary>None before a level is built.</summary>
     RoadmapLevelConfig? RoadmapLevelConfig { get; }
 

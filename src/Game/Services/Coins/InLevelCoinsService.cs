@@ -28,7 +28,7 @@ public sealed class InLevelCoinsService(
     ISoftCurrencyMultiplyService multiplyService,
     IAudioService audioService,
     CoinFlightHandler flightHandler,
-    INoAdsPremiumService? noAdsPremium = null) : IInitializable
+    INoAdsPremiumService noAdsPremium) : IInitializable
 {
     private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.2f);
 
@@ -179,7 +179,7 @@ public sealed class InLevelCoinsService(
     }
 
     private float ApplyNoAds(float value) =>
-        noAdsPremium?.IsActive() == true ? value * config.SoftCurrencyOtherConfig.CoinsMultiplierAfterNoAds : value;
+        noAdsPremium.IsActive() ? value * config.SoftCurrencyOtherConfig.CoinsMultiplierAfterNoAds : value;
 
     private IInLevelCoinsForTowerDamage CreateTowerDamage()
     {

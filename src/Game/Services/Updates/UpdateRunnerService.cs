@@ -1,8 +1,13 @@
 namespace Zorvel.Services.Updates;
 
-public sealed class UpdateRunnerService : IUpdateRunnerService
+/// <inheritdoc/>
+public sealed class UpdateRunnerService(World world) : IUpdateRunnerService
 {
-    public void Initialize()
-    {
-    }
+    private readonly UpdateRunnerComponent _runner = new();
+
+    public void Initialize() => world.Scenes.Put(new Node("[UpdateRunner]") { _runner }).KeepForever();
+
+    public void Subscribe(object subscriber) => _runner.Subscribe(subscriber);
+
+    public void UnSubscribe(object subscriber) => _runner.UnSubscribe(subscriber);
 }
