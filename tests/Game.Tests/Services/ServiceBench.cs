@@ -1,26 +1,32 @@
 using Zorvel.Config;
 using Zorvel.Config.Sources;
 using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
+using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Builds;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
+using Zorvel.Services.Balance;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Icons;
+using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
 using Zorvel.Services.Vexo;
 using Zorvel.Shop;
+using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorvelRuntimeService, IDisposable
+public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorvelRuntimeService, IWeaponLevelKitService, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -34,6 +40,8 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
         Container.Install<ProgressInstaller>();
         Container.Bind<CoinFlightHandler>();
         Container.Bind<ModeAnalytics>();
+        Container.Bind<NoAdsBaseService>();
+        Container.Bind<NoAdsPremiumService>();
         Container.Bind<HardCurrencyService>();
         Container.Bind<FuelCurrencyService>();
         Container.Bind<AdsTicketsCurrencyService>();
@@ -62,6 +70,14 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
         Container.Bind<RewardsCreator>();
         Container.Bind<IconService>();
         Container.BindInstance(Icons);
+        Container.Bind<RewardSequenceService>();
+        Container.BindInstance(new RewardSequenceList { Data = [new(0, StageRewards)] });
+        Container.Bind<LevelCompleteService>();
+        Container.Bind<StageRewardsService>();
+        Container.Bind<WeaponConfigService>();
+        Container.Bind<AdaptiveBalanceService>();
+        Container.Bind<AdaptiveBalanceEventsService>();
+        Container.Bind<AdaptiveBalanceScoreHandler>();
         Container.BindInstance(Equipment);
         Container.BindInstance(Chances);
         Config.WeaponRarityEffectParamConfig.Data =
@@ -89,6 +105,8 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
     public LootBoxChancesConfig Chances { get; } = new(
         [new() { Chances = [new() { Rarity = ItemRarity.Common, DropChance = 0 }, new() { Rarity = ItemRarity.Great, DropChance = 1 }] }], []);
 
+    public RewardSequence StageRewards { get; } = new() { Name = "Main" };
+
     private static IconsConfig Icons { get; } = new()
     {
         Weapons = [], Currencies = new Dictionary<CurrencyType, string>(), Boosters = new Dictionary<BoosterType, string>(),
@@ -111,6 +129,16 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
     public int BulletsPerShot => 1;
 
     public float ReloadTime => 1;
+
+    public Tower Tower { get; set; } = null!;
+
+    public PlayerOnTower Player { get; set; } = null!;
+
+    public BaseEnemiesController CurrentEnemiesController { get; set; } = null!;
+
+    public IZorvelGamePanel GamePanel { get; set; } = null!;
+
+    public TowerConfig TowerConfig => new();
 
     public RoadmapLevelConfig? RoadmapLevelConfig { get; set; } = new() { Name = "city_1" };
 
@@ -140,6 +168,12 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
     public void Complete(int stage) => OnStageCompleted?.Invoke(stage);
 
     public void Fail(int stage) => OnStageFailed?.Invoke(stage);
+
+    public WeaponType GetMaxDistantWeapon() => WeaponType.MachineGun;
+
+    public Task TryWaitForWeaponRoulette(bool isFirstBlock) => Task.CompletedTask;
+
+    public Task WaitForWeaponRoulette() => Task.CompletedTask;
 
     public void Dispose() => World.Dispose();
 }
