@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using WeaponData = Zorvel.Gameplay.Weapons.WeaponData;
 using Zorvel.DevTools;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
@@ -8,7 +9,6 @@ using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop;
-using WeaponData = Zorvel.Gameplay.Weapons.WeaponData;
 
 namespace Zorvel.Tests.Services;
 

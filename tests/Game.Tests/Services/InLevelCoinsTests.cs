@@ -1,3 +1,4 @@
+using WeaponData = Zorvel.Gameplay.Weapons.WeaponData;
 using Zorvel.Config;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
@@ -5,7 +6,6 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
-using WeaponData = Zorvel.Gameplay.Weapons.WeaponData;
 
 namespace Zorvel.Tests.Services;
 

@@ -1,6 +1,7 @@
 using Zorvel.Services;
 using Zorvel.Services.Vexo;
 using Zorvel.Shop;
+using Zorvel.Tests.Config;
 
 namespace Zorvel.Tests.Services;
 
@@ -10,7 +11,7 @@ public sealed class LocalizationTests : IDisposable
     private readonly World _world = new();
     private readonly LocalizationService _localization = new();
 
-    public LocalizationTests() => _world.Container.BindInstance<IVKManager>(new KitInMemory());
+    public LocalizationTests() => _world.Container.BindInstance<IVKManager>(new TestKit());
 
     public void Dispose() => _world.Dispose();
 

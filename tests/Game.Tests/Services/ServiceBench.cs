@@ -20,6 +20,8 @@ using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
 using Zorvel.Services.Vexo;
 using Zorvel.Shop;
+using Zorvel.Tests.Config;
+using Zorvel.Tests.Gameplay;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 
@@ -36,7 +38,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
         Container.BindInstance(this);
         Container.BindInstance<IVKManager>(Kit);
         Container.BindInstance(Audio);
-        Container.BindInstance<IConfigService>(new RemoteConfigService(World, null!, new() { BuildEnvironment = BuildEnvironment.Production }));
+        Container.BindInstance(TestKit.Production(World));
         Container.Install<ProgressInstaller>();
         Container.Bind<CoinFlightHandler>();
         Container.Bind<ModeAnalytics>();
@@ -93,9 +95,9 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
 
     public Container Container { get; }
 
-    public KitInMemory Kit { get; } = new();
+    internal TestKit Kit { get; } = TestKit.WithEmptyRecords();
 
-    public SilentAudio Audio { get; } = new();
+    internal QuietAudio Audio { get; } = new();
 
     /// <summary>Three rarities of each kind.</summary>
     public AllPlayerStuffConfigLists Equipment { get; } = new([.. Enum.GetValues<PlayerStuffType>()
