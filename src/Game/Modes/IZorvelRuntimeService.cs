@@ -33,5 +33,6 @@ public interface IZorvelRuntimeService
 
     TowerConfig TowerConfig { get; }
 
+    /// <summary>None before a level is built.</summary>
     RoadmapLevelConfig? RoadmapLevelConfig { get; }
 }
