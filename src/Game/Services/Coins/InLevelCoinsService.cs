@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
