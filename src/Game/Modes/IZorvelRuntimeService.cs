@@ -1,15 +1,24 @@
-using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
+using Zorvel.Ui;
 
 namespace Zorvel.Modes;
 
-/// <summary>Where the parts of a running mode find its level, its tower and its panels.</summary>
+/// <summary>Holds the objects of the level that a mode plays.</summary>
 public interface IZorvelRuntimeService
 {
-    BaseWindow? PreLevelPanel { get; set; }
+    Tower Tower { get; set; }
 
-    BaseWindow? GamePanel { get; set; }
+    PlayerOnTower Player { get; set; }
 
+    BaseEnemiesController CurrentEnemiesController { get; set; }
+
+    IZorvelGamePanel GamePanel { get; set; }
+
+    TowerConfig TowerConfig { get; }
+
+    /// <summary>None before a level is built.</summary>
     RoadmapLevelConfig? RoadmapLevelConfig { get; }
 
     /// <summary>The level is to be taken down when the attempt is cleaned up.</summary>

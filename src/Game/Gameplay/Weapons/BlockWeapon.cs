@@ -1,3 +1,4 @@
+using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Gameplay.Weapons;
@@ -8,6 +9,9 @@ public abstract class BlockWeapon : Weapon
     public WeaponData WeaponData { get; private set; } = null!;
 
     public required WeaponType WeaponType { get; init; }
+
+    /// <summary>The special attack that the player can buy for it.</summary>
+    public BaseBoosterComponent? BoosterComponent => Get<BaseBoosterComponent>();
 
     public SortingGroupComponent SortingGroupComponent => Node.Need<SortingGroupComponent>();
 

@@ -1,4 +1,4 @@
-namespace Zorvel.Services.UpdateRunner;
+namespace Zorvel.Services.Updates;
 
 /// <summary>A list that may change while it is called: whoever comes is called too, and nobody is passed over.</summary>
 internal sealed class Subscribers<T>(Action<T> call) where T : class

@@ -1,7 +1,7 @@
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.States;
 
-namespace Zorvel.Services.UpdateRunner;
+namespace Zorvel.Services.Updates;
 
 /// <summary>Calls its subscribers in the order in which they came.</summary>
 public sealed class UpdateRunnerComponent : Component, IUpdate, IFixedUpdate

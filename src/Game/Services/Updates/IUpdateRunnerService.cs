@@ -1,4 +1,4 @@
-namespace Zorvel.Services.UpdateRunner;
+namespace Zorvel.Services.Updates;
 
 /// <summary>Lets services and other plain objects act at every frame or physics step.</summary>
 public interface IUpdateRunnerService

@@ -1,4 +1,4 @@
-namespace Zorvel.Services.UpdateRunner;
+namespace Zorvel.Services.Updates;
 
 /// <inheritdoc/>
 public sealed class UpdateRunnerService(World world) : IUpdateRunnerService

@@ -1,0 +1,8 @@
+namespace Zorvel.Gameplay.Abilities;
+
+/// <summary>Runs the boosters that the player buys.</summary>
+public interface IBoosterService
+{
+    /// <summary>Makes a weapon answer to a kind of booster.</summary>
+    void Add(BoosterType boosterType, BaseBoosterComponent boosterComponent);
+}

@@ -1,0 +1,9 @@
+using Zorvel.Framework.States;
+
+namespace Zorvel.Modes.Classic;
+
+/// <summary>Takes the level down when the mode is left.</summary>
+public sealed class ZorvelOnlyCleanupState : State
+{
+    public override Task Enter() => Task.CompletedTask;
+}

@@ -1,0 +1,8 @@
+namespace Zorvel.Services;
+
+/// <summary>Tells the adaptive balance what the player did.</summary>
+public interface IAdaptiveBalanceEventsService
+{
+    /// <summary>A rewarded video was watched.</summary>
+    void InvokeAdsShowedEvent();
+}

@@ -1,0 +1,7 @@
+namespace Zorvel.Ui;
+
+/// <summary>What the player sees and touches during a battle.</summary>
+public interface IZorvelGamePanel
+{
+    IPlayerAttackInputArea PlayerAttackInputArea { get; }
+}
