@@ -3,7 +3,8 @@ namespace Zorvel.Offers;
 /// <summary>The bought time without ads in which videos need not be watched.</summary>
 public interface INoAdsPremiumService
 {
-    bool IsActive { get; }
+    bool IsActive();
 
-    void Activate(TimeSpan period);
+    /// <param name="period">In hours.</param>
+    void Activate(int period);
 }

@@ -113,7 +113,7 @@ public sealed class AnalyticsService(
     /// <summary>A rewarded video is offered; players with premium need none.</summary>
     public void TrackRewardOffer(string place)
     {
-        if (noAdsPremium is { IsActive: true })
+        if (noAdsPremium?.IsActive() == true)
             return;
         VexoKit.trackRewardedOffer(place, "");
         _log.LogEvent("trackRewardedOffer", place);

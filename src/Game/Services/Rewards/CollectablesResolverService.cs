@@ -67,8 +67,8 @@ public sealed class CollectablesResolverService(
         return null;
     }
 
-    private TimeSpan NoAdsPeriod() =>
-        TimeSpan.FromDays(config.ShopProductsConfig.Products.Find(product => product.Type == ShopType.NoAdsPremiumOffer)?.Period ?? 0);
+    private int NoAdsPeriod() =>
+        config.ShopProductsConfig.Products.Find(product => product.Type == ShopType.NoAdsPremiumOffer)?.Period ?? 0;
 
     private static CurrencyType? CurrencyOf(CollectableType type) => type switch
     {

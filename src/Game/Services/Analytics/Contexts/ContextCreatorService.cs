@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Progress;
