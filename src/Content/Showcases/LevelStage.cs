@@ -1,5 +1,6 @@
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Modes.Classic;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Showcases;
@@ -13,6 +14,6 @@ public sealed class LevelStage(CameraView camera) : BattleStage(camera)
         container.Bind<CameraFollowService>();
         container.Bind<EnemiesDamageNumbersService>();
         container.Bind<CoinFlightHandler>();
-        container.Bind<ShownBattle>();
+        container.Bind<ZorvelRuntimeService>();
     }
 }
