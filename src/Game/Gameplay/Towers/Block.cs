@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvel.Config;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
@@ -18,9 +17,6 @@ public sealed class Block : Healthable
     private const float SecondsToDie = 0.15f;
     private const float LastStandPart = 0.1f;
     private const float LastStandSeconds = 1;
-
-    [Inject]
-    private readonly UpgradeBlocksService _upgradeBlocksService = null!;
 
     /// <summary>First thing when it dies; the block itself goes a moment later.</summary>
     public event Action? OnPreDied;
@@ -53,11 +49,11 @@ public sealed class Block : Healthable
 
     internal float Height => DamageColliderComponent.DamageCollider?.Bounds.Height ?? 0;
 
-    /// <summary>Takes over the picture and the full health of its level.</summary>
-    public void SetBlockLevel(string picture)
+    /// <summary>Takes over the picture and the full health of a level.</summary>
+    public void SetBlockLevel(string picture, float maxHealth)
     {
         MainSprite.Sprite = Pictures[picture];
-        HealthComponent.SetMaxHealth(_upgradeBlocksService.GetTotalHp(BlockData.blockLvl));
+        HealthComponent.SetMaxHealth(maxHealth);
     }
 
     public void AttachWeapon(BlockWeapon weapon, Node root)
