@@ -13,7 +13,6 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
     private const int FramesBetweenNumbers = 20;
     private const float SecondsToChangeRoad = 0.8f;
 
-    private float _timeToDestroyAfterDeath;
     private bool _isReady;
 
     /// <summary>When attacks are called off.</summary>
@@ -25,6 +24,12 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
 
     /// <summary>The higher, the farther back it is drawn.</summary>
     public int RoadNumber { get; set; }
+
+    /// <summary>The surface of its road.</summary>
+    public float GroundHeight { get; private set; }
+
+    /// <summary>How long its corpse stays.</summary>
+    public float TimeToDestroyAfterDeath { get; private set; }
 
     /// <summary>Its place among the living before they were last sorted.</summary>
     internal int SortingPlace { get; set; }
@@ -116,11 +121,14 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
         HealthView.HealthBar?.SetSortingOrder(order + OrderInLayerConstants.HealthBars);
     }
 
-    /// <summary>How long its corpse stays.</summary>
-    public void SetTimeToDestroy(float time) => _timeToDestroyAfterDeath = time;
+    public void SetTimeToDestroy(float time) => TimeToDestroyAfterDeath = time;
 
     /// <summary>Puts all of it onto a road.</summary>
-    public void UpdateLayer(Road road) => UpdateLayer(Node, road.EnemyLayerID);
+    public void UpdateLayer(Road road)
+    {
+        GroundHeight = road.TopYPoint;
+        UpdateLayer(Node, road.EnemyLayerID);
+    }
 
     /// <summary>What flew comes down and walks on, or the like.</summary>
     public void TryChangeMovementType(bool climbPossibility, int linearDrag, RoadType newRoadType)
@@ -149,7 +157,7 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
         if (DamageColliderComponent.DamageCollider is { } collider)
             collider.Enabled = false;
         Get<LongDamageEffectComponent>()?.Cleanup();
-        Node.Destroy(_timeToDestroyAfterDeath);
+        Node.Destroy(TimeToDestroyAfterDeath);
     }
 
     private static void UpdateLayer(Node node, int layer)
