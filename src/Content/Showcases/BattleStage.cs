@@ -2,8 +2,10 @@ using System.Numerics;
 using Zorvel.Framework.Cameras;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
+using Zorvel.Services.Updates;
 
 namespace Zorvel.Content.Showcases;
 
@@ -40,10 +42,17 @@ public sealed class BattleStage(CameraView camera) : SceneInstaller, ICameraServ
     public override void InstallBindings(Container container)
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
-        container.Bind<IAudioService, AudioService>();
+        container.Bind<AudioService>();
+        container.Bind<UpdateRunnerService>();
+        container.Bind<WeaponLoopSounds>();
+        container.Bind<BulletsService>();
+        container.Bind<PlayerDebug>();
+        container.Bind<StageBoosters>();
+        container.Bind<StageRuntime>();
         container.Bind<IEffectsService, StageEffects>();
         container.BindInstance<ICameraService>(this);
         container.Bind<ShakeCameraService>();
+        container.Resolve<UpdateRunnerService>().Initialize();
     }
 
     public void Initialize()
