@@ -1,6 +1,5 @@
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Modes.Classic;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Showcases;
@@ -14,6 +13,5 @@ public sealed class LevelStage(CameraView camera) : BattleStage(camera)
         container.Bind<CameraFollowService>();
         container.Bind<EnemiesDamageNumbersService>();
         container.Bind<CoinFlightHandler>();
-        container.Bind<ZorvelRuntimeService>();
     }
 }

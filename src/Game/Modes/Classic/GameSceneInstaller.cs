@@ -1,17 +1,157 @@
+using Zorvel.Config;
 using Zorvel.Framework.Scenes;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta;
+using Zorvel.Offers;
+using Zorvel.Services;
+using Zorvel.Services.Ads;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Analytics.Contexts;
+using Zorvel.Services.Balance;
+using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Icons;
+using Zorvel.Services.Levels;
+using Zorvel.Services.Rewards;
+using Zorvel.Shop;
 
 namespace Zorvel.Modes.Classic;
 
-/// <summary>Binds the services of the classic mode.</summary>
+/// <summary>Binds the services of the classic mode, which live as long as its scene.</summary>
 public sealed class GameSceneInstaller : SceneInstaller
 {
     [Inject] private readonly IGameModesService _gameModesService = null!;
+    [Inject] private readonly ConfigAssets _config = null!;
+
+    public required TowerTemplates TowerTemplates { get; init; }
+
+    public required WeaponTemplates WeaponTemplates { get; init; }
+
+    public required EnemyBehaviourConfig EnemyBehaviourConfig { get; init; }
 
     public override void InstallBindings(Container container)
     {
+        BindConfigurations(container);
+        BindScene(container);
+        BindLevel(container);
+        BindTower(container);
+        BindWeapons(container);
+        BindEnemies(container);
+        BindMoney(container);
+        BindEquipment(container);
+        BindRewards(container);
+        BindReports(container);
+        container.Bind<BareScreens>();
+        StartGame(container);
+    }
+
+    private void BindConfigurations(Container container)
+    {
+        container.BindInstance(TowerTemplates);
+        container.BindInstance(WeaponTemplates);
+        container.BindInstance(EnemyBehaviourConfig);
+        container.BindInstance(_config.Hero);
+        container.BindInstance(_config.Weapons);
+        container.BindInstance(_config.Equipment);
+        container.BindInstance(_config.LootBoxChances);
+    }
+
+    private static void BindScene(Container container)
+    {
         container.Bind<ISceneService<ZorvelGameSceneComponentsProvider>, SceneService<ZorvelGameSceneComponentsProvider>>()
             .With(SceneNames.GameScene);
-        StartGame(container);
+        container.Bind<ZorvelRuntimeService>();
+        container.Bind<UpdatableGameplayService>();
+        container.Bind<ClassicLevelCleaner>();
+        container.Bind<ZorvelTotalWinService>();
+        container.Bind<CameraFollowService>();
+    }
+
+    private static void BindLevel(Container container)
+    {
+        container.Bind<LevelFactory>();
+        container.Bind<LevelProgressService>();
+        container.Bind<TriesCounterService>();
+        container.Bind<LevelWonService>();
+        container.Bind<LevelCompleteService>();
+        container.Bind<ZorvalDefeatService>();
+        container.Bind<RestartService>();
+        container.Bind<EndAttemptService>();
+        container.Bind<AdaptiveBalanceService>();
+        container.Bind<AdaptiveBalanceEventsService>();
+    }
+
+    private static void BindTower(Container container)
+    {
+        container.Bind<TowerFactory>();
+        container.Bind<BlocksFactory>();
+        container.Bind<TowerBlocksService>();
+        container.BindInterfaces<TowerSystemInteractionsService>().With(GameMode.Classic);
+        container.Bind<PriceBlocksService>();
+        container.Bind<UpgradeBlocksService>();
+        container.Bind<PlayerOnTowerService>();
+        container.Bind<PlayerOnTowerFactory>();
+        container.Bind<HeroStats>();
+    }
+
+    private static void BindWeapons(Container container)
+    {
+        container.Bind<WeaponFactory>();
+        container.Bind<WeaponService>();
+        container.Bind<WeaponConfigService>();
+        container.Bind<WeaponLevelingService>();
+        container.Bind<WeaponDetailsCurrencyService>();
+        container.Bind<WeaponDetailsGiveOutService>();
+        container.BindInterfaces<ClassicWeaponLevelKitService>();
+    }
+
+    private static void BindEnemies(Container container)
+    {
+        container.Bind<EnemiesController>();
+        container.Bind<EnemiesConfigService>();
+        container.Bind<EnemyBehaviourService>();
+        container.Bind<EnemyFactory>();
+        container.Bind<EnemyStats>();
+        container.Bind<EnemyTowerFactory>();
+        container.Bind<EnemiesDamageNumbersService>();
+        container.Bind<StageTower>();
+    }
+
+    private static void BindMoney(Container container)
+    {
+        container.Bind<InLevelCoinsService>().With(GameMode.Classic);
+        container.Bind<GeneralCoinsService>().With(GameMode.Classic);
+        container.Bind<EvoCurrencyService>();
+        container.Bind<DustCurrencyService>();
+        container.Bind<GearsCurrencyService>();
+        container.Bind<SoftCurrencyMultiplyService>();
+        container.Bind<BackpackService>();
+    }
+
+    private static void BindEquipment(Container container)
+    {
+        container.Bind<PlayerStuffService>();
+        container.Bind<PlayerStuffGiveOutService>();
+        container.Bind<StuffDesignsService>();
+        container.Bind<StuffDesignGiveOutService>();
+    }
+
+    private static void BindRewards(Container container)
+    {
+        container.Bind<StageRewardsService>();
+        container.Bind<GlobalRewardsService>();
+        container.BindInterfaces<CollectablesResolverService>();
+    }
+
+    private static void BindReports(Container container)
+    {
+        container.Bind<AdsService>().With(GameMode.Classic);
+        container.Bind<ContextCreatorService>().With(GameMode.Classic);
+        container.Bind<AnalyticsService>().With(GameMode.Classic);
     }
 
     private void StartGame(Container container)
