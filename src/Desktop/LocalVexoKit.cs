@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Zorvel.Config.Sources;
+using Zorvel.Content.Texts;
 using Zorvel.Services.Vexo;
 
 namespace Zorvel.Desktop;
@@ -10,7 +11,7 @@ namespace Zorvel.Desktop;
 /// </summary>
 public sealed class LocalVexoKit(World world) : IVKManager
 {
-    private readonly Lazy<LocalTexts> _texts = new(() => LocalTexts.Read(world));
+    private readonly LocalTexts _texts = new(world);
     private VexoKitLanguage? _language;
 
     public VexoKitGameConfig GameConfig { get; private set; } = new();
@@ -36,10 +37,13 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
     public void OverrideSystemLanguage(VexoKitLanguage language) => _language = language;
 
-    public bool HasLocalizedMessage(string key) => _texts.Value.Find(key, CurrentLanguage) != null;
+    public bool HasLocalizedMessage(string key) => _texts.Find(key, CurrentLanguage) != null;
 
-    public string GetLocalizedString(string key, params string?[] values) =>
-        string.Format(_texts.Value.Find(key, CurrentLanguage) ?? "", values);
+    public string GetLocalizedString(string key, params string?[] values)
+    {
+        var text = _texts.Find(key, CurrentLanguage) ?? "";
+        return values.Length == 0 ? text : string.Format(text, values);
+    }
 
     public void OpenSupportPage(string extra) =>
         world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}");
@@ -77,6 +81,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
         ["ko", ..] => VexoKitLanguage.Korean,
         ["ru", ..] => VexoKitLanguage.Russian,
         ["es", ..] => VexoKitLanguage.Spanish,
+        ["de", ..] => VexoKitLanguage.German,
         ["uk", ..] => VexoKitLanguage.Ukrainian,
         _ => VexoKitLanguage.English,
     };

@@ -14,6 +14,17 @@ internal sealed class TestKit : IVKManager
     public string BuildVersion => "";
     public VexoKitLanguage CurrentLanguage => VexoKitLanguage.English;
 
+    public List<(string Name, object?[] Parameters)> Tracked { get; } = [];
+
+    /// <summary>Every record is there, and empty.</summary>
+    public static TestKit WithEmptyRecords()
+    {
+        var kit = new TestKit();
+        foreach (var field in typeof(VexoKitGameConfig).GetFields().Where(field => field.FieldType == typeof(string)))
+            field.SetValue(kit.GameConfig, "{}");
+        return kit;
+    }
+
     public static RemoteConfigService Production(World world) => Remote(world, BuildEnvironment.Production);
 
     public static RemoteConfigService Remote(World world, BuildEnvironment kind)
@@ -38,7 +49,8 @@ internal sealed class TestKit : IVKManager
     {
     }
 
-    public bool HasLocalizedMessage(string key) => false;
+    /// <summary>Every text is its key.</summary>
+    public bool HasLocalizedMessage(string key) => key != "";
 
     public string GetLocalizedString(string key, params string?[] values) => key;
 
@@ -46,7 +58,5 @@ internal sealed class TestKit : IVKManager
     {
     }
 
-    public void TrackEvent(string eventName, params object?[] parameters)
-    {
-    }
+    public void TrackEvent(string eventName, params object?[] parameters) => Tracked.Add((eventName, parameters));
 }
