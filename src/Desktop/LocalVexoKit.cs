@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Zorvel.Config.Sources;
+using Zorvel.Content.Ads;
 using Zorvel.Content.Texts;
 using Zorvel.Services.Vexo;
 
@@ -7,10 +8,13 @@ namespace Zorvel.Desktop;
 
 /// <summary>
 /// Stands in for the publisher's kit: it delivers the settings of the data folder if there are any, else the shipped
-/// ones, and the texts that come with the program.
+/// ones, the texts that come with the program, and ads of our own.
 /// </summary>
 public sealed class LocalVexoKit(World world) : IVKManager
 {
+    /// <summary>Answered within the program, so that it counts as connected while the machine is.</summary>
+    public const string RuntimeEndpoint = "https://zorvel.invalid/runtime";
+
     private readonly LocalTexts _texts = new(world);
     private VexoKitLanguage? _language;
 
@@ -34,6 +38,24 @@ public sealed class LocalVexoKit(World world) : IVKManager
     public void EnablePremium() => IsPremium = true;
 
     public void DisablePremium() => IsPremium = false;
+
+    public bool IsRewardedAvailable(string place) => true;
+
+    /// <summary>There is no advertiser but ourselves.</summary>
+    public void ShowRewarded(string place, Action<bool> onClose)
+    {
+        Show().Forget();
+
+        async Task Show()
+        {
+            await AdCard.Show(world);
+            onClose(true);
+        }
+    }
+
+    public bool IsInterstitialAvailable(string place) => false;
+
+    public bool ShowInterstitial(string place, Action? onClose) => false;
 
     public void OverrideSystemLanguage(VexoKitLanguage language) => _language = language;
 

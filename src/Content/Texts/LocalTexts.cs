@@ -13,6 +13,8 @@ public sealed class LocalTexts(World world)
     /// <summary>None where the language itself has no text.</summary>
     public string? Own(string key, VexoKitLanguage language) => TextsOf(language).GetValueOrDefault(key);
 
+    public IEnumerable<string> Keys => TextsOf(VexoKitLanguage.English).Keys;
+
     private Dictionary<string, string> TextsOf(VexoKitLanguage language)
     {
         if (!_languages.TryGetValue(language, out var texts))

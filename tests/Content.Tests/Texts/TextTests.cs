@@ -22,7 +22,7 @@ public sealed partial class TextTests : IDisposable
     public void Every_key_of_the_game_has_a_text_with_the_places_of_the_English_one(VexoKitLanguage language)
     {
         var texts = new LocalTexts(_world);
-        var flaws = KeysOfTheCode().Concat(KeysOfTheTables()).Distinct()
+        var flaws = texts.Keys.Concat(KeysOfTheCode()).Concat(KeysOfTheTables()).Distinct()
             .Where(key => texts.Own(key, language) is not { Length: > 0 } text
                 || !Places(text).SequenceEqual(Places(texts.Own(key, VexoKitLanguage.English)!)));
 

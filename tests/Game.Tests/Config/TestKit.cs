@@ -45,6 +45,19 @@ internal sealed class TestKit : IVKManager
 
     public void DisablePremium() => IsPremium = false;
 
+    public bool HasVideos { get; set; }
+
+    /// <summary>The video that runs, to be closed with whether it was watched.</summary>
+    public Action<bool>? Video { get; private set; }
+
+    public bool IsRewardedAvailable(string place) => HasVideos;
+
+    public void ShowRewarded(string place, Action<bool> onClose) => Video = onClose;
+
+    public bool IsInterstitialAvailable(string place) => HasVideos;
+
+    public bool ShowInterstitial(string place, Action? onClose) => HasVideos;
+
     public void OverrideSystemLanguage(VexoKitLanguage language)
     {
     }

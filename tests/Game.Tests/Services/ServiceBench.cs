@@ -12,6 +12,7 @@ using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Builds;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Balance;
@@ -46,6 +47,12 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
         Container.Bind<ModeAnalytics>();
         Container.Bind<NoAdsBaseService>();
         Container.Bind<NoAdsPremiumService>();
+        Container.Bind<GameModesService>();
+        Container.Bind<AdsTicketsService>();
+        Container.Bind<AdsHandler>();
+        Container.Bind<AdsService>().With(gameMode);
+        World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = "https://kit.test/runtime" });
+        World.Network.Route("https://kit.test/runtime", _ => new WebAnswer(200, []));
         Container.Bind<HardCurrencyService>();
         Container.Bind<FuelCurrencyService>();
         Container.Bind<AdsTicketsCurrencyService>();
@@ -93,7 +100,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
 
     public event Action<int>? OnStageFailed;
 
-    public World World { get; } = new();
+    public World World { get; } = new(new WorldOptions { Scripted = true });
 
     public Container Container { get; }
 
