@@ -1,5 +1,6 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
 using Zorvel.Ui;
@@ -15,6 +16,14 @@ public interface IZorvelRuntimeService
     Tower Tower { get; set; }
 
     PlayerOnTower Player { get; set; }
+
+    LevelData CurrentLvl { get; set; }
+
+    /// <summary>The stages of the running attempt.</summary>
+    LevelTimeline LevelTimeline { get; set; }
+
+    /// <summary>One for each stage.</summary>
+    IReadOnlyList<EnemyTower> EnemyTowers { get; set; }
 
     BaseEnemiesController CurrentEnemiesController { get; set; }
 

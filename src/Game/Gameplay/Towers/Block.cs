@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvel.Config;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
@@ -11,13 +10,13 @@ namespace Zorvel.Gameplay.Towers;
 /// <summary>One block of the player's tower. Its own place is the middle of its bottom.</summary>
 public sealed class Block : Healthable
 {
-    private const string Pictures = "tower/";
+    public const string AddClip = "add";
+    public const string DestroyClip = "destroy";
+    public const string UpgradeClip = "upgrade";
+
     private const float SecondsToDie = 0.15f;
     private const float LastStandPart = 0.1f;
     private const float LastStandSeconds = 1;
-
-    [Inject]
-    private readonly UpgradeBlocksService _upgradeBlocksService = null!;
 
     /// <summary>First thing when it dies; the block itself goes a moment later.</summary>
     public event Action? OnPreDied;
@@ -31,16 +30,17 @@ public sealed class Block : Healthable
 
     public required SpriteView MainSprite { get; init; }
 
-    public required BlockAnimationComponent AnimationComponent { get; init; }
-
-    public required WeaponBasicEffectsComponent WeaponEffectsComponent { get; init; }
-
-    /// <summary>Lifts the whole block before everything else while a finger carries it.</summary>
-    public required GeneralSortingGroup GeneralSortingGroup { get; init; }
-
-    public required SortingGroupComponent ContentSortingGroup { get; init; }
+    /// <summary>The pictures of all levels, by name.</summary>
+    public required IReadOnlyDictionary<string, Sprite> Pictures { get; init; }
 
     public required Node AttachWeaponPoint { get; init; }
+
+    /// <summary>Enabled, it lifts the whole block before everything else, as while a finger carries it.</summary>
+    public required SortingGroup GeneralSortingGroup { get; init; }
+
+    public SortingGroupComponent ContentSortingGroup => field ??= Node.Need<SortingGroupComponent>();
+
+    public WeaponBasicEffectsComponent WeaponEffectsComponent => field ??= Node.Need<WeaponBasicEffectsComponent>();
 
     public Bounds Bounds => MainSprite.Bounds;
 
@@ -49,11 +49,11 @@ public sealed class Block : Healthable
 
     internal float Height => DamageColliderComponent.DamageCollider?.Bounds.Height ?? 0;
 
-    /// <summary>Takes over the picture and the full health of its level.</summary>
-    public void SetBlockLevel(string picture)
+    /// <summary>Takes over the picture and the full health of a level.</summary>
+    public void SetBlockLevel(string picture, float maxHealth)
     {
-        MainSprite.Sprite = World.Drawings[Pictures + picture].Whole;
-        HealthComponent.SetMaxHealth(_upgradeBlocksService.GetTotalHp(BlockData.blockLvl));
+        MainSprite.Sprite = Pictures[picture];
+        HealthComponent.SetMaxHealth(maxHealth);
     }
 
     public void AttachWeapon(BlockWeapon weapon, Node root)
@@ -90,11 +90,11 @@ public sealed class Block : Healthable
         OrderWeapon();
     }
 
-    public void PlayAddBlockAnimation() => AnimationComponent.AddBlock();
+    public void PlayAddBlockAnimation() => Play(AddClip);
 
-    public void PlayDestroyBlockAnimation() => AnimationComponent.DestroyBlock();
+    public void PlayDestroyBlockAnimation() => Play(DestroyClip);
 
-    public void PlayUpgradeBlockAnimation() => AnimationComponent.UpgradeBlock();
+    public void PlayUpgradeBlockAnimation() => Play(UpgradeClip);
 
     public void PlayAttachWeaponAnimation() => WeaponEffectsComponent.PlayAttachNewWeaponEffect(this);
 
@@ -120,6 +120,8 @@ public sealed class Block : Healthable
         base.DiedAction(lastDamageData);
         Node.SetActive(false);
     }
+
+    private void Play(string clip) => Node.Need<ClipPlayer>().Play(clip);
 
     private void OrderWeapon() =>
         CurrentWeapon?.SortingGroupComponent.SetSortingOrder(

@@ -29,9 +29,10 @@ public sealed class BlocksFactory(
     {
         var block = container.Spawn<Block>(templates.Block, root);
         block.BlockData = blockData;
-        block.InitHealth(upgradeBlocksService.GetTotalHp(blockData.blockLvl));
+        var health = upgradeBlocksService.GetTotalHp(blockData.blockLvl);
         var pictures = runtimeService.TowerConfig.Blocks;
-        block.SetBlockLevel(pictures[blockData.blockLvl % pictures.Count]);
+        block.InitHealth(health);
+        block.SetBlockLevel(pictures[blockData.blockLvl % pictures.Count], health);
         return block;
     }
 }

@@ -9,6 +9,9 @@ namespace Zorvel.Gameplay.Towers;
 /// <summary>The hero on top of the tower. With him the attempt is lost.</summary>
 public sealed class PlayerOnTower : Healthable
 {
+    /// <summary>How long he is still seen after his death.</summary>
+    private const float FallSeconds = 1.5f;
+
     [Inject]
     private readonly ShakeCameraService _shakeCameraService = null!;
 
@@ -70,6 +73,12 @@ public sealed class PlayerOnTower : Healthable
         base.DiedAction(lastDamageData);
         if (DamageColliderComponent.DamageCollider is { } collider)
             collider.Enabled = false;
+        GoAfterFall().Forget();
+    }
+
+    private async Task GoAfterFall()
+    {
+        await World.Waits.Seconds(FallSeconds, DestroyToken);
         Node.SetActive(false);
     }
 

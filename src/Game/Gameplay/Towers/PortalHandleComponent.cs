@@ -6,8 +6,8 @@ namespace Zorvel.Gameplay.Towers;
 /// <summary>Brings the hero to the tower through a portal above it, and away through one beside it.</summary>
 public sealed class PortalHandleComponent : Component
 {
-    private static readonly Vector2 StartPlace = new(0, 10);
-    private static readonly Vector2 FinishPlace = new(4.3f, 0);
+    public static readonly Vector2 StartPlace = new(0, 10);
+    public static readonly Vector2 FinishPlace = new(4.3f, 0);
 
     [Inject]
     private readonly IAudioService _audioService = null!;

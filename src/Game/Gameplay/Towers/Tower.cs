@@ -11,8 +11,6 @@ public sealed class Tower : Component
     /// <summary>What the hero hangs on; it stays on top of the blocks.</summary>
     public required Node PlayerParentTransform { get; init; }
 
-    public required TowerViewComponent View { get; init; }
-
     /// <summary>The tower's own motions, which follow the hero's.</summary>
     public required PlayerAnimator TowerAnimator { get; init; }
 
@@ -24,6 +22,8 @@ public sealed class Tower : Component
         get => _player ?? throw new InvalidOperationException("Nobody stands on the tower yet.");
         set => _player = value;
     }
+
+    public TowerViewComponent View => field ??= Node.Need<TowerViewComponent>();
 
     public TowerMover Mover => field ??= Node.Need<TowerMover>();
 

@@ -1,6 +1,7 @@
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Progress;
+using UpgradeBlocksService = Zorvel.Config.UpgradeBlocksService;
 
 namespace Zorvel.Gameplay.Towers;
 
@@ -10,13 +11,16 @@ public sealed class TowerSystemInteractionsService
 {
     private readonly IZorvelRuntimeService _zorvelRuntimeService;
     private readonly IBlocksFactory _blocksFactory;
+    private readonly UpgradeBlocksService _upgradeBlocksService;
 
     [Inject]
     private readonly IWeaponService _weaponService = null!;
 
     public TowerSystemInteractionsService(
-        IBlocksProgress blocksProgress, GameMode gameMode, IZorvelRuntimeService zorvelRuntimeService, IBlocksFactory blocksFactory)
+        IBlocksProgress blocksProgress, GameMode gameMode, IZorvelRuntimeService zorvelRuntimeService,
+        IBlocksFactory blocksFactory, UpgradeBlocksService upgradeBlocksService)
     {
+        _upgradeBlocksService = upgradeBlocksService;
         _zorvelRuntimeService = zorvelRuntimeService;
         _blocksFactory = blocksFactory;
         BlocksProgressHandler = new BlocksProgressHandler(blocksProgress, gameMode);
@@ -99,7 +103,8 @@ public sealed class TowerSystemInteractionsService
     {
         BlocksProgressHandler.UpgradeBlock(blockID);
         var block = tower.Blocks.List[blockID];
-        block.SetBlockLevel(_zorvelRuntimeService.TowerConfig.Blocks[block.BlockData.blockLvl]);
+        var level = block.BlockData.blockLvl;
+        block.SetBlockLevel(_zorvelRuntimeService.TowerConfig.Blocks[level], _upgradeBlocksService.GetTotalHp(level));
         block.PlayUpgradeBlockAnimation();
     }
 

@@ -72,5 +72,9 @@ public sealed class PlayerWeapon : Weapon
     private void AimAt(Vector2 point, float smooth) =>
         GameplayTools.RotateTowards(WeaponTransform, point, smooth, LowestAim, HighestAim);
 
-    private void Shoot() => _audioService.PlaySound(PlayerWeaponType);
+    private void Shoot()
+    {
+        BulletSpawnPos.Get<ParticleSystem>()?.Play();
+        _audioService.PlaySound(PlayerWeaponType);
+    }
 }
