@@ -44,11 +44,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
     public void OpenSupportPage(string extra) =>
         world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}");
 
-    public void TrackApplicationLoaded() => TrackEvent("application_loaded");
-
-    public void TrackRewardedOffer(string place, string extra) => TrackEvent("rewarded_offer", place);
-
-    public void TrackEvent(string eventName, params object[] parameters) =>
+    public void TrackEvent(string eventName, params object?[] parameters) =>
         world.Events.Add("Analytics", eventName, string.Join(", ", parameters));
 
     private async Task Initialize()

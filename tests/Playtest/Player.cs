@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Zorvel.Desktop;
+using Zorvel.Framework.Scenes;
 
 namespace Zorvel.Playtest;
 
@@ -72,6 +73,7 @@ internal sealed class Player
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;
+            case "assets": World.Assets.Remote = RemoteAssetsOf(Number(step[0])); break;
             case "scene": _program.Show(step[0]).Forget(); break;
             case "restart": Restart(step); break;
             case "kill": Kill(step); break;
@@ -125,6 +127,10 @@ internal sealed class Player
             throw new ScriptException("it is written: drag A to B.");
         _hand.Drag(from, to);
     }
+
+    /// <summary>All but the first scene come from a server, slowly.</summary>
+    private static RemoteAssets RemoteAssetsOf(float seconds) =>
+        new() { Seconds = seconds, IsRemote = static address => address != SceneNames.LoadingScene };
 
     private void Restart(Step step)
     {

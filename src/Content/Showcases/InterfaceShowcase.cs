@@ -74,13 +74,15 @@ public sealed class InterfaceShowcase : Showcase
 
     private static RectNode Settings(Kit kit)
     {
+        var star = kit.Icon("star", 150);
+        star.Add(new Shine { Offset = -0.1f });
         var settings = new RectNode("Settings")
         {
             kit.Field("Your name", out _).Pinned(Anchor.TopLeft, 50),
             kit.Choice(out var choice).Pinned(Anchor.BottomLeft, 50),
             kit.Switch(out var sound).Pinned(Anchor.TopRight, -290, -10),
             kit.Switch(out _).Pinned(Anchor.BottomRight, -290, 10),
-            new RectNode("Prize") { kit.Icon("star", 150), kit.Badge("3").Pinned(Anchor.TopRight, 10, 10) }.Sized(150, 150).Pinned(Anchor.Right, -70),
+            new RectNode("Prize") { star, kit.Badge("3").Pinned(Anchor.TopRight, 10, 10) }.Sized(150, 150).Pinned(Anchor.Right, -70),
         }.Sized(1080, 200);
         choice.AddOptions("English", "Українська", "日本語");
         sound.IsOn = true;

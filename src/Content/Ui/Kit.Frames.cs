@@ -13,8 +13,10 @@ public sealed partial class Kit
         return panel;
     }
 
-    public RectNode Ribbon(string title) =>
-        new RectNode("Ribbon") { Frame("title"), Inside("title", 1, Title(title, 78).Filling()) }.Sized(620, 130);
+    public RectNode Ribbon(string title) => Ribbon(title, out _);
+
+    public RectNode Ribbon(string title, out Label label) =>
+        new RectNode("Ribbon") { Frame("title"), Inside("title", 1, Title(title, 78, out label).Filling()) }.Sized(620, 130);
 
     /// <summary>A sunk square for an item.</summary>
     public RectNode Slot(RectNode item, float size = 180) =>
@@ -67,8 +69,9 @@ public sealed partial class Kit
     public RectNode Switch(out Toggle toggle)
     {
         var on = new RectNode("On") { new RectNode("Fill") { Frame("bar-fill") }.Filling(), Knob().Pinned(Anchor.Right, 8) }.Filling();
-        toggle = new Toggle { Mark = on };
-        return new RectNode("Switch") { Frame("bar-frame"), toggle, Knob().Pinned(Anchor.Left, -8), on }.Sized(150, 64);
+        var off = Knob().Pinned(Anchor.Left, -8);
+        toggle = new Toggle { Mark = on, OffMark = off };
+        return new RectNode("Switch") { Frame("bar-frame"), toggle, off, on }.Sized(150, 64);
     }
 
     /// <summary>One of several options, chosen from a list that opens.</summary>

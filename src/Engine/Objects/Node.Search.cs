@@ -24,6 +24,16 @@ public partial class Node
     /// <summary>On this node or its nearest ancestor that has one.</summary>
     public T? GetInParents<T>() where T : class => Get<T>() ?? Parent?.GetInParents<T>();
 
+    /// <summary>All on this node and its ancestors, nearest first.</summary>
+    public IEnumerable<T> GetAllInParents<T>() where T : class
+    {
+        for (var at = this; at != null; at = at.Parent)
+        {
+            foreach (var found in at._components.OfType<T>())
+                yield return found;
+        }
+    }
+
     /// <summary>On this node or the first of its descendants that has one.</summary>
     public T? GetInChildren<T>(bool includeInactive = false) where T : class
     {

@@ -79,6 +79,10 @@ public sealed class Body : Component
         set => Node.Position = value;
     }
 
+    /// <summary>Where it is seen in this frame, between the last two steps: for what is to glide along with it.</summary>
+    public Vector2 ShownPosition =>
+        _isStale || !IsPresent ? Position : Vector2.Lerp(_before.Position, _now.Position, World.Clock.StepFraction);
+
     public IReadOnlyList<Collider> Colliders => Parts;
 
     internal List<Collider> Parts { get; } = [];
@@ -187,6 +191,9 @@ public sealed class Body : Component
         if (_now != _before)
             Show(_now);
     }
+
+    /// <summary>Where the body is drawn in this frame, between its last two steps; for what only looks, such as scenery that moves with it.</summary>
+    public Vector2 ShownPosition => Vector2.Lerp(_before.Position, _now.Position, World.Clock.StepFraction);
 
     /// <summary>Puts the node between the last two steps, as far as the frame lies between them.</summary>
     internal void ShowBetween(float part)

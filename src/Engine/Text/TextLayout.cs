@@ -8,6 +8,7 @@ namespace Engine;
 /// </summary>
 public sealed class TextLayout(Font font)
 {
+    /// <summary>The rim of white letters; a colour also gets deeper there.</summary>
     private static readonly Color LipShade = Color.Hex("D3C6E4");
 
     /// <summary>How the letters of a lively title lean and jump, in degrees and parts of the capitals' height.</summary>
@@ -196,7 +197,7 @@ public sealed class TextLayout(Font font)
         {
             GlyphLayer.Outline => OutlineColor.Fade(front.A),
             GlyphLayer.Lip when glyph.Color == null && LipColor is { } lip => lip.Fade(front.A),
-            GlyphLayer.Lip => front * LipShade,
+            GlyphLayer.Lip => (front * front * LipShade).WithAlpha(front.A),
             _ => front,
         };
     }

@@ -20,7 +20,7 @@ public sealed class CanvasGroup : Component
         var counts = true;
         for (var at = node; at != null && alpha > 0; at = at.Parent)
         {
-            foreach (var component in at.Components)
+            foreach (var component in at.ComponentList)
             {
                 if (component is Canvas { Enabled: false })
                     return 0;

@@ -20,16 +20,16 @@ public sealed class RayCaster : UiComponent
 
     private static Node? Find(Node node, Vector2 point, bool isReachable)
     {
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
         {
             if (component is CanvasGroup { Enabled: true } group)
                 isReachable = group.BlocksRayCasts && (isReachable || group.IgnoresParentGroups);
             if (component is IClip && component.Enabled && !((IClip)component).Area.Contains(point))
                 return null;
         }
-        for (var i = node.Children.Count - 1; i >= 0; i--)
+        for (var i = node.ChildList.Count - 1; i >= 0; i--)
         {
-            var child = node.Children[i];
+            var child = node.ChildList[i];
             if (child.ActiveSelf && child.Get<Canvas>() == null && Find(child, point, isReachable) is { } found)
                 return found;
         }
@@ -38,7 +38,7 @@ public sealed class RayCaster : UiComponent
 
     private static bool IsHit(Node node, Vector2 point)
     {
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
         {
             if (component is Graphic { Enabled: true, IsRayCastTarget: true } graphic)
                 return graphic.Rect.ContainsWorld(point);

@@ -110,14 +110,7 @@ public class RectNode(string name = "Rect") : Node(name)
     }
 
     /// <summary>The upright rectangle of the world around the corners.</summary>
-    public Bounds WorldBounds
-    {
-        get
-        {
-            var corners = WorldCorners;
-            return new Bounds(corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
-        }
-    }
+    public Bounds WorldBounds => LocalBounds.Transform(ToWorld);
 
     /// <summary>Destroyed in this frame: layouts already close the gap.</summary>
     internal bool IsLeaving { get; private set; }
@@ -194,11 +187,11 @@ public class RectNode(string name = "Rect") : Node(name)
         if (size == _size && !isShifted)
             return;
         _size = size;
-        foreach (var child in Children)
+        foreach (var child in ChildList)
             (child as RectNode)?.Refresh();
         if (IsLive)
             World.Layout.Mark(this);
-        foreach (var component in Components)
+        foreach (var component in ComponentList)
             (component as IResized)?.OnResized();
     }
 }

@@ -37,6 +37,11 @@ public static class RectTweens
     public static Tween TweenFill(this Image image, float to, float seconds) =>
         image.World.Tweens.To(image, static i => i.Fill, static (i, v) => i.Fill = v, to, seconds);
 
+    /// <summary>Counts up or down in a text; the function writes each number.</summary>
+    public static Tween TweenNumber(this Label label, long from, long to, float seconds, Func<long, string> write) =>
+        label.World.Tweens.Along(
+            label, static _ => 0L, (l, v) => l.Text = write(v), (_, part) => part < 1 ? from + (long)((to - from) * (double)part) : to, seconds);
+
     /// <summary>To a place between (0, 0), the lower left end, and (1, 1).</summary>
     public static Tween TweenScroll(this ScrollView view, Vector2 to, float seconds) =>
         view.World.Tweens.To(view, static s => s.NormalizedPosition, static (s, v) => s.NormalizedPosition = v, to, seconds);

@@ -9,7 +9,7 @@ public sealed class AdsTicketsService(
 {
     /// <summary>Switched off or not needed, tickets still count for a player who holds some.</summary>
     public bool AdsTicketsEnabled =>
-        noAdsPremiumService.IsActive() || !configService.AdsTicketsEnabled ? currency.HasEnoughCurrency(1) : true;
+        noAdsPremiumService.IsActive || !configService.AdsTicketsEnabled ? currency.HasEnoughCurrency(1) : true;
 
     public bool HasEnoughTickets => AdsTicketsEnabled && currency.HasEnoughCurrency(1);
 }

@@ -3,35 +3,100 @@ using Zorvel.Progress;
 
 namespace Zorvel.Services;
 
-public sealed class GeneralProgressService(LevelSequenceService levelSequence, IBattleProgress battleProgress)
-    : IGeneralProgressService, IInitializable
+/// <summary>The one place where the level counters are read and moved.</summary>
+public sealed class GeneralProgressService(
+    LevelSequenceService levelSequenceService, IBattleProgress battleProgress, IBossProgress bossProgress)
+    : IGeneralProgressService
 {
-    private int _levelsCount = -1;
+    // Asked for when first needed: the configuration arrives after the services exist.
+    private readonly Lazy<(int Classic, int Boss)> _levels = new(() =>
+    {
+        var sequence = levelSequenceService.Current();
+        return (sequence.LevelClassicCount, sequence.LevelBossCount);
+    });
 
+    /// <summary>Raised with the new index.</summary>
     public event Action<int>? OnLevelUpdate;
 
-    /// <summary>Starts anew after the last level. Setting it does not save it.</summary>
+    public event Action? OnBossLevelUpdate;
+
+    public int LevelsCount => _levels.Value.Classic;
+
+    public int BossLevelsCount => _levels.Value.Boss;
+
+    /// <summary>The won levels, without starting over.</summary>
+    public int LevelGlobalIndex => battleProgress.Model.LevelIndex;
+
+    /// <summary>Setting it saves nothing by itself.</summary>
     public int LevelIndex
     {
-        get => _levelsCount switch
-        {
-            < 0 => 0,
-            0 => Math.Max(0, battleProgress.Model.LevelIndex),
-            _ => Math.Max(0, battleProgress.Model.LevelIndex % _levelsCount),
-        };
+        get => Looped(LevelGlobalIndex, LevelsCount);
         set
         {
             battleProgress.Model.LevelIndex = Math.Max(value, 0);
-            OnLevelUpdate?.Invoke(battleProgress.Model.LevelIndex);
+            OnLevelUpdate?.Invoke(LevelGlobalIndex);
         }
     }
 
-    /// <summary>The number that the player sees.</summary>
     public int LevelShowNumber
     {
         get => battleProgress.Model.LevelShowNumber;
         set => battleProgress.SetLevelShowNumber(value);
     }
 
-    public void Initialize() => _levelsCount = levelSequence.Current().LevelClassicCount;
+    /// <summary>The stages of all won levels.</summary>
+    public int PassedStagesPersistent
+    {
+        get => battleProgress.Model.GeneralProgressData.passedLogicalStagesPersistent;
+        set => Save(ref battleProgress.Model.GeneralProgressData.passedLogicalStagesPersistent, value);
+    }
+
+    /// <summary>The furthest stage ever reached, counted over all levels.</summary>
+    public int MaxReachedLogicalStage
+    {
+        get => battleProgress.Model.GeneralProgressData.maxReachedLogicalStage;
+        set => Save(ref battleProgress.Model.GeneralProgressData.maxReachedLogicalStage, value);
+    }
+
+    /// <summary>The lost attempts at the level being played.</summary>
+    public int PlayerDeathCount
+    {
+        get => battleProgress.Model.MaxDeathLevelCount;
+        set => Save(ref battleProgress.Model.MaxDeathLevelCount, value);
+    }
+
+    /// <summary>The won boss levels, without starting over.</summary>
+    public int BossLevelGlobalIndex => bossProgress.Model.LevelIndex;
+
+    public int BossLevelIndex
+    {
+        get => Looped(BossLevelGlobalIndex, BossLevelsCount);
+        set
+        {
+            bossProgress.Model.LevelIndex = Math.Max(value, 0);
+            bossProgress.SaveData(true);
+            OnBossLevelUpdate?.Invoke();
+        }
+    }
+
+    public int BossLevelShowNumber => BossLevelGlobalIndex + 1;
+
+    public bool WasAnyBossPassed => BossLevelIndex > 0;
+
+    public void UpdatePassedStages(int stagesPassed) => PassedStagesPersistent += stagesPassed;
+
+    public void UpdateMaxReachedLogicalStage(int stageIndex)
+    {
+        var reached = stageIndex + PassedStagesPersistent;
+        if (MaxReachedLogicalStage < reached)
+            MaxReachedLogicalStage = reached;
+    }
+
+    private void Save(ref int field, int value)
+    {
+        field = value;
+        battleProgress.SaveData(true);
+    }
+
+    private static int Looped(int index, int count) => Math.Max(count == 0 ? index : index % count, 0);
 }

@@ -4,4 +4,7 @@ namespace Zorvel.Services;
 public interface IAdaptiveBalanceService
 {
     float GetBlockHp(int level);
+
+    /// <summary>The health of the enemy tower at the end of a stage, counted from 1.</summary>
+    float GetTowerHp(int stage);
 }

@@ -54,6 +54,22 @@ public class PointerTests : IDisposable
         Assert.Equal(["lifted", "later"], _log);
     }
 
+    [Theory]
+    [InlineData(5, "block")]
+    [InlineData(15, "veil")]
+    public void A_canvas_on_a_thing_of_the_world_takes_clicks_in_the_order_of_that_thing(int veilOrder, string hit)
+    {
+        var group = new SortingGroup { Order = 10 };
+        _world.Scenes.Put(new Node("Block") { group, Canvas(1000, Button("block", 0)) });
+        Canvas(veilOrder, Button("veil", 0));
+
+        Tap(0);
+        group.Enabled = false;
+        Tap(0);
+
+        Assert.Equal([hit, "block"], _log);
+    }
+
     [Fact]
     public void A_group_that_blocks_nothing_lets_the_pointer_through()
     {

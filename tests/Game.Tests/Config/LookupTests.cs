@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Shop;
 

@@ -94,7 +94,7 @@ public sealed class Layout
     internal static float PreferredSize(RectNode node, int axis)
     {
         var wanted = -1f;
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
         {
             if (component is LayoutElement { Enabled: true } element && element.Length(axis) is { } length)
                 return length;

@@ -52,7 +52,7 @@ public abstract class LayoutGroup : UiComponent, IMeasured
     internal void Gather()
     {
         _members.Clear();
-        foreach (var child in Node.Children)
+        foreach (var child in Node.ChildList)
         {
             if (child is RectNode { ActiveSelf: true, IsLeaving: false } member && member.Get<LayoutElement>() is not { IsIgnored: true })
                 _members.Add(member);

@@ -1,56 +1,60 @@
 namespace Engine;
 
 /// <summary>Tells which of two elements is drawn above the other.</summary>
-internal static class DrawnOrder
+internal sealed class DrawnOrder
 {
+    private readonly List<(Node Node, int Order)> _units = [];
+    private readonly List<(Node Node, int Order)> _otherUnits = [];
+    private readonly List<int> _path = [];
+    private readonly List<int> _otherPath = [];
+
     /// <summary>Above zero when the first one is nearer to the player.</summary>
-    public static int Compare(Node a, Node b)
+    public int Compare(Node a, Node b)
     {
-        var (first, second) = (Units(a), Units(b));
-        while (first.Count > 0 && second.Count > 0)
+        CollectUnits(a, _units);
+        CollectUnits(b, _otherUnits);
+        for (var i = 1; i <= _units.Count && i <= _otherUnits.Count; i++)
         {
-            var ((node, order), (other, otherOrder)) = (first.Pop(), second.Pop());
-            if (node == other)
-                continue;
-            return order != otherOrder ? order.CompareTo(otherOrder) : ComparePlaces(node, other);
+            var ((node, order), (other, otherOrder)) = (_units[^i], _otherUnits[^i]);
+            if (node != other)
+                return order != otherOrder ? order.CompareTo(otherOrder) : ComparePlaces(node, other);
         }
-        return first.Count.CompareTo(second.Count);
+        return _units.Count.CompareTo(_otherUnits.Count);
     }
 
-    /// <summary>The units that are drawn in one piece and hold the element, outermost first, and the element itself.</summary>
-    private static Stack<(Node Node, int Order)> Units(Node element)
+    /// <summary>The element, then the units around it that are drawn in one piece, outermost last.</summary>
+    private static void CollectUnits(Node element, List<(Node, int)> units)
     {
-        var units = new Stack<(Node, int)>();
-        units.Push((element, 0));
+        units.Clear();
+        units.Add((element, 0));
         for (var at = element; at != null; at = at.Parent)
         {
             if (at.Get<ISortingGroup>() is not { } group || !((Component)group).Enabled)
                 continue;
-            units.Push((at, group.Order));
+            units.Add((at, group.Order));
             if (group.StandsAlone)
-                break;
+                return;
         }
-        return units;
     }
 
-    private static int ComparePlaces(Node a, Node b)
+    /// <summary>What comes later in the tree is nearer.</summary>
+    private int ComparePlaces(Node a, Node b)
     {
-        var (first, second) = (Path(a), Path(b));
-        while (first.Count > 0 && second.Count > 0)
+        CollectPath(a, _path);
+        CollectPath(b, _otherPath);
+        for (var i = 1; i <= _path.Count && i <= _otherPath.Count; i++)
         {
-            var order = first.Pop().CompareTo(second.Pop());
-            if (order != 0)
-                return order;
+            if (_path[^i] != _otherPath[^i])
+                return _path[^i].CompareTo(_otherPath[^i]);
         }
-        return first.Count.CompareTo(second.Count);
+        return _path.Count.CompareTo(_otherPath.Count);
     }
 
-    private static Stack<int> Path(Node node)
+    private static void CollectPath(Node node, List<int> path)
     {
-        var path = new Stack<int>();
+        path.Clear();
         for (var at = node; at != null; at = at.Parent)
-            path.Push(at.SiblingIndex);
-        path.Push(node.Scene is { } scene ? node.World.Scenes.IndexOf(scene) : 0);
-        return path;
+            path.Add(at.SiblingIndex);
+        path.Add(node.Scene is { } scene ? node.World.Scenes.IndexOf(scene) : 0);
     }
 }

@@ -17,6 +17,9 @@ public sealed class PointerEvent
     /// <summary>Where the press began, in the world.</summary>
     public Vector2 PressPosition { get; internal set; }
 
+    /// <summary>Notches of the mouse wheel, above zero when it turns away from the player.</summary>
+    public float Wheel { get; internal set; }
+
     /// <summary>The topmost element under the pointer.</summary>
     public Node? Target { get; internal set; }
 }

@@ -14,11 +14,13 @@ public sealed class PointerEvents
 
     private readonly World _world;
     private readonly PointerEvent _event = new();
+    private readonly DrawnOrder _order = new();
     private Node? _hovered;
     private Node? _pressed;
     private Node? _clickable;
     private Node? _pressTarget;
     private Node? _dragged;
+    private Vector2 _pressPoint;
 
     // The press has not yet moved far enough for a drag.
     private bool _isClose;
@@ -36,7 +38,7 @@ public sealed class PointerEvents
         Node? topmost = null;
         foreach (var caster in Casters)
         {
-            if (caster.Find(point) is { } found && (topmost == null || DrawnOrder.Compare(found, topmost) > 0))
+            if (caster.Find(point) is { } found && (topmost == null || _order.Compare(found, topmost) > 0))
                 topmost = found;
         }
         return topmost;
@@ -49,16 +51,19 @@ public sealed class PointerEvents
         var input = _world.Input;
         var position = camera.ScreenToWorld(input.PointerPosition);
         var hasMoved = input.PointerPosition != _event.ScreenPosition;
+        // Seen through the present camera, so that a moving one drags nothing.
+        _event.Movement = position - camera.ScreenToWorld(_event.ScreenPosition);
+        _event.PressPosition = camera.ScreenToWorld(_pressPoint);
         _event.ScreenPosition = input.PointerPosition;
-        _event.Movement = position - _event.Position;
         _event.Position = position;
+        _event.Wheel = input.Wheel;
         _event.Target = Find(position);
 
         Leave(_event.Target);
         if (hasMoved)
             Send<IPointerMove>(Listener<IPointerMove>(_event.Target), static (c, e) => c.OnPointerMove(e));
         if (input.Wheel != 0)
-            Send<IPointerWheel>(Listener<IPointerWheel>(_event.Target), (c, e) => c.OnWheel(e, input.Wheel));
+            Send<IPointerWheel>(Listener<IPointerWheel>(_event.Target), static (c, e) => c.OnWheel(e));
         if (input.WentDown)
             Press();
         else if (hasMoved && input.IsPressed)
@@ -71,7 +76,7 @@ public sealed class PointerEvents
     {
         for (var at = node; at != null; at = at.Parent)
         {
-            foreach (var component in at.Components)
+            foreach (var component in at.ComponentList)
             {
                 if (component is T && component.Enabled)
                     return at;
@@ -94,6 +99,7 @@ public sealed class PointerEvents
     {
         var target = _event.Target;
         _event.PressPosition = _event.Position;
+        _pressPoint = _event.ScreenPosition;
         _clickable = Listener<IPointerClick>(target);
         _pressTarget = target;
         _isClose = true;

@@ -64,12 +64,31 @@ public sealed class Image : Graphic, IMeasured
     {
         var place = Node.ToWorld;
         var area = KeepsRatio ? Fit(sprite.Size, Rect.LocalBounds) : Rect.LocalBounds;
-        if (_fill < 1)
+        if (_fill < 1 && IsSliced && FillFrom is FillFrom.Left or FillFrom.Right)
+            DrawCut(list, sprite, area, place, color, material);
+        else if (_fill < 1)
             list.AddFilled(sprite, area, new Fill(_fill, FillFrom), place, color, material);
-        else if (IsSliced && _borderScale != 1)
+        else
+            DrawWhole(list, sprite, area, place, color, material);
+    }
+
+    private void DrawWhole(DrawList list, Sprite sprite, Bounds area, in Matrix3x2 place, Color color, Material? material)
+    {
+        if (IsSliced && _borderScale != 1)
             list.Add(sprite, new Bounds(area.Min / _borderScale, area.Max / _borderScale), Matrix3x2.CreateScale(_borderScale) * place, color, material);
         else
             list.Add(sprite, area, place, color, material);
+    }
+
+    /// <summary>Cuts a piece off a frame whose borders keep their width.</summary>
+    private void DrawCut(DrawList list, Sprite sprite, Bounds area, in Matrix3x2 place, Color color, Material? material)
+    {
+        var outer = list.Clip;
+        var left = FillFrom == FillFrom.Left ? area.Left : area.Right - area.Width * _fill;
+        var part = new Bounds(left, area.Bottom, area.Width * _fill, area.Height).Transform(place);
+        list.Clip = outer?.Intersect(part) ?? part;
+        DrawWhole(list, sprite, area, place, color, material);
+        list.Clip = outer;
     }
 
     private static Bounds Fit(Vector2 size, Bounds area)

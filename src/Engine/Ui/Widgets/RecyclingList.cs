@@ -81,7 +81,15 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
             .InRealTime();
 
     /// <summary>The view that shows a row, or none while the row is out of sight.</summary>
-    public ListRow? ViewOf(int row) => _shown.Find(view => view.RowIndex == row);
+    public ListRow? ViewOf(int row)
+    {
+        foreach (var view in _shown)
+        {
+            if (view.RowIndex == row)
+                return view;
+        }
+        return null;
+    }
 
     /// <summary>A view that is no longer needed, or a new one; sources call it for the row they show.</summary>
     public T Take<T>(Func<RectNode> make) where T : ListRow

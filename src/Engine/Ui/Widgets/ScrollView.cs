@@ -91,12 +91,12 @@ public sealed class ScrollView(RectNode content) : UiComponent, IPointerDown, IP
 
     void IPointerDrag.OnDragEnd(PointerEvent pointer) => _isDragged = false;
 
-    void IPointerWheel.OnWheel(PointerEvent pointer, float notches)
+    void IPointerWheel.OnWheel(PointerEvent pointer)
     {
         Stop();
         var axis = Vertical ? 1 : 0;
         var next = Offset;
-        next[axis] -= notches * WheelStep;
+        next[axis] -= pointer.Wheel * WheelStep;
         next[axis] -= Beyond(next[axis], axis);
         Offset = next;
     }

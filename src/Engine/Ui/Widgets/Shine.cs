@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A band of light that runs over the image of the same node, in its shape.</summary>
 public sealed class Shine : UiComponent, IDrawable
 {
-    private const int Strips = 12;
+    private const int Strips = 24;
 
     private static readonly Material Light = new() { Fill = 1, Additive = true };
 
@@ -15,7 +15,7 @@ public sealed class Shine : UiComponent, IDrawable
     /// <summary>The width of the band as a part of the image.</summary>
     public float Width { get; set; } = 0.4f;
 
-    public Color Color { get; set; } = Color.White.WithAlpha(0.6f);
+    public Color Color { get; set; } = Color.White.WithAlpha(0.45f);
 
     int IDrawable.Order => 0;
 

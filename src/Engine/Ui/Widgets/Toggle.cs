@@ -7,6 +7,7 @@ public sealed class Toggle : UiComponent, IPointerClick
 {
     private bool _isOn;
     private Node? _mark;
+    private Node? _offMark;
     private ToggleGroup? _group;
 
     /// <summary>Raised when the value becomes another one, by the player or by code.</summary>
@@ -24,7 +25,7 @@ public sealed class Toggle : UiComponent, IPointerClick
             if (_isOn == value)
                 return;
             _isOn = value;
-            _mark?.SetActive(value);
+            ShowMarks();
             if (value)
                 _group?.SwitchOthersOff(this);
             Changed?.Invoke(value);
@@ -38,7 +39,18 @@ public sealed class Toggle : UiComponent, IPointerClick
         set
         {
             _mark = value;
-            _mark?.SetActive(_isOn);
+            ShowMarks();
+        }
+    }
+
+    /// <summary>Shown while it is off.</summary>
+    public Node? OffMark
+    {
+        get => _offMark;
+        set
+        {
+            _offMark = value;
+            ShowMarks();
         }
     }
 
@@ -64,5 +76,11 @@ public sealed class Toggle : UiComponent, IPointerClick
     {
         if (IsInteractable && !(_isOn && _group != null))
             IsOn = !_isOn;
+    }
+
+    private void ShowMarks()
+    {
+        _mark?.SetActive(_isOn);
+        _offMark?.SetActive(!_isOn);
     }
 }

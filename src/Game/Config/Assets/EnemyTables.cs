@@ -1,4 +1,5 @@
 using Zorvel.Config.Tables;
+using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Config;
@@ -23,8 +24,8 @@ internal static class EnemyTables
     {
         Name = row.Text("KIND"),
         EnemyParameters = ReadParameters(row),
-        EnemyPrefab = row.Text("LOOK"),
-        AlternativeEnemyPrefabs = row.Texts("OTHER_LOOKS"),
+        EnemyPrefab = AddressableLoadContainerSceneObject.At(row.Text("LOOK")),
+        AlternativeEnemyPrefabs = [.. row.Texts("OTHER_LOOKS").Select(AddressableLoadContainerSceneObject.At)],
         BehaviourType = row.Member<EnemyBehaviourType>("BEHAVIOUR"),
         EnemyType = row.Member<EnemyTypes>("CLASS"),
         RoadType = row.Member<RoadType>("ROAD"),

@@ -1,3 +1,4 @@
+using Zorvel.Config.Sources;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress.Builds;
 
@@ -63,43 +64,43 @@ public sealed class GoogleConfigService(ISheetSource sheets, BuildEnvironmentCon
 
     private async Task FetchAll()
     {
-        AppConfig = await Fetch("cfg_app_cfg_config", new AppConverter(sheets));
-        EnergyConfig = await Fetch("cfg_energy_config", new EnergyConverter(sheets));
-        ShopParam = await Fetch("cfg_shop_param", new ShopParamConverter(sheets));
-        ShopMetaConfig = await Fetch("cfg_shop_meta", new ShopMetaConverter(sheets));
-        ShopProductsConfig = await Fetch("cfg_shop_products", new ShopProductsConverter(sheets));
-        AdsConfig = await Fetch("cfg_ads_config", new AdsConverter(sheets));
-        EnemyStageHpCoefConfig = await Fetch("cfg_enemy_hp_coef_config", new EnemyHpConverter(sheets));
-        SoftCurrencyMultiplyConfig = await Fetch("cfg_soft_currency_multiply_config", new SoftCurrencyMultiplyConverter(sheets));
-        RewardLevelConfig = await Fetch("cfg_reward_level_config", new RewardLevelConverter(sheets));
-        PriceBlocksConfig = await Fetch("cfg_price_blocks_config", new PriceBlocksConverter(sheets));
-        UpgradeBlocksConfig = await Fetch("cfg_upgrade_blocks_config", new UpgradeBlocksConverter(sheets));
-        WeaponParamConfig = await Fetch("cfg_weapon_param_config", new WeaponParamConverter(sheets));
-        AdaptiveBalanceConfig = await Fetch("cfg_adaptive_balance_config", new AdaptiveBalanceConfigConverter(sheets));
-        WeaponLevelKitConfig = await Fetch("cfg_weapon_level_kit_config", new WeaponLevelKitConverter(sheets));
-        DailyQuestsParam = await Fetch("cfg_daily_quest_param", new DailyQuestParamConverter(sheets));
-        GameBoostOfferConfig = await Fetch("cfg_game_boost_offer_config", new GameBoostOfferConverter(sheets));
-        DailyOfferConfig = await Fetch("cfg_daily_offer_config", new DailyOfferConfigConverter(sheets));
-        DailyQuestsConfig = await Fetch("cfg_daily_quest_config", new DailyQuestConfigConverter(sheets));
-        BackpackConfig = await Fetch("cfg_backpack_config", new BackpackConfigConverter(sheets));
-        SlotLevelLimitationConfig = await Fetch("cfg_slot_level_limitation_config", new SlotLevelLimitationConfigConverter(sheets));
-        WeaponGlobalLevelingConfig = await Fetch("cfg_weapon_global_leveling_config", new WeaponGlobalLevelingConverter(sheets));
-        WeaponMigrationConfig = await Fetch("cfg_weapon_migration_config", new WeaponMigrationConverter(sheets));
-        EnemyEvoCoefsConfig = await Fetch("cfg_enemy_evo_coefs_config", new EnemyEvoCoefConverter(sheets));
-        EnemyBaseHpConfig = await Fetch("cfg_enemy_base_hp_config", new EnemyBaseHpConverter(sheets));
-        SoftCurrencyBossConfig = await Fetch("cfg_soft_currency_boss_config", new SoftCurrencyBossConverter(sheets));
-        SoftCurrencyEnemyConfig = await Fetch("cfg_soft_currency_enemy_config", new SoftCurrencyEnemyConverter(sheets));
-        SoftCurrencyTowerConfig = await Fetch("cfg_soft_currency_tower_config", new SoftCurrencyTowerConverter(sheets));
-        SoftCurrencyOtherConfig = await Fetch("cfg_soft_currency_other_config", new SoftCurrencyOtherConverter(sheets));
-        WeaponRarityEffectParamConfig = await Fetch("cfg_weapon_rarity_effect_param_config", new WeaponRarityEffectParamConverter(sheets));
-        BossRewardsConfig = await Fetch("cfg_boss_rewards_config", new BossRewardsConfigConverter(sheets));
-        EvoPackOfferConfig = await Fetch("cfg_evo_pack_offer_config", new EvoPackOfferConverter(sheets));
-        ProfileConfig = await Fetch("cfg_profile_config", new ProfileConverter(sheets));
-        FuelConfig = await Fetch("cfg_fuel_config", new FuelConverter(sheets));
-        FuelOfferConfig = await Fetch("cfg_fuel_offer_config", new FuelOfferConverter(sheets));
-        BubbleBoosterConfig = await Fetch("cfg_bubble_booster_config", new BubbleBoosterConfigConverter(sheets));
-        CheckpointConfig = await Fetch("cfg_checkpoint_config", new CheckpointConfigConverter(sheets));
-        AdsTicketsOfferConfig = await Fetch("cfg_ads_tickets_offer_config", new AdsTicketsConverter(sheets));
+        AppConfig = await Fetch(PrefsKey.APP_CONFIG, new AppConverter(sheets));
+        EnergyConfig = await Fetch(PrefsKey.ENERGY_CONFIG, new EnergyConverter(sheets));
+        ShopParam = await Fetch(PrefsKey.SHOP_PARAM, new ShopParamConverter(sheets));
+        ShopMetaConfig = await Fetch(PrefsKey.SHOP_META, new ShopMetaConverter(sheets));
+        ShopProductsConfig = await Fetch(PrefsKey.SHOP_PRODUCTS, new ShopProductsConverter(sheets));
+        AdsConfig = await Fetch(PrefsKey.ADS_CONFIG, new AdsConverter(sheets));
+        EnemyStageHpCoefConfig = await Fetch(PrefsKey.ENEMY_HP_COEF_CONFIG, new EnemyHpConverter(sheets));
+        SoftCurrencyMultiplyConfig = await Fetch(PrefsKey.SOFT_CURRENCY_MULTIPLY_CONFIG, new SoftCurrencyMultiplyConverter(sheets));
+        RewardLevelConfig = await Fetch(PrefsKey.REWARD_LEVEL_CONFIG, new RewardLevelConverter(sheets));
+        PriceBlocksConfig = await Fetch(PrefsKey.PRICE_BLOCKS_CONFIG, new PriceBlocksConverter(sheets));
+        UpgradeBlocksConfig = await Fetch(PrefsKey.UPGRADE_BLOCKS_CONFIG, new UpgradeBlocksConverter(sheets));
+        WeaponParamConfig = await Fetch(PrefsKey.WEAPON_PARAM_CONFIG, new WeaponParamConverter(sheets));
+        AdaptiveBalanceConfig = await Fetch(PrefsKey.ADAPTIVE_BALANCE_CONFIG, new AdaptiveBalanceConfigConverter(sheets));
+        WeaponLevelKitConfig = await Fetch(PrefsKey.WEAPON_LEVEL_KIT_CONFIG, new WeaponLevelKitConverter(sheets));
+        DailyQuestsParam = await Fetch(PrefsKey.DAILY_QUEST_PARAM, new DailyQuestParamConverter(sheets));
+        GameBoostOfferConfig = await Fetch(PrefsKey.GAME_BOOST_OFFER_CONFIG, new GameBoostOfferConverter(sheets));
+        DailyOfferConfig = await Fetch(PrefsKey.DAILY_OFFER_CONFIG, new DailyOfferConfigConverter(sheets));
+        DailyQuestsConfig = await Fetch(PrefsKey.DAILY_QUEST_CONFIG, new DailyQuestConfigConverter(sheets));
+        BackpackConfig = await Fetch(PrefsKey.BACKPACK_CONFIG, new BackpackConfigConverter(sheets));
+        SlotLevelLimitationConfig = await Fetch(PrefsKey.SLOT_LEVEL_LIMITATION_CONFIG, new SlotLevelLimitationConfigConverter(sheets));
+        WeaponGlobalLevelingConfig = await Fetch(PrefsKey.WEAPON_GLOBAL_LEVELING_CONFIG, new WeaponGlobalLevelingConverter(sheets));
+        WeaponMigrationConfig = await Fetch(PrefsKey.WEAPON_MIGRATION_CONFIG, new WeaponMigrationConverter(sheets));
+        EnemyEvoCoefsConfig = await Fetch(PrefsKey.ENEMY_EVO_COEFS_CONFIG, new EnemyEvoCoefConverter(sheets));
+        EnemyBaseHpConfig = await Fetch(PrefsKey.ENEMY_BASE_HP_CONFIG, new EnemyBaseHpConverter(sheets));
+        SoftCurrencyBossConfig = await Fetch(PrefsKey.SOFT_CURRENCY_BOSS_CONFIG, new SoftCurrencyBossConverter(sheets));
+        SoftCurrencyEnemyConfig = await Fetch(PrefsKey.SOFT_CURRENCY_ENEMY_CONFIG, new SoftCurrencyEnemyConverter(sheets));
+        SoftCurrencyTowerConfig = await Fetch(PrefsKey.SOFT_CURRENCY_TOWER_CONFIG, new SoftCurrencyTowerConverter(sheets));
+        SoftCurrencyOtherConfig = await Fetch(PrefsKey.SOFT_CURRENCY_OTHER_CONFIG, new SoftCurrencyOtherConverter(sheets));
+        WeaponRarityEffectParamConfig = await Fetch(PrefsKey.WEAPON_RARITY_EFFECT_PARAM_CONFIG, new WeaponRarityEffectParamConverter(sheets));
+        BossRewardsConfig = await Fetch(PrefsKey.BOSS_REWARDS_CONFIG, new BossRewardsConfigConverter(sheets));
+        EvoPackOfferConfig = await Fetch(PrefsKey.EVO_PACK_OFFER_CONFIG, new EvoPackOfferConverter(sheets));
+        ProfileConfig = await Fetch(PrefsKey.PROFILE_CONFIG, new ProfileConverter(sheets));
+        FuelConfig = await Fetch(PrefsKey.FUEL_CONFIG, new FuelConverter(sheets));
+        FuelOfferConfig = await Fetch(PrefsKey.FUEL_OFFER_CONFIG, new FuelOfferConverter(sheets));
+        BubbleBoosterConfig = await Fetch(PrefsKey.BUBBLE_BOOSTER_CONFIG, new BubbleBoosterConfigConverter(sheets));
+        CheckpointConfig = await Fetch(PrefsKey.CHECKPOINT_CONFIG, new CheckpointConfigConverter(sheets));
+        AdsTicketsOfferConfig = await Fetch(PrefsKey.ADS_TICKETS_OFFER_CONFIG, new AdsTicketsConverter(sheets));
     }
 
     private Task<T?> Fetch<T>(string key, TableConverter<T> converter) where T : class =>

@@ -29,6 +29,7 @@ public sealed class SortingOrdersObserver(IZorvelRuntimeService runtimeService, 
         while (!token.IsCancellationRequested)
         {
             UpdateSortingOrder();
+            runtimeService.CurrentLvl.ShadowsPool.Clamp();
             await world.Waits.NextFrame(token);
         }
     }

@@ -1,15 +1,21 @@
+using Zorvel.DevTools;
 using Zorvel.Services.Vexo;
 
 namespace Zorvel.Services.Analytics;
 
-/// <summary>Reports how far the start of the program came.</summary>
-public sealed class AnalyticsAppService
+/// <summary>Tells analytics how the program starts.</summary>
+public sealed class AnalyticsAppService(IDebugSettings? debugSettings = null)
 {
+    private readonly AnalyticsLog _log = new(debugSettings);
     private bool _isTrackAppLoaded;
 
-    public void TrackState(string eventParam) => VexoKit.trackEvent("bootstrap_state", eventParam);
+    public void TrackState(string eventParam)
+    {
+        VexoKit.trackEvent("bootstrap_state", eventParam);
+        _log.LogEvent("bootstrap_state", eventParam);
+    }
 
-    /// <summary>Once a run.</summary>
+    /// <summary>Only the first call of a run counts.</summary>
     public void TrackAppLoaded()
     {
         if (_isTrackAppLoaded)

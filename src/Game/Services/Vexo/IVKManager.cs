@@ -20,7 +20,5 @@ public interface IVKManager
     string GetLocalizedString(string key, params string?[] values);
 
     void OpenSupportPage(string extra);
-    void TrackApplicationLoaded();
-    void TrackRewardedOffer(string place, string extra);
-    void TrackEvent(string eventName, params object[] parameters);
+    void TrackEvent(string eventName, params object?[] parameters);
 }

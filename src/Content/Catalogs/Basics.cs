@@ -1,0 +1,15 @@
+namespace Zorvel.Content.Catalogs;
+
+/// <summary>What exists once in the application, and the ground that levels are built on.</summary>
+[Catalog]
+public static class Basics
+{
+    /// <summary>Panels lie over everything in the world.</summary>
+    private const int UIOrder = 5000;
+
+    public static Node Camera(World world) => new() { new CameraView { Background = Color.Hex("#2B1B33") } };
+
+    public static Node UIRoot(World world) => new RectNode { new Canvas { Order = UIOrder }, new RayCaster() };
+
+    public static Node Level(World world) => new();
+}

@@ -1,0 +1,7 @@
+namespace Zorvel.DevTools;
+
+/// <summary>Sums up a battle for testers.</summary>
+public interface IClassicSummaryBuilder
+{
+    void OnStageStarted(int stageIndex);
+}

@@ -1,0 +1,48 @@
+using Zorvel.Framework.Extensions;
+using Zorvel.Progress;
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Gameplay.Weapons;
+
+/// <summary>Draws weapon details by lot. A kind that came out becomes less likely, the others more.</summary>
+public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress)
+{
+    // It sells weapons and is made after the rewards.
+    [Inject(Optional = true)] private readonly IOpenedWeapons? _weapons = null;
+
+    private static IReadOnlyList<WeaponType> AllWeaponTypes { get; } =
+        [.. Enum.GetValues<WeaponType>().Where(type => type != WeaponType.None)];
+
+    /// <summary>Single details; at least half of them are for weapons that the player knows.</summary>
+    public List<WeaponLevelingDetailsReward> GetWeaponDetailRewardRange(Vector2Int range)
+    {
+        var count = RandomExtensions.GetRandom(range.X, range.Y);
+        var known = (count + 1) / 2;
+        return
+        [
+            .. Enumerable.Range(0, Math.Max(count, 0))
+                .Select(index => RollDetailType(index < known ? _weapons?.AllOpenedWeaponTypes ?? AllWeaponTypes : AllWeaponTypes))
+                .Select(type => new WeaponLevelingDetailsReward { weaponType = type, count = 1 }),
+        ];
+    }
+
+    public WeaponType RollDetailType(IReadOnlyList<WeaponType> listOfTypes)
+    {
+        var weights = weaponProgress.GetWeaponDetailWeights();
+        var rolled = Roll(weights.FindAll(weight => listOfTypes.Contains(weight.WeaponType)));
+        if (rolled != null)
+        {
+            foreach (var weight in weights)
+                weight.Weight += weight == rolled ? -1 : 1f / (weights.Count - 1);
+        }
+        weaponProgress.SaveData(true);
+        return rolled?.WeaponType ?? WeaponType.None;
+    }
+
+    private static WeaponDetailWeight? Roll(List<WeaponDetailWeight> candidates)
+    {
+        var draw = RandomExtensions.GetRandom(0, candidates.Sum(candidate => candidate.Weight));
+        var reached = 0f;
+        return candidates.Find(candidate => draw <= (reached += candidate.Weight));
+    }
+}

@@ -1,0 +1,7 @@
+namespace Zorvel.Offers;
+
+/// <summary>The bought time without ads between levels.</summary>
+public interface INoAdsBaseService
+{
+    bool IsActive();
+}

@@ -1,0 +1,11 @@
+namespace Zorvel.Services.Coins;
+
+/// <summary>Decides which hits on an enemy tower pay coins.</summary>
+public interface IInLevelCoinsForTowerDamage
+{
+    /// <summary>How often the hit pays.</summary>
+    int Resolve(float damage);
+
+    /// <summary>Another tower begins.</summary>
+    void Reset();
+}

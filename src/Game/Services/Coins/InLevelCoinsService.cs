@@ -1,0 +1,209 @@
+using System.Numerics;
+using Zorvel.Config;
+using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Meta;
+using Zorvel.Modes;
+using Zorvel.Offers;
+using Zorvel.Progress;
+using Zorvel.Services.Audio;
+using Zorvel.Ui.Flights;
+
+namespace Zorvel.Services.Coins;
+
+/// <summary>
+/// The coins of the running attempt. Each source sends a coin to the counter, and what it is worth counts when it
+/// lands. A lost attempt saves its coins for the wallet.
+/// </summary>
+public sealed class InLevelCoinsService(
+    GameMode gameMode,
+    World world,
+    Container container,
+    IConfigService config,
+    IBattleProgress battleProgress,
+    IBossProgress bossProgress,
+    IGeneralProgressService generalProgress,
+    ISoftCurrencyMultiplyService multiplyService,
+    IAudioService audioService,
+    CoinFlightHandler flightHandler,
+    IZorvelRuntimeService runtime,
+    INoAdsPremiumService? noAdsPremium = null) : IInitializable
+{
+    private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.2f);
+
+    [Inject] private readonly ILevelStages _stages = null!;
+
+    private InLevelCoinsForBossDamage _bossDamage = null!;
+    private IInLevelCoinsForTowerDamage? _towerDamage;
+    private float _coins;
+
+    /// <summary>Raised with the new total, what was added, and whether it came from turning the tower into coins.</summary>
+    public event Action<int, float, bool>? OnAddCoins;
+
+    /// <summary>Raised with the new total.</summary>
+    public event Action<int>? OnCoinsInCurrentAttemptUpdated;
+
+    public int CoinsInCurrentAttempt => (int)_coins;
+
+    /// <summary>The coins of the last lost attempt until they have been shown.</summary>
+    public int SavedCoinsAmountToGiveOut { get; private set; }
+
+    /// <summary>The most coins that one lost attempt at this level has earned.</summary>
+    public int MaxAmountEarnedInLevel
+    {
+        get => gameMode.Choose(battleProgress.Model.MaxCoinsEarnedInLevel, bossProgress.Model.MaxCoinsEarnedInLevel);
+        private set
+        {
+            if (gameMode == GameMode.Boss)
+                bossProgress.Model.MaxCoinsEarnedInLevel = value;
+            else
+                battleProgress.Model.MaxCoinsEarnedInLevel = value;
+            SaveStatistics();
+        }
+    }
+
+    /// <summary>What all lost attempts at this level have earned.</summary>
+    public int TotalCoinsEarnedInLevel
+    {
+        get => gameMode.Choose(battleProgress.Model.TotalCoinsEarnedInLevel, bossProgress.Model.TotalCoinsEarnedInLevel);
+        private set
+        {
+            if (gameMode == GameMode.Boss)
+                bossProgress.Model.TotalCoinsEarnedInLevel = value;
+            else
+                battleProgress.Model.TotalCoinsEarnedInLevel = value;
+            SaveStatistics();
+        }
+    }
+
+    public void Initialize()
+    {
+        _bossDamage = container.Create<InLevelCoinsForBossDamage>();
+        if (gameMode == GameMode.Classic)
+            _towerDamage = CreateTowerDamage();
+    }
+
+    public void AddCoinsInCurrentAttempt(float amount, bool isConversion)
+    {
+        _coins += amount;
+        world.Events.Add("Attempt", "coins", CoinsInCurrentAttempt);
+        OnAddCoins?.Invoke(CoinsInCurrentAttempt, amount, isConversion);
+        OnCoinsInCurrentAttemptUpdated?.Invoke(CoinsInCurrentAttempt);
+    }
+
+    public void SaveCoinsInCurrentAttempt() => SavedCoinsAmountToGiveOut = CoinsInCurrentAttempt;
+
+    /// <summary>Counts a lost attempt.</summary>
+    public void RefreshTotalAmount()
+    {
+        TotalCoinsEarnedInLevel += CoinsInCurrentAttempt;
+        if (MaxAmountEarnedInLevel < CoinsInCurrentAttempt)
+            MaxAmountEarnedInLevel = CoinsInCurrentAttempt;
+    }
+
+    public void ResetCoinsInCurrentAttempt()
+    {
+        _bossDamage.Clear();
+        SavedCoinsAmountToGiveOut = 0;
+        _coins = 0;
+        OnCoinsInCurrentAttemptUpdated?.Invoke(0);
+    }
+
+    /// <summary>Another level begins.</summary>
+    public void ResetCounters()
+    {
+        _bossDamage.Clear();
+        MaxAmountEarnedInLevel = 0;
+        TotalCoinsEarnedInLevel = 0;
+    }
+
+    public void ResetTowerDamage() => _towerDamage?.Reset();
+
+    public void SpawnCoinForEnemy(Vector2 pos, EnemyConfig enemyConfig)
+    {
+        if (enemyConfig.EnemyParameters.StartCost < 1)
+            return;
+        var growth = config.SoftCurrencyEnemyConfig;
+        var level = Math.Min(generalProgress.LevelShowNumber, growth.LockEnemyGoldProgressLevel);
+        var value = Grow(enemyConfig.EnemyParameters.StartCost, growth.UpCoefForRegularEnemy, level);
+        SpawnIfWorthIt(pos, ApplyStage(value));
+    }
+
+    public void SpawnCoinForTowerDamaged(Vector2 pos, float damage)
+    {
+        var tower = config.SoftCurrencyTowerConfig;
+        float passes = _towerDamage?.Resolve(damage) ?? 0;
+        var level = Math.Min(generalProgress.LevelShowNumber, tower.LockTowerGoldProgressLevel);
+        SpawnIfWorthIt(pos, Grow(
+            ApplyStage(passes * tower.CoinsAmountForPassEnemyTowerDamage), tower.UpCoefForRegularTower, level));
+    }
+
+    /// <param name="stage">Counted from 0.</param>
+    public void SpawnCoinForEnemyTowerDestroyed(Vector2 pos, int stage) =>
+        Spawn(pos, ApplyStage(config.SoftCurrencyTowerConfig.RewardForDestroyEnemyTower * (stage + 1)), withSound: true);
+
+    public void SpawnCoinForBossDamaged(DamageData damageData)
+    {
+        var value = _bossDamage.Resolve(damageData) * config.SoftCurrencyBossConfig.GetCoinsAmountBossDamage(damageData);
+        SpawnIfWorthIt(damageData.DamagePosition, ApplyNoAds(value));
+    }
+
+    public void SpawnCoinForCheckpoint(Vector2 pos, int coins) =>
+        Spawn(pos, coins, withSound: true, CoinType.afterLevelLose);
+
+    private void SpawnIfWorthIt(Vector2 pos, float value)
+    {
+        if (value != 0)
+            Spawn(pos, value);
+    }
+
+    private void Spawn(Vector2 pos, float value, bool withSound = false, CoinType coinType = CoinType.classic)
+    {
+        flightHandler.SpawnCoin(pos, coinType, Landed, PositionType.world, CoinBarType.inLevel);
+
+        void Landed()
+        {
+            AddCoinsInCurrentAttempt(value, false);
+            if (withSound)
+                audioService.PlaySound(UISoundType.CollectCoinsOneshot);
+            (runtime.GamePanel as Component).PumpCoinIcon(Jump);
+        }
+    }
+
+    private float ApplyStage(float value)
+    {
+        if (_stages.CurrentStageIndex >= config.SoftCurrencyOtherConfig.MultiplierApplyStageIndex)
+            value = ApplyNoAds(value);
+        return value * multiplyService.GetMultiplier(_stages.CurrentStageIndex);
+    }
+
+    private float ApplyNoAds(float value) =>
+        noAdsPremium is { IsActive: true } ? value * config.SoftCurrencyOtherConfig.CoinsMultiplierAfterNoAds : value;
+
+    private static float Grow(float value, float coef, int level) => level == 0 ? value : MathF.Pow(coef, level) * value;
+
+    private IInLevelCoinsForTowerDamage CreateTowerDamage()
+    {
+        switch (config.SoftCurrencyTowerConfig.TowerCalculationsType)
+        {
+            case TowerHealthDamageCalculationsType.Percent:
+                return container.Create<InLevelCoinsForTowerDamageInPercents>();
+            case TowerHealthDamageCalculationsType.Value:
+                break;
+            default:
+                Log.Gameplay.Error("Cant parse soft currency type");
+                break;
+        }
+        return container.Create<InLevelCoinsForTowerDamage>();
+    }
+
+    private void SaveStatistics()
+    {
+        if (gameMode == GameMode.Boss)
+            bossProgress.SaveData(true);
+        else
+            battleProgress.SaveData(true);
+    }
+}

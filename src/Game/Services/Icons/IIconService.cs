@@ -1,0 +1,46 @@
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Shop;
+
+namespace Zorvel.Services.Icons;
+
+/// <summary>The pictures, colours and descriptions of weapons, currencies, boosters and equipment designs.</summary>
+public interface IIconService
+{
+    Sprite GetWeaponDetailIcon(WeaponType weaponType);
+
+    Sprite GetWeaponDetailsIconForReward(WeaponType weaponType);
+
+    Sprite GetCurrencyIconForReward(CurrencyType currencyType);
+
+    Sprite GetBoosterPreview(BoosterType boosterType);
+
+    Sprite GetWeaponPreview(WeaponType weaponType);
+
+    Sprite GetWeaponIconForEvoWeaponButton(WeaponType weaponType);
+
+    Sprite GetWeaponPreviewForBuffWindow(WeaponType weaponType);
+
+    Sprite GetDesignSmallIcon(PlayerStuffType playerStuffType);
+
+    Sprite GetDesignQuestionIcon(PlayerStuffType playerStuffType);
+
+    Sprite GetDesignMediumIcon(PlayerStuffType playerStuffType);
+
+    Sprite GetWeaponPreviewActiveForBaseLeveling(WeaponType weaponType);
+
+    Color GetWeaponUIColor(WeaponType weaponType);
+
+    /// <summary>The key of the text.</summary>
+    string GetWeaponDescription(WeaponType weaponType);
+
+    Sprite GetTotalFreezeSprite();
+
+    Sprite GetNoAdsIcon();
+
+    /// <summary>An index past the end gives the last picture.</summary>
+    Sprite GetWeaponLevelingTreeSpriteByIndex(WeaponType weaponType, int index);
+
+    /// <summary>The weapon kinds in the order in which they are shown.</summary>
+    IReadOnlyList<WeaponType> GetWeaponOrderForView();
+}

@@ -1,0 +1,52 @@
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Shop;
+
+namespace Zorvel.Services.Icons;
+
+public sealed class IconService(IconsConfig config, World world) : IIconService
+{
+    private readonly Dictionary<WeaponType, WeaponIcons> _weapons = config.Weapons.ToDictionary(icons => icons.WeaponType);
+
+    public Sprite GetWeaponDetailIcon(WeaponType weaponType) => Picture(_weapons[weaponType].Detail);
+
+    public Sprite GetWeaponDetailsIconForReward(WeaponType weaponType) => Picture(_weapons[weaponType].DetailReward);
+
+    public Sprite GetCurrencyIconForReward(CurrencyType currencyType) => Picture(config.Currencies[currencyType]);
+
+    public Sprite GetBoosterPreview(BoosterType boosterType) => Picture(config.Boosters[boosterType]);
+
+    public Sprite GetWeaponPreview(WeaponType weaponType) => Picture(_weapons[weaponType].Preview);
+
+    public Sprite GetWeaponIconForEvoWeaponButton(WeaponType weaponType) => Picture(_weapons[weaponType].EvoWeaponButton);
+
+    public Sprite GetWeaponPreviewForBuffWindow(WeaponType weaponType) => Picture(_weapons[weaponType].BuffWindow);
+
+    public Sprite GetDesignSmallIcon(PlayerStuffType playerStuffType) => Picture(config.Designs[playerStuffType].Small);
+
+    public Sprite GetDesignQuestionIcon(PlayerStuffType playerStuffType) => GetDesignSmallIcon(playerStuffType);
+
+    public Sprite GetDesignMediumIcon(PlayerStuffType playerStuffType) => Picture(config.Designs[playerStuffType].Medium);
+
+    public Sprite GetWeaponPreviewActiveForBaseLeveling(WeaponType weaponType) =>
+        Picture(_weapons[weaponType].ActiveForBaseLeveling);
+
+    public Color GetWeaponUIColor(WeaponType weaponType) => _weapons[weaponType].Color;
+
+    public string GetWeaponDescription(WeaponType weaponType) => _weapons[weaponType].Description;
+
+    public Sprite GetTotalFreezeSprite() => Picture(config.TotalFreeze);
+
+    public Sprite GetNoAdsIcon() => Picture(config.NoAds);
+
+    public Sprite GetWeaponLevelingTreeSpriteByIndex(WeaponType weaponType, int index)
+    {
+        var tree = _weapons[weaponType].LevelingTree;
+        return Picture(tree[Math.Min(index, tree.Count - 1)]);
+    }
+
+    public IReadOnlyList<WeaponType> GetWeaponOrderForView() =>
+        [.. config.Weapons.Select(icons => icons.WeaponType).Where(type => type != WeaponType.None)];
+
+    private Sprite Picture(string drawing) => world.Drawings[drawing].Whole;
+}

@@ -1,0 +1,21 @@
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Shop;
+
+namespace Zorvel.Services.Icons;
+
+/// <summary>Which drawing shows what.</summary>
+public sealed class IconsConfig
+{
+    /// <summary>In the order in which they are shown.</summary>
+    public required IReadOnlyList<WeaponIcons> Weapons { get; init; }
+
+    public required IReadOnlyDictionary<CurrencyType, string> Currencies { get; init; }
+
+    public required IReadOnlyDictionary<BoosterType, string> Boosters { get; init; }
+
+    public required IReadOnlyDictionary<PlayerStuffType, DesignIcons> Designs { get; init; }
+
+    public required string TotalFreeze { get; init; }
+
+    public required string NoAds { get; init; }
+}

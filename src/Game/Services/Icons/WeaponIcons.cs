@@ -1,0 +1,26 @@
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Services.Icons;
+
+/// <summary>How one weapon kind is shown; pictures are drawings by name.</summary>
+public sealed record WeaponIcons(WeaponType WeaponType)
+{
+    public required string Preview { get; init; }
+
+    public required string EvoWeaponButton { get; init; }
+
+    public required string BuffWindow { get; init; }
+
+    public required string ActiveForBaseLeveling { get; init; }
+
+    public required string Detail { get; init; }
+
+    public required string DetailReward { get; init; }
+
+    public required IReadOnlyList<string> LevelingTree { get; init; }
+
+    public required Color Color { get; init; }
+
+    /// <summary>The key of the text.</summary>
+    public required string Description { get; init; }
+}

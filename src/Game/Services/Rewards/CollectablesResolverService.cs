@@ -1,0 +1,94 @@
+using Zorvel.Config;
+using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Offers;
+using Zorvel.Progress.Server;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Icons;
+using Zorvel.Shop;
+
+namespace Zorvel.Services.Rewards;
+
+public sealed class CollectablesResolverService(
+    HardCurrencyService gems,
+    BossKeysCurrencyService bossKeys,
+    EvoCurrencyService evolution,
+    DustCurrencyService dust,
+    GearsCurrencyService gears,
+    FuelCurrencyService fuel,
+    AdsTicketsCurrencyService tickets,
+    StuffDesignsService designs,
+    WeaponDetailsCurrencyService weaponDetails,
+    AnalyticsService analytics,
+    IIconService icons,
+    IConfigService config,
+    INoAdsPremiumService? noAdsPremium = null) : ICollectablesResolverService
+{
+    public void Claim(CollectablesData collectablesData)
+    {
+        var (type, count) = (collectablesData.Type, collectablesData.Count);
+        switch (type)
+        {
+            case CollectableType.HardCurrency:
+                analytics.HardIncome(count, gems.Amount, HardCurrencyIncomePlaces.MailReward);
+                gems.Add(count);
+                break;
+            case CollectableType.BossKeys: bossKeys.Add(count); break;
+            case CollectableType.EvolutionCurrency: evolution.Add(count); break;
+            case CollectableType.Dust: dust.Add(count); break;
+            case CollectableType.Gears: gears.Add(count); break;
+            case CollectableType.FuelCurrency: fuel.Add(count, FuelCurrencyIncomePlaces.MailReward); break;
+            case CollectableType.AdsTickets: tickets.Add(count); break;
+            case CollectableType.NoAds: noAdsPremium?.Activate(NoAdsPeriod()); break;
+            default:
+                if (DesignOf(type) is { } stuffType)
+                    designs.Add(stuffType, count.ConvertLongToInt());
+                else if (WeaponOf(type) is { } weaponType)
+                    weaponDetails.Add(weaponType, count.ConvertLongToInt());
+                else
+                    Log.CloudLetter.Error($"Unknown collectable type: {type}");
+                break;
+        }
+    }
+
+    public Sprite? GetIcon(CollectableType type)
+    {
+        if (CurrencyOf(type) is { } currencyType)
+            return icons.GetCurrencyIconForReward(currencyType);
+        if (DesignOf(type) is { } stuffType)
+            return icons.GetDesignSmallIcon(stuffType);
+        if (WeaponOf(type) is { } weaponType)
+            return icons.GetWeaponDetailIcon(weaponType);
+        if (type == CollectableType.NoAds)
+            return icons.GetNoAdsIcon();
+        Log.CloudLetter.Error($"Unknown collectable icon type: {type}");
+        return null;
+    }
+
+    private TimeSpan NoAdsPeriod() =>
+        TimeSpan.FromDays(config.ShopProductsConfig.Products.Find(product => product.Type == ShopType.NoAdsPremiumOffer)?.Period ?? 0);
+
+    private static CurrencyType? CurrencyOf(CollectableType type) => type switch
+    {
+        CollectableType.HardCurrency => CurrencyType.HardCurrency,
+        CollectableType.BossKeys => CurrencyType.BossKey,
+        CollectableType.EvolutionCurrency => CurrencyType.Evolution,
+        CollectableType.Dust => CurrencyType.Dust,
+        CollectableType.Gears => CurrencyType.Gears,
+        CollectableType.FuelCurrency => CurrencyType.Fuel,
+        CollectableType.AdsTickets => CurrencyType.AdsTickets,
+        _ => null,
+    };
+
+    private static PlayerStuffType? DesignOf(CollectableType type) =>
+        type is >= CollectableType.Weapon and <= CollectableType.BodyClothes
+            ? PlayerStuffType.Weapon + (type - CollectableType.Weapon)
+            : null;
+
+    private static WeaponType? WeaponOf(CollectableType type) =>
+        type is >= CollectableType.Saw and <= CollectableType.PlasmaGun
+            ? WeaponType.Saw + (type - CollectableType.Saw)
+            : null;
+}

@@ -1,0 +1,46 @@
+using Zorvel.Framework.Logging;
+using Zorvel.Meta;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+
+namespace Zorvel.Services.Rewards;
+
+/// <summary>Gives currencies and tells analytics where they come from.</summary>
+public sealed class CurrencyRewardResolver(
+    GeneralCoinsService coins,
+    HardCurrencyService gems,
+    BossKeysCurrencyService bossKeys,
+    EvoCurrencyService evolution,
+    DustCurrencyService dust,
+    GearsCurrencyService gears,
+    FuelCurrencyService fuel,
+    AdsTicketsCurrencyService tickets,
+    AnalyticsService analytics,
+    IProfileService? profile = null)
+{
+    public void ResolveCurrencyReward(CurrencyReward currencyReward, PlaceType? expPlaceType, string? place)
+    {
+        var count = currencyReward.Count;
+        switch (currencyReward.CurrencyType)
+        {
+            case CurrencyType.Coins:
+                analytics.SoftIncome(count, coins.Amount, Named(place) ?? SoftCurrencyIncomePlaces.SomeReward);
+                coins.Add(count);
+                break;
+            case CurrencyType.HardCurrency:
+                analytics.HardIncome(count, gems.Amount, Named(place) ?? HardCurrencyIncomePlaces.AfterLevelReward);
+                gems.Add(count);
+                break;
+            case CurrencyType.Free: Log.Rewards.Error("Not Implemented Free reward"); break;
+            case CurrencyType.BossKey: bossKeys.Add(count); break;
+            case CurrencyType.Evolution: evolution.Add(count); break;
+            case CurrencyType.Dust: dust.Add(count); break;
+            case CurrencyType.Gears: gears.Add(count); break;
+            case CurrencyType.Fuel: fuel.Add(count, place); break;
+            case CurrencyType.AdsTickets: tickets.Add(count, place); break;
+            case CurrencyType.Exp: profile?.AddExp(expPlaceType ?? PlaceType.StarterPack, count); break;
+        }
+    }
+
+    private static string? Named(string? place) => string.IsNullOrEmpty(place) ? null : place;
+}

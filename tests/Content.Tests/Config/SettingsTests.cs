@@ -1,0 +1,62 @@
+using Zorvel.Config;
+using Zorvel.Config.Sources;
+using Zorvel.Config.Tables;
+using Zorvel.Desktop;
+using Zorvel.Progress.Builds;
+using Zorvel.Services.Vexo;
+
+namespace Zorvel.Content.Tests.Config;
+
+public sealed class SettingsTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("settings").FullName;
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void The_shipped_settings_hold_every_record()
+    {
+        using var program = Start();
+
+        Assert.Empty(ReadAll(program.World));
+    }
+
+    [Theory]
+    [InlineData("""{"debug_enabled":1,"app_config":"{\"AppUpdateGemsReward\":7}","extra_config":"{}"}""", 37)]
+    [InlineData("""{"app_config":""", 38)]
+    public void What_the_delivered_settings_lack_comes_from_the_shipped_ones(string settings, int lacking)
+    {
+        File.WriteAllText(Path.Combine(_folder, "game_settings.json"), settings);
+        using var program = Start();
+        var config = Remote(program.World);
+
+        Assert.Equal(lacking, ReadAll(program.World).Count(line => line.Contains("is missing")));
+        Assert.NotEmpty(config.WeaponParamConfig.Data);
+        Assert.NotEqual(0, config.AppConfig.AppUpdateGemsReward);
+    }
+
+    private ZorvelProgram Start()
+    {
+        var program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true });
+        while (!VexoKit.isInitialized)
+            program.World.Frame();
+        return program;
+    }
+
+    /// <summary>What went wrong on the way.</summary>
+    private static List<string> ReadAll(World world)
+    {
+        var errors = new List<string>();
+        world.Log.Written += line => errors.Add(line.Text);
+        var config = Remote(world);
+        foreach (var property in typeof(IConfigService).GetProperties())
+            property.GetValue(config);
+        return errors;
+    }
+
+    private static RemoteConfigService Remote(World world)
+    {
+        var build = new BuildEnvironmentConfig { BuildEnvironment = BuildEnvironment.Production };
+        return new(world, new GoogleConfigService(null!, build, world.Storage), build);
+    }
+}

@@ -1,0 +1,3 @@
+using Zorvel.Tests.Progress;
+
+BusyPlayer.Run(args[0]);
