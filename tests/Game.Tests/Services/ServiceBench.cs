@@ -1,3 +1,5 @@
+using Zorvel.Gameplay.Level;
+using Zorvel.Framework.Ui;
 using Zorvel.Config;
 using Zorvel.Config.Sources;
 using Zorvel.Gameplay.Abilities;
@@ -152,6 +154,11 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
     public RoadmapLevelConfig? RoadmapLevelConfig { get; set; } = new() { Name = "city_1" };
 
     public bool NeedUnloadLevel { get; set; }
+
+    public LevelData CurrentLvl { get; set; } = null!;
+    public LevelTimeline LevelTimeline { get; set; } = null!;
+    public IReadOnlyList<EnemyTower> EnemyTowers { get; set; } = [];
+    public BaseWindow? PreLevelPanel { get; set; }
 
     public T Get<T>() where T : class => Container.Resolve<T>();
 
