@@ -1,4 +1,8 @@
 using Zorvel.Content.Loading;
+using Zorvel.Content.Templates.Enemies;
+using Zorvel.Content.Templates.Level;
+using Zorvel.Content.Templates.Towers;
+using Zorvel.Content.Templates.Weapons;
 using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Application;
@@ -29,7 +33,8 @@ public static class GameScenes
                 Camera = world.Assets.Template(Basics.Camera), UIRoot = world.Assets.Template(Basics.UIRoot),
             },
             PanelsStaticData = Panels.All(),
-            BaseLevel = world.Assets.Template(Basics.Level),
+            IconsConfig = GameIcons.Config,
+            BaseLevel = world.Assets.Template(Levels.Base),
             BuildEnvironmentConfig = build,
             ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },
         };
@@ -47,7 +52,13 @@ public static class GameScenes
     public static IEnumerable<Node> Game(World world)
     {
         var levels = new Node("Levels");
-        yield return new Node("Game") { new GameSceneInstaller(), new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
+        var installer = new GameSceneInstaller
+        {
+            TowerTemplates = PlayerTower.TemplatesOf(world),
+            WeaponTemplates = BlockWeapons.TemplatesOf(world),
+            EnemyBehaviourConfig = EnemyBodies.ConfigOf(world),
+        };
+        yield return new Node("Game") { installer, new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
     }
 
     public static IEnumerable<Node> Boss(World world)

@@ -8,18 +8,24 @@ using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
+using Zorvel.Modes.Loading;
+using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Builds;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.App;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
+using Zorvel.Services.Icons;
 using Zorvel.Services.Updates;
 using Zorvel.Shop;
 using Zorvel.Ui;
@@ -38,6 +44,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     public required PanelsStaticData PanelsStaticData { get; init; }
     public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
     public required ServerConfig ServerConfig { get; init; }
+
+    public required IconsConfig IconsConfig { get; init; }
 
     /// <summary>Every level of the classic mode is built on it.</summary>
     public required Template BaseLevel { get; init; }
@@ -65,6 +73,8 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<BossKeysCurrencyService>().Eager();
         BindRemoteConfigService(container);
         container.Bind<IRoadmapService, RoadmapService>();
+        BindAds(container);
+        BindBattle(container);
         BindStateMachine(container);
     }
 
@@ -102,6 +112,9 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<LocalizationService>().Eager();
         container.Bind<LevelSequenceService>().Eager();
         container.Bind<RewardSequenceService>().Eager();
+        container.BindInstance(config);
+        container.BindInstance(IconsConfig);
+        container.Bind<IconService>();
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
         container.BindInterfaces<AudioService>().Eager();
@@ -151,6 +164,24 @@ public sealed class ProjectInstaller : Component, IInstaller
             container.Bind<LocalConfigService>().Eager();
         else
             container.Bind<RemoteConfigService>().Eager();
+    }
+
+    private static void BindAds(Container container)
+    {
+        container.Bind<AdsHandler>();
+        container.Bind<AdsTicketsService>();
+        container.Bind<NoAdsBaseService>();
+        container.Bind<NoAdsPremiumService>();
+    }
+
+    /// <summary>What the battles of all modes share.</summary>
+    private void BindBattle(Container container)
+    {
+        World.Physics.Collisions = PlayerLayers.Collisions;
+        container.Bind<LevelLoadingService>();
+        container.Bind<BulletsService>();
+        container.Bind<WeaponLoopSounds>();
+        container.Bind<PlayerDebug>();
     }
 
     private static void BindStateMachine(Container container)
