@@ -23,6 +23,7 @@ using Zorvel.Services.Effects;
 using Zorvel.Services.Updates;
 using Zorvel.Shop;
 using Zorvel.Ui;
+using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
 
 namespace Zorvel.Framework.Application;
@@ -58,7 +59,10 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IAddressableLoadService, AddressableLoadService>();
         BindUI(container);
         container.Bind<AnalyticsAppService>();
+        container.Bind<ModeAnalytics>();
+        container.Bind<GeneralSettingsService>();
         container.Bind<IEffectsService, EffectsService>();
+        container.Bind<BossKeysCurrencyService>().Eager();
         BindRemoteConfigService(container);
         container.Bind<IRoadmapService, RoadmapService>();
         BindStateMachine(container);
@@ -101,7 +105,11 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
         container.BindInterfaces<AudioService>().Eager();
+        container.Bind<ConversionService>().Eager();
+        container.Bind<CoinFlightHandler>().Eager();
+        container.Bind<HardCurrencyService>().Eager();
         container.Bind<GeneralProgressService>().Eager();
+        container.Bind<FuelCurrencyService>().Eager();
         container.Bind<AdsTicketsCurrencyService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
