@@ -34,8 +34,10 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
 
     public required CameraView Camera { get; init; }
 
-    /// <summary>Where coins land.</summary>
     public required Label Counter { get; init; }
+
+    /// <summary>Where coins land.</summary>
+    public required Node CoinIcon { get; init; }
 
     public DamageNumberEffect DamageNumberEffect { get; private set; } = null!;
 
@@ -130,7 +132,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
     {
         if (coinType == CoinType.mini && World.LooksRandom.Chance(0.6f))
             return;
-        _coinFlightHandler.SpawnCoin(place, Counter.Node, coinType, Land, PositionType.world);
+        _coinFlightHandler.SpawnCoin(place, CoinIcon, coinType, Land, PositionType.world);
 
         void Land() => Counter.Text = $"{++_coins}";
     }
