@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Zorvel.Content.Templates;
 using Zorvel.Desktop;
 using Zorvel.Framework.Application;
 using Zorvel.Framework.Startup;
@@ -72,7 +73,7 @@ public sealed class StartTests : IDisposable
 
     private static string Settings(string trouble)
     {
-        using var stream = typeof(Catalogs.Panels).Assembly.GetManifestResourceStream("game_settings.json")!;
+        using var stream = typeof(Panels).Assembly.GetManifestResourceStream("game_settings.json")!;
         var settings = JObject.Parse(new StreamReader(stream).ReadToEnd());
         switch (trouble)
         {

@@ -1,6 +1,6 @@
-namespace Zorvel.Content.Catalogs;
+namespace Zorvel.Content.Templates;
 
-/// <summary>What exists once in the application, and the ground that levels are built on.</summary>
+/// <summary>What exists once in the application.</summary>
 [Catalog]
 public static class Basics
 {
@@ -10,6 +10,4 @@ public static class Basics
     public static Node Camera(World world) => new() { new CameraView { Background = Color.Hex("#2B1B33") } };
 
     public static Node UIRoot(World world) => new RectNode { new Canvas { Order = UIOrder }, new RayCaster() };
-
-    public static Node Level(World world) => new();
 }

@@ -1,5 +1,5 @@
 using Zorvel.Content.Loading;
-using Zorvel.Content.Ui;
+using Zorvel.Content.Templates.Level;
 using Zorvel.Framework;
 using Zorvel.Framework.Application;
 using Zorvel.Framework.Startup;
@@ -8,7 +8,7 @@ using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
 using Zorvel.Progress.Builds;
 
-namespace Zorvel.Content.Catalogs;
+namespace Zorvel.Content.Templates;
 
 /// <summary>The scenes of the game.</summary>
 [Catalog]
@@ -29,7 +29,7 @@ public static class GameScenes
                 Camera = world.Assets.Template(Basics.Camera), UIRoot = world.Assets.Template(Basics.UIRoot),
             },
             PanelsStaticData = Panels.All(),
-            BaseLevel = world.Assets.Template(Basics.Level),
+            BaseLevel = world.Assets.Template(Levels.Base),
             BuildEnvironmentConfig = build,
             ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },
         };
