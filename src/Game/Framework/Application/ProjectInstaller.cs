@@ -9,8 +9,10 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
 using Zorvel.Modes;
+using Zorvel.Modes.Loading;
 using Zorvel.Progress;
 using Zorvel.Progress.Builds;
 using Zorvel.Progress.Server;
@@ -65,6 +67,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<BossKeysCurrencyService>().Eager();
         BindRemoteConfigService(container);
         container.Bind<IRoadmapService, RoadmapService>();
+        container.Bind<ILevelLoadingService, LevelLoadingService>();
         BindStateMachine(container);
     }
 
@@ -113,6 +116,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<AdsTicketsCurrencyService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
+        container.Bind<TriesCounterService>();
     }
 
     private static void BindInstallers(Container container)
