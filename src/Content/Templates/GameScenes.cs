@@ -1,5 +1,6 @@
 using Zorvel.Content.Loading;
 using Zorvel.Content.Templates.Level;
+using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Application;
 using Zorvel.Framework.Startup;
@@ -29,6 +30,7 @@ public static class GameScenes
                 Camera = world.Assets.Template(Basics.Camera), UIRoot = world.Assets.Template(Basics.UIRoot),
             },
             PanelsStaticData = Panels.All(),
+            IconsConfig = GameIcons.Config,
             BaseLevel = world.Assets.Template(Levels.Base),
             BuildEnvironmentConfig = build,
             ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },

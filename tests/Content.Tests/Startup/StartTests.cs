@@ -45,6 +45,15 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void No_service_lacks_anything()
+    {
+        Start();
+
+        World.Container.CreateAll();
+        World.Scenes.Find("Game")!.Container!.CreateAll();
+    }
+
+    [Fact]
     public void Changing_the_mode_again_and_again_leaves_nothing_behind()
     {
         Start();

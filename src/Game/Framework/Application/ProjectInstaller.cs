@@ -13,15 +13,18 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
 using Zorvel.Modes;
 using Zorvel.Modes.Loading;
+using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Builds;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Ads;
 using Zorvel.Services.App;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
+using Zorvel.Services.Icons;
 using Zorvel.Services.Updates;
 using Zorvel.Shop;
 using Zorvel.Ui;
@@ -38,6 +41,7 @@ public sealed class ProjectInstaller : Component, IInstaller
 {
     public required GlobalFactoryConfig GlobalFactoryConfig { get; init; }
     public required PanelsStaticData PanelsStaticData { get; init; }
+    public required IconsConfig IconsConfig { get; init; }
     public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
     public required ServerConfig ServerConfig { get; init; }
 
@@ -66,6 +70,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IEffectsService, EffectsService>();
         container.Bind<BossKeysCurrencyService>().Eager();
         BindRemoteConfigService(container);
+        container.Bind<IIconService, IconService>().With(IconsConfig);
         container.Bind<IRoadmapService, RoadmapService>();
         container.Bind<ILevelLoadingService, LevelLoadingService>();
         BindStateMachine(container);
@@ -107,6 +112,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<RewardSequenceService>().Eager();
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
+        container.Bind<AdsHandler>().Eager();
         container.BindInterfaces<AudioService>().Eager();
         container.Bind<ConversionService>().Eager();
         container.Bind<CoinFlightHandler>().Eager();
@@ -116,6 +122,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<AdsTicketsCurrencyService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
+        container.Bind<EndAttemptService>().Eager();
         container.Bind<TriesCounterService>();
     }
 
@@ -137,6 +144,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     private static void BindStore(Container container, ConfigAssets config)
     {
         container.BindInstance(config.StarterPack);
+        container.Bind<NoAdsBaseService>().Eager();
+        container.Bind<NoAdsPremiumService>().Eager();
         container.Bind<StoreService>().Eager();
         container.Bind<StoreRestoreService>().Eager();
     }
