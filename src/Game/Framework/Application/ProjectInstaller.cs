@@ -10,6 +10,7 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
@@ -44,7 +45,6 @@ public sealed class ProjectInstaller : Component, IInstaller
     public required PanelsStaticData PanelsStaticData { get; init; }
     public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
     public required ServerConfig ServerConfig { get; init; }
-
     public required IconsConfig IconsConfig { get; init; }
 
     /// <summary>Every level of the classic mode is built on it.</summary>
@@ -72,6 +72,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IEffectsService, EffectsService>();
         container.Bind<BossKeysCurrencyService>().Eager();
         BindRemoteConfigService(container);
+        container.Bind<IIconService, IconService>().With(IconsConfig);
         container.Bind<IRoadmapService, RoadmapService>();
         BindAds(container);
         BindBattle(container);
@@ -113,10 +114,9 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<LevelSequenceService>().Eager();
         container.Bind<RewardSequenceService>().Eager();
         container.BindInstance(config);
-        container.BindInstance(IconsConfig);
-        container.Bind<IconService>();
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
+        container.Bind<AdsHandler>().Eager();
         container.BindInterfaces<AudioService>().Eager();
         container.Bind<ConversionService>().Eager();
         container.Bind<CoinFlightHandler>().Eager();
@@ -126,6 +126,8 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<AdsTicketsCurrencyService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
+        container.Bind<EndAttemptService>().Eager();
+        container.Bind<TriesCounterService>();
     }
 
     private static void BindInstallers(Container container)
@@ -146,6 +148,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     private static void BindStore(Container container, ConfigAssets config)
     {
         container.BindInstance(config.StarterPack);
+        container.Bind<NoAdsBaseService>().Eager();
+        container.Bind<NoAdsPremiumService>().Eager();
         container.Bind<StoreService>().Eager();
         container.Bind<StoreRestoreService>().Eager();
     }
@@ -168,7 +172,6 @@ public sealed class ProjectInstaller : Component, IInstaller
 
     private static void BindAds(Container container)
     {
-        container.Bind<AdsHandler>();
         container.Bind<AdsTicketsService>();
         container.Bind<NoAdsBaseService>();
         container.Bind<NoAdsPremiumService>();

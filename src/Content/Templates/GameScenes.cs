@@ -12,7 +12,7 @@ using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
 using Zorvel.Progress.Builds;
 
-namespace Zorvel.Content.Catalogs;
+namespace Zorvel.Content.Templates;
 
 /// <summary>The scenes of the game.</summary>
 [Catalog]

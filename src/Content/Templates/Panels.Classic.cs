@@ -6,7 +6,7 @@ using Zorvel.Ui.Battle;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 
-namespace Zorvel.Content.Catalogs;
+namespace Zorvel.Content.Templates;
 
 public static partial class Panels
 {
