@@ -74,7 +74,6 @@ public sealed class ProjectInstaller : Component, IInstaller
         BindRemoteConfigService(container);
         container.Bind<IIconService, IconService>().With(IconsConfig);
         container.Bind<IRoadmapService, RoadmapService>();
-        BindAds(container);
         BindBattle(container);
         BindStateMachine(container);
     }
@@ -168,13 +167,6 @@ public sealed class ProjectInstaller : Component, IInstaller
             container.Bind<LocalConfigService>().Eager();
         else
             container.Bind<RemoteConfigService>().Eager();
-    }
-
-    private static void BindAds(Container container)
-    {
-        container.Bind<AdsTicketsService>();
-        container.Bind<NoAdsBaseService>();
-        container.Bind<NoAdsPremiumService>();
     }
 
     /// <summary>What the battles of all modes share.</summary>

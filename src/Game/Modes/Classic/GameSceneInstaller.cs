@@ -75,12 +75,10 @@ public sealed class GameSceneInstaller : SceneInstaller
     {
         container.Bind<LevelFactory>();
         container.Bind<LevelProgressService>();
-        container.Bind<TriesCounterService>();
         container.Bind<LevelWonService>();
         container.Bind<LevelCompleteService>();
         container.Bind<ZorvalDefeatService>();
         container.Bind<RestartService>();
-        container.Bind<EndAttemptService>();
         container.Bind<AdaptiveBalanceService>();
         container.Bind<AdaptiveBalanceEventsService>();
     }
@@ -149,6 +147,7 @@ public sealed class GameSceneInstaller : SceneInstaller
 
     private static void BindReports(Container container)
     {
+        container.Bind<AdsTicketsService>();
         container.Bind<AdsService>().With(GameMode.Classic);
         container.Bind<ContextCreatorService>().With(GameMode.Classic);
         container.Bind<AnalyticsService>().With(GameMode.Classic);
