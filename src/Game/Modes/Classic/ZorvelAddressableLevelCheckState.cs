@@ -89,7 +89,7 @@ public sealed class ZorvelAddressableLevelCheckState(
         var isPressed = false;
         panel.HideButton.OnClicked += () => isPressed = true;
         await world.Waits.Until(() => isPressed);
-        panel.HidePanel();
+        await panel.HidePanel();
     }
 
     private static Task<bool> IsConnected() => NetworkConnection.CheckNetworkAvailable(VexoKitApp.Instance.RuntimeEndpoint);

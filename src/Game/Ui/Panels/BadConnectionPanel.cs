@@ -31,15 +31,21 @@ public sealed class BadConnectionPanel : BaseWindow
     public void InitializeAsContentLoading(bool isConnected)
     {
         ShowForm(isConnected);
-        HideButton.OnClicked -= HidePanel;
+        HideButton.OnClicked -= OnHide;
     }
 
-    public void HidePanel() => Close().Forget();
+    /// <summary>Ends when it is gone.</summary>
+    public async Task HidePanel()
+    {
+        await HideAsync();
+        TimeScaleService.PlayGame();
+        _panelService.DestroyPanel<BadConnectionPanel>();
+    }
 
     protected override void OnAwake()
     {
         base.OnAwake();
-        HideButton.OnClicked += HidePanel;
+        HideButton.OnClicked += OnHide;
     }
 
     protected override void OnStart()
@@ -48,16 +54,11 @@ public sealed class BadConnectionPanel : BaseWindow
         FailedToLoadTitle.Text = _localization.Localize("ui/text/20");
     }
 
+    private void OnHide() => HidePanel().Forget();
+
     private void ShowForm(bool isConnected)
     {
         NoConnectionObjects.ForEach(shown => shown.SetActive(!isConnected));
         BadConnectionObjects.ForEach(shown => shown.SetActive(isConnected));
-    }
-
-    private async Task Close()
-    {
-        await HideAsync();
-        TimeScaleService.PlayGame();
-        _panelService.DestroyPanel<BadConnectionPanel>();
     }
 }
