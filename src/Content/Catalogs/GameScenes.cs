@@ -2,11 +2,13 @@ using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Application;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Startup;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
 using Zorvel.Progress.Builds;
+using Zorvel.Services.Icons;
 
 namespace Zorvel.Content.Catalogs;
 
@@ -29,6 +31,7 @@ public static class GameScenes
                 Camera = world.Assets.Template(Basics.Camera), UIRoot = world.Assets.Template(Basics.UIRoot),
             },
             PanelsStaticData = Panels.All(),
+            IconsConfig = GameIcons.Config,
             BaseLevel = world.Assets.Template(Basics.Level),
             BuildEnvironmentConfig = build,
             ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },

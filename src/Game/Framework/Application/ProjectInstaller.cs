@@ -20,6 +20,7 @@ using Zorvel.Services.App;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
+using Zorvel.Services.Icons;
 using Zorvel.Services.Updates;
 using Zorvel.Shop;
 using Zorvel.Ui;
@@ -38,6 +39,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     public required PanelsStaticData PanelsStaticData { get; init; }
     public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
     public required ServerConfig ServerConfig { get; init; }
+    public required IconsConfig IconsConfig { get; init; }
 
     /// <summary>Every level of the classic mode is built on it.</summary>
     public required Template BaseLevel { get; init; }
@@ -58,11 +60,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IGameModesService, GameModesService>();
         container.Bind<IAddressableLoadService, AddressableLoadService>();
         BindUI(container);
-        container.Bind<AnalyticsAppService>();
-        container.Bind<ModeAnalytics>();
-        container.Bind<GeneralSettingsService>();
         container.Bind<IEffectsService, EffectsService>();
-        container.Bind<BossKeysCurrencyService>().Eager();
         BindRemoteConfigService(container);
         container.Bind<IRoadmapService, RoadmapService>();
         BindStateMachine(container);
@@ -105,18 +103,13 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
         container.BindInterfaces<AudioService>().Eager();
-        container.Bind<ConversionService>().Eager();
-        container.Bind<CoinFlightHandler>().Eager();
-        container.Bind<HardCurrencyService>().Eager();
-        container.Bind<GeneralProgressService>().Eager();
-        container.Bind<FuelCurrencyService>().Eager();
-        container.Bind<AdsTicketsCurrencyService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
     }
 
     private static void BindInstallers(Container container)
     {
+        container.Install<ServicesInstaller>();
         container.Install<BackendInstaller>();
         container.Install<ProgressInstaller>();
         container.Install<ExecutionInstaller>();
@@ -125,6 +118,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     private void BindBuild(Container container)
     {
         container.BindInstance(ServerConfig);
+        container.BindInstance(IconsConfig);
         container.BindInstance(BuildEnvironmentConfig);
     }
 
@@ -133,6 +127,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     private static void BindStore(Container container, ConfigAssets config)
     {
         container.BindInstance(config.StarterPack);
+        container.BindInstance(config.Equipment);
+        container.BindInstance(config.LootBoxChances);
         container.Bind<StoreService>().Eager();
         container.Bind<StoreRestoreService>().Eager();
     }
