@@ -129,6 +129,11 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
 
     public bool NeedUnloadLevel { get; set; }
 
+    public LevelData CurrentLvl { get; set; } = null!;
+    public LevelTimeline LevelTimeline { get; set; } = null!;
+    public IReadOnlyList<EnemyTower> EnemyTowers { get; set; } = [];
+    public BaseWindow? PreLevelPanel { get; set; }
+
     public T Get<T>() where T : class => Container.Resolve<T>();
 
     /// <summary>Ends the install, as the game does when a mode starts.</summary>
