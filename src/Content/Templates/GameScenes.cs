@@ -6,11 +6,13 @@ using Zorvel.Content.Templates.Weapons;
 using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Application;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Startup;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
 using Zorvel.Progress.Builds;
+using Zorvel.Services.Icons;
 
 namespace Zorvel.Content.Templates;
 

@@ -66,13 +66,8 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IGameModesService, GameModesService>();
         container.Bind<IAddressableLoadService, AddressableLoadService>();
         BindUI(container);
-        container.Bind<AnalyticsAppService>();
-        container.Bind<ModeAnalytics>();
-        container.Bind<GeneralSettingsService>();
         container.Bind<IEffectsService, EffectsService>();
-        container.Bind<BossKeysCurrencyService>().Eager();
         BindRemoteConfigService(container);
-        container.Bind<IIconService, IconService>().With(IconsConfig);
         container.Bind<IRoadmapService, RoadmapService>();
         BindBattle(container);
         BindStateMachine(container);
@@ -115,22 +110,15 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.BindInstance(config);
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
-        container.Bind<AdsHandler>().Eager();
         container.BindInterfaces<AudioService>().Eager();
-        container.Bind<ConversionService>().Eager();
-        container.Bind<CoinFlightHandler>().Eager();
-        container.Bind<HardCurrencyService>().Eager();
-        container.Bind<GeneralProgressService>().Eager();
-        container.Bind<FuelCurrencyService>().Eager();
-        container.Bind<AdsTicketsCurrencyService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
-        container.Bind<EndAttemptService>().Eager();
         container.Bind<TriesCounterService>();
     }
 
     private static void BindInstallers(Container container)
     {
+        container.Install<ServicesInstaller>();
         container.Install<BackendInstaller>();
         container.Install<ProgressInstaller>();
         container.Install<ExecutionInstaller>();
@@ -139,6 +127,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     private void BindBuild(Container container)
     {
         container.BindInstance(ServerConfig);
+        container.BindInstance(IconsConfig);
         container.BindInstance(BuildEnvironmentConfig);
     }
 
@@ -147,8 +136,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     private static void BindStore(Container container, ConfigAssets config)
     {
         container.BindInstance(config.StarterPack);
-        container.Bind<NoAdsBaseService>().Eager();
-        container.Bind<NoAdsPremiumService>().Eager();
+        container.BindInstance(config.Equipment);
+        container.BindInstance(config.LootBoxChances);
         container.Bind<StoreService>().Eager();
         container.Bind<StoreRestoreService>().Eager();
     }

@@ -6,18 +6,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
-using Zorvel.Offers;
 using Zorvel.Services;
-using Zorvel.Services.Ads;
-using Zorvel.Services.Analytics;
-using Zorvel.Services.Analytics.Contexts;
-using Zorvel.Services.Balance;
-using Zorvel.Services.Coins;
-using Zorvel.Services.Currencies;
-using Zorvel.Services.Icons;
-using Zorvel.Services.Levels;
-using Zorvel.Services.Rewards;
-using Zorvel.Shop;
 
 namespace Zorvel.Modes.Classic;
 
@@ -41,10 +30,8 @@ public sealed class GameSceneInstaller : SceneInstaller
         BindTower(container);
         BindWeapons(container);
         BindEnemies(container);
-        BindMoney(container);
-        BindEquipment(container);
-        BindRewards(container);
-        BindReports(container);
+        container.Install<ModeServicesInstaller>(GameMode.Classic);
+        container.Bind<BackpackService>();
         container.Bind<BareScreens>();
         StartGame(container);
     }
@@ -56,8 +43,6 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.BindInstance(EnemyBehaviourConfig);
         container.BindInstance(_config.Hero);
         container.BindInstance(_config.Weapons);
-        container.BindInstance(_config.Equipment);
-        container.BindInstance(_config.LootBoxChances);
     }
 
     private static void BindScene(Container container)
@@ -75,12 +60,6 @@ public sealed class GameSceneInstaller : SceneInstaller
     {
         container.Bind<LevelFactory>();
         container.Bind<LevelProgressService>();
-        container.Bind<LevelWonService>();
-        container.Bind<LevelCompleteService>();
-        container.Bind<ZorvalDefeatService>();
-        container.Bind<RestartService>();
-        container.Bind<AdaptiveBalanceService>();
-        container.Bind<AdaptiveBalanceEventsService>();
     }
 
     private static void BindTower(Container container)
@@ -102,8 +81,6 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<WeaponService>();
         container.Bind<WeaponConfigService>();
         container.Bind<WeaponLevelingService>();
-        container.Bind<WeaponDetailsCurrencyService>();
-        container.Bind<WeaponDetailsGiveOutService>();
         container.BindInterfaces<ClassicWeaponLevelKitService>();
     }
 
@@ -117,40 +94,6 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<EnemyTowerFactory>();
         container.Bind<EnemiesDamageNumbersService>();
         container.Bind<StageTower>();
-    }
-
-    private static void BindMoney(Container container)
-    {
-        container.Bind<InLevelCoinsService>().With(GameMode.Classic);
-        container.Bind<GeneralCoinsService>().With(GameMode.Classic);
-        container.Bind<EvoCurrencyService>();
-        container.Bind<DustCurrencyService>();
-        container.Bind<GearsCurrencyService>();
-        container.Bind<SoftCurrencyMultiplyService>();
-        container.Bind<BackpackService>();
-    }
-
-    private static void BindEquipment(Container container)
-    {
-        container.Bind<PlayerStuffService>();
-        container.Bind<PlayerStuffGiveOutService>();
-        container.Bind<StuffDesignsService>();
-        container.Bind<StuffDesignGiveOutService>();
-    }
-
-    private static void BindRewards(Container container)
-    {
-        container.Bind<StageRewardsService>();
-        container.Bind<GlobalRewardsService>();
-        container.BindInterfaces<CollectablesResolverService>();
-    }
-
-    private static void BindReports(Container container)
-    {
-        container.Bind<AdsTicketsService>();
-        container.Bind<AdsService>().With(GameMode.Classic);
-        container.Bind<ContextCreatorService>().With(GameMode.Classic);
-        container.Bind<AnalyticsService>().With(GameMode.Classic);
     }
 
     private void StartGame(Container container)
