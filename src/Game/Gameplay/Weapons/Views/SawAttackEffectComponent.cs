@@ -13,7 +13,7 @@ public sealed class SawAttackEffectComponent : WeaponAttackEffectComponent
     {
         if (AttackParticle is { IsEmitting: false } particle)
         {
-            var way = attackedEnemy.DamageColliderComponent.DamageableTransform.Position - Blade.Position;
+            var way = attackedEnemy.DamageColliderComponent.Center - Blade.Position;
             particle.Node.Rotation = Angles.Of(way);
             particle.Node.Position = Blade.Position + particle.Node.Right * BladeRadius;
         }
