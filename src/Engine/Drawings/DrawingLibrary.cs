@@ -23,14 +23,12 @@ public sealed class DrawingLibrary : IDisposable
     {
         _world = world;
         _content = world.Options.Content;
-        _drawings = (_content?.GetManifestResourceNames() ?? [])
-            .Where(resource => resource.StartsWith(Folder) && resource.EndsWith(Extension))
-            .Select(resource => resource[Folder.Length..^Extension.Length])
-            .ToDictionary(name => name, name => new Lazy<Drawing>(() => DrawingReader.Read(name, new MemoryStream(ReadFile(name + Extension)))));
+        _drawings = FilesWith(Extension).Concat(FilesWith(Dye.Extension))
+            .ToDictionary(name => name, name => new Lazy<Drawing>(() => DrawingReader.Read(name, new MemoryStream(ReadDrawing(name)))));
         var cacheFolder = world.Options.CacheFolder;
         _scale = FittingScale;
         world.Screen.Resized += Rescale;
-        _painter = new SheetPainter(name => ReadFile(name + Extension), cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
+        _painter = new SheetPainter(ReadDrawing, cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
@@ -120,6 +118,19 @@ public sealed class DrawingLibrary : IDisposable
             return null;
         _gathered = null;
         return _scale;
+    }
+
+    private IEnumerable<string> FilesWith(string extension) => (_content?.GetManifestResourceNames() ?? [])
+        .Where(resource => resource.StartsWith(Folder) && resource.EndsWith(extension))
+        .Select(resource => resource[Folder.Length..^extension.Length]);
+
+    /// <summary>The drawing's own file, or that of another one in the colours of its dye.</summary>
+    private byte[] ReadDrawing(string name)
+    {
+        if (_content?.GetManifestResourceInfo(Folder + name + Dye.Extension) == null)
+            return ReadFile(name + Extension);
+        var dye = new Dye(ReadText(name + Dye.Extension));
+        return Encoding.UTF8.GetBytes(dye.Apply(ReadText(dye.Of + Extension), name));
     }
 
     private byte[] ReadFile(string file)
