@@ -63,9 +63,9 @@ public static partial class BlockWeapons
     {
         Sprites = world.Drawings.Sprites("effects/smoke-2", "effects/smoke-3"), Order = Before + 1, StartsItself = false, Loops = true,
         Rate = 42, Shape = EmissionShape.Jet(0, 14, 0.1f), Speed = (length * 1.8f, length * 2.2f), Life = (0.42f, 0.52f), Drag = 0.6f,
-        Size = (0.5f * power, 0.8f * power), Turn = (0, 360), Spin = (-120, 120), Material = new Material { Fill = 0.75f },
+        Size = (0.6f * power, 0.95f * power), Turn = (0, 360), Spin = (-120, 120), Material = new Material { Fill = 0.85f },
         SizeOverLife = new Curve { { 0, 0.25f }, { 0.5f, 1 }, { 1, 1.3f } },
-        ColorOverLife = new Gradient { { 0, "#F1FDFF" }, { 0.5f, "#BFF0FFD9" }, { 1, "#7CCBEE00" } },
+        ColorOverLife = new Gradient { { 0, "#FFFFFF" }, { 0.6f, "#C9F3FF" }, { 1, "#9BE4F700" } },
     });
 
     private static Node Snow(World world, float length, float power) => Holding("Snow", new ParticleSystem

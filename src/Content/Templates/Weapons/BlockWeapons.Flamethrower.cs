@@ -37,7 +37,7 @@ public static partial class BlockWeapons
         });
         figure.Root.Add(lick);
         figure.Root.Add(shine);
-        var effect = new JetAttackEffectComponent { Trace = lick.Get<ParticleSystem>()!, Shine = shine.Get<ParticleSystem>()! };
+        var effect = new JetAttackEffectComponent { SeenPart = 0.14f, Trace = lick.Get<ParticleSystem>()!, Shine = shine.Get<ParticleSystem>()! };
         var rotation = new SmoothRotation();
         figure.Aim.Add(rotation);
         figure.Root.Add(effect);

@@ -29,13 +29,13 @@ public static partial class BlockWeapons
         var sparks = Holding("Sparks", new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/spark-3", "effects/spark-1"), Order = Before + 4, StartsItself = false,
-            StaysInWorld = true, Speed = (2, 6 * power), Life = (0.12f, 0.3f), Size = (0.3f, 0.6f), Material = new Material { Fill = 0.8f },
-            Color = Electric, Drag = 4, Gravity = 6, FacesFlight = true, SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
+            StaysInWorld = true, Speed = (2, 6 * power), Life = (0.12f, 0.3f), Size = (0.3f, 0.6f), Material = new Material { Fill = 0.6f },
+            Color = Color.White, Drag = 4, Gravity = 6, FacesFlight = true, SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
         });
         var shine = Holding("Shine", new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false,
-            StaysInWorld = true, Speed = 0, Life = 0.12f, Size = (0.5f * power, 0.8f * power), Color = Electric.Fade(0.8f),
+            StaysInWorld = true, Speed = 0, Life = 0.12f, Size = (0.4f * power, 0.55f * power), Color = Electric.Fade(0.5f),
             ColorOverLife = FadesOut,
         });
         gap.Add(sparks);
