@@ -9,10 +9,10 @@ public class FiringRangeShowcase : Showcase
 
     private static readonly (string Weapon, float[] Targets)[] Floors =
     [
-        ("saw", [1.35f, 1.9f]),
-        ("shocker", [1.8f, 2.6f]),
-        ("flamethrower", [2.9f, 3.9f, 4.9f]),
-        ("cryo", [2.9f, 3.9f, 4.9f]),
+        ("saw", [1.9f]),
+        ("shocker", [2.1f, 3.2f]),
+        ("flamethrower", [3.2f, 5]),
+        ("cryo", [3.2f, 4.8f]),
         ("machinegun", [5.5f, 7.5f]),
     ];
 

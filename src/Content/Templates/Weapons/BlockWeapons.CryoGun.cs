@@ -33,7 +33,7 @@ public static partial class BlockWeapons
         });
         var shine = Holding("Shine", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 6, StartsItself = false, StaysInWorld = true, Material = Light,
+            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before, StartsItself = false, StaysInWorld = true,
             Speed = 0, Life = (0.25f, 0.4f), Size = (0.6f, 1 * power), Color = Color.Hex("#4BA9DB").Fade(0.6f), ColorOverLife = FadesOut,
         });
         figure.Root.Add(ice);
@@ -62,10 +62,10 @@ public static partial class BlockWeapons
     private static Node Mist(World world, float length, float power) => Holding("Mist", new ParticleSystem
     {
         Sprites = world.Drawings.Sprites("effects/smoke-2", "effects/smoke-3"), Order = Before + 1, StartsItself = false, Loops = true,
-        Rate = 30, Shape = EmissionShape.Jet(0, 16, 0.1f), Speed = (length * 1.8f, length * 2.2f), Life = (0.42f, 0.52f), Drag = 0.6f,
-        Size = (0.5f * power, 0.8f * power), Turn = (0, 360), Spin = (-120, 120), Material = new Material { Fill = 0.75f },
+        Rate = 42, Shape = EmissionShape.Jet(0, 14, 0.1f), Speed = (length * 1.8f, length * 2.2f), Life = (0.42f, 0.52f), Drag = 0.6f,
+        Size = (0.6f * power, 0.95f * power), Turn = (0, 360), Spin = (-120, 120), Material = new Material { Fill = 0.85f },
         SizeOverLife = new Curve { { 0, 0.25f }, { 0.5f, 1 }, { 1, 1.3f } },
-        ColorOverLife = new Gradient { { 0, "#F1FDFFE6" }, { 0.5f, "#9BE4F7B3" }, { 1, "#4BA9DB00" } },
+        ColorOverLife = new Gradient { { 0, "#FFFFFF" }, { 0.6f, "#C9F3FF" }, { 1, "#9BE4F700" } },
     });
 
     private static Node Snow(World world, float length, float power) => Holding("Snow", new ParticleSystem
@@ -84,7 +84,7 @@ public static partial class BlockWeapons
 
     private static Node ColdLight(World world, float length, float power) => Holding("Cold light", new ParticleSystem
     {
-        Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, Material = Light, StartsItself = false, Loops = true, Rate = 24,
+        Sprites = world.Drawings.Sprites("effects/glow"), Order = Behind, StartsItself = false, Loops = true, Rate = 24,
         Shape = EmissionShape.Jet(0, 4), Speed = length * 2, Life = (0.3f, 0.4f), Size = (0.4f * power, 0.6f * power), Color = Frost.Fade(0.5f),
         SizeOverLife = new Curve { { 0, 0.4f }, { 1, 1.6f } }, ColorOverLife = FadesOut,
     });

@@ -9,7 +9,7 @@ public static partial class BlockWeapons
 {
     private const float FlameLength = 3.6f;
 
-    private static readonly Curve Grows = new() { { 0, 0.25f }, { 0.35f, 0.8f }, { 0.75f, 1.1f }, { 1, 0.1f } };
+    private static readonly Curve Grows = new() { { 0, 0.42f }, { 0.35f, 0.8f }, { 0.75f, 1.1f }, { 1, 0.1f } };
 
     public static Node Flamethrower(World world) => BuildFlamethrower(world, "flamethrower", 1);
 
@@ -32,12 +32,12 @@ public static partial class BlockWeapons
         });
         var shine = Holding("Shine", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 6, StartsItself = false, StaysInWorld = true, Material = Light,
-            Speed = 0, Life = (0.2f, 0.3f), Size = (0.7f, 1.1f * power), Color = Color.Hex("#FF8A2E").Fade(0.6f), ColorOverLife = FadesOut,
+            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 1, StartsItself = false, StaysInWorld = true,
+            Speed = 0, Life = (0.2f, 0.3f), Size = (0.6f, 0.9f * power), Color = Color.Hex("#FF7A1E").Fade(0.6f), ColorOverLife = FadesOut,
         });
         figure.Root.Add(lick);
         figure.Root.Add(shine);
-        var effect = new JetAttackEffectComponent { Trace = lick.Get<ParticleSystem>()!, Shine = shine.Get<ParticleSystem>()! };
+        var effect = new JetAttackEffectComponent { SeenPart = 0.14f, Trace = lick.Get<ParticleSystem>()!, Shine = shine.Get<ParticleSystem>()! };
         var rotation = new SmoothRotation();
         figure.Aim.Add(rotation);
         figure.Root.Add(effect);
@@ -57,8 +57,8 @@ public static partial class BlockWeapons
     private static Node Tongues(World world, float length, float power) => Holding("Tongues", new ParticleSystem
     {
         Sprites = world.Drawings.Sprites("effects/fire-1", "effects/fire-2"), Order = Before + 1, StartsItself = false, Loops = true,
-        Rate = 34, Shape = EmissionShape.Jet(0, 9, 0.08f), Speed = (length * 2.3f, length * 2.7f), Life = (0.34f, 0.42f),
-        Size = (0.75f * power, 1.05f * power), Turn = (-108, -72), Spin = (-60, 60), SizeOverLife = Grows, Carrier = null,
+        Rate = 46, Shape = EmissionShape.Jet(0, 9, 0.08f), Speed = (length * 2.3f, length * 2.7f), Life = (0.34f, 0.42f),
+        Size = (0.75f * power, 1.05f * power), Turn = (-108, -72), Spin = (-60, 60), SizeOverLife = Grows,
     });
 
     /// <summary>The white-hot middle.</summary>
@@ -67,15 +67,15 @@ public static partial class BlockWeapons
         Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 3, Material = Light, StartsItself = false, Loops = true,
         Rate = 60, Shape = EmissionShape.Jet(0, 5), Speed = length * 2.4f, Life = (0.26f, 0.34f), Size = (0.3f * power, 0.42f * power),
         SizeOverLife = new Curve { { 0, 0.4f }, { 1, 1.5f } },
-        ColorOverLife = new Gradient { { 0, "#FFF3B0" }, { 0.5f, "#FFB02ECC" }, { 1, "#F2551F00" } },
+        ColorOverLife = new Gradient { { 0, "#FFE28ACC" }, { 0.5f, "#FFB02E80" }, { 1, "#F2551F00" } },
     });
 
     /// <summary>The light that the jet throws on everything near the mouth.</summary>
     private static Node Heat(World world, float power) => Holding("Heat", new ParticleSystem
     {
-        Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 4, Material = Light, StartsItself = false, Loops = true,
-        Rate = 16, Shape = EmissionShape.Jet(0), Speed = (1, 5), Life = (0.15f, 0.3f), Size = (1.1f * power, 1.7f * power),
-        Color = Color.Hex("#FF8A2E").Fade(0.3f), ColorOverLife = FadesOut,
+        Sprites = world.Drawings.Sprites("effects/glow"), Order = Behind, StartsItself = false, Loops = true,
+        Rate = 16, Shape = EmissionShape.Jet(0), Speed = (2, 8), Life = (0.15f, 0.3f), Size = (1.1f * power, 1.7f * power),
+        Color = Color.Hex("#FF8A2E").Fade(0.35f), ColorOverLife = FadesOut,
     });
 
     private static Node Smoke(World world, float length) => Holding("Smoke", new ParticleSystem

@@ -74,8 +74,8 @@ public static partial class BlockWeapons
 
     private static Node MuzzleLight(World world, float power) => Holding("Light", new ParticleSystem
     {
-        Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, Material = Light, StartsItself = false, Speed = 0, Life = 0.08f,
-        Size = (0.8f * power, 1.2f * power), Color = Color.Hex("#FFB02E").Fade(0.6f), ColorOverLife = FadesOut,
+        Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false, Speed = 0, Life = 0.08f,
+        Size = (0.55f * power, 0.8f * power), Color = Color.Hex("#FFB02E").Fade(0.55f), ColorOverLife = FadesOut,
     }).At(0.2f, 0);
 
     private static Node MuzzleSmoke(World world) => Holding("Smoke", new ParticleSystem

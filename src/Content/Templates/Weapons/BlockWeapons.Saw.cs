@@ -77,8 +77,8 @@ public static partial class BlockWeapons
         }),
         Holding("Glow", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, Material = Light, StartsItself = false,
-            Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.14f, Size = 0.8f * power, Color = Color.Hex("#FFB02E"),
+            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false,
+            Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.14f, Size = 0.6f * power, Color = Color.Hex("#FF9A2E").Fade(0.6f),
             ColorOverLife = FadesOut,
         }),
         Holding("Scrap", new ParticleSystem

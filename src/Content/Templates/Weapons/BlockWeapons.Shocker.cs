@@ -23,19 +23,19 @@ public static partial class BlockWeapons
         var light = Holding("Light", new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/glow"), Order = Before, Material = Light, Loops = true, Rate = 14,
-            Speed = 0, Life = (0.1f, 0.25f), Size = (0.5f * power, 0.9f * power), Color = Electric.Fade(0.55f), ColorOverLife = FadesOut,
+            Speed = 0, Life = (0.1f, 0.25f), Size = (0.35f * power, 0.6f * power), Color = Electric.Fade(0.5f), ColorOverLife = FadesOut,
         });
         gap.Add(light);
         var sparks = Holding("Sparks", new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/spark-3", "effects/spark-1"), Order = Before + 4, StartsItself = false,
-            StaysInWorld = true, Speed = (2, 6 * power), Life = (0.12f, 0.3f), Size = (0.3f, 0.6f), Material = new Material { Fill = 0.8f },
-            Color = Electric, Drag = 4, Gravity = 6, FacesFlight = true, SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
+            StaysInWorld = true, Speed = (2, 6 * power), Life = (0.12f, 0.3f), Size = (0.3f, 0.6f), Material = new Material { Fill = 0.6f },
+            Color = Color.White, Drag = 4, Gravity = 6, FacesFlight = true, SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
         });
         var shine = Holding("Shine", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false, Material = Light,
-            StaysInWorld = true, Speed = 0, Life = 0.12f, Size = (0.7f * power, 1.1f * power), Color = Electric.Fade(0.8f),
+            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false,
+            StaysInWorld = true, Speed = 0, Life = 0.12f, Size = (0.4f * power, 0.55f * power), Color = Electric.Fade(0.5f),
             ColorOverLife = FadesOut,
         });
         gap.Add(sparks);
@@ -43,7 +43,8 @@ public static partial class BlockWeapons
         var effect = new ShockerAttackEffectComponent
         {
             From = gap, Sparks = sparks.Get<ParticleSystem>()!, Shine = shine.Get<ParticleSystem>()!,
-            Bolts = [.. Enumerable.Range(0, bolts).Select(number => Bolt(world, figure, number, power))],
+            Bolts = [.. Enumerable.Range(0, bolts).Select(number => Bolt(world, figure, number))],
+            Thickness = power,
         };
         figure.Root.Add(effect);
         figure.Root.Add(AreaFrom(figure.Put("Reach", figure.Drawing["body"].Pivot + new System.Numerics.Vector2(60, 0)), 2.1f + 0.15f * power, 1.5f));
@@ -52,13 +53,13 @@ public static partial class BlockWeapons
             WeaponMotions.Shocker, boosterSeconds: 3, sway: 5);
     }
 
-    private static SpriteView Bolt(World world, WeaponFigure figure, int number, float power)
+    private static SpriteView Bolt(World world, WeaponFigure figure, int number)
     {
         var bolt = new SpriteView
         {
             Sprite = world.Drawings[$"effects/bolt-{number % 2 + 1}"].Whole, Order = Before + 3, Enabled = false,
         };
-        figure.Root.Add(new Node("Bolt") { bolt }.Scaled(1, power));
+        figure.Root.Add(new Node("Bolt") { bolt });
         return bolt;
     }
 }

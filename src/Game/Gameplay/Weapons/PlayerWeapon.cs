@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Audio;
 
@@ -102,11 +103,8 @@ public sealed class PlayerWeapon : Weapon
 
     private Healthable? FindTarget(IReadOnlyList<Healthable> allEnemies) =>
         BigTargetOnScene
-            ? allEnemies.FirstOrDefault(IsBigTarget)
+            ? allEnemies.FirstOrDefault(static enemy => enemy is EnemyTower)
             : GameplayTools.GetNearestTarget(Node, allEnemies, out _);
-
-    private static bool IsBigTarget(Healthable enemy) =>
-        enemy.DamageColliderComponent.DamageableTransform.Layer == PlayerLayers.EnemyTower;
 
     /// <summary>Called by the moment of the firing clip at which the shot leaves.</summary>
     private void AttackEvent()

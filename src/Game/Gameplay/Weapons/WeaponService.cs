@@ -26,7 +26,7 @@ public sealed class WeaponService(
     private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
 
     [Inject]
-    private readonly IWeaponLevelKitService _weaponLevelKitService = null!;
+    private readonly IWeaponKits _weaponKits = null!;
 
     /// <summary>A bought evolution, by the number of its block.</summary>
     public event Action<int, WeaponType>? OnNewEvoLvlOpened;
@@ -38,8 +38,8 @@ public sealed class WeaponService(
     public IReadOnlyList<WeaponType> AllOpenedWeaponTypes =>
     [
         .. AllTypes.Where(type =>
-            _weaponLevelKitService.GetLevelToOpenWeapon(type) < generalProgressService.LevelShowNumber
-            || _weaponLevelKitService.AlreadyUsedTypes.Contains(type)),
+            _weaponKits.GetLevelToOpenWeapon(type) < generalProgressService.LevelShowNumber
+            || _weaponKits.AlreadyUsedTypes.Contains(type)),
     ];
 
     public void CreateWeapon(BlockData blockData)

@@ -5,6 +5,8 @@ public sealed class AudioService(World world) : IAudioService, IAudioServiceUtil
 {
     private readonly List<SoundController> _activeSounds = [];
 
+    public IAliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
+
     public void Initialize()
     {
     }

@@ -9,7 +9,7 @@ public sealed record WeaponRotationToEntity(Healthable CurrentTarget, float Smoo
     {
         if (!Exists(CurrentTarget))
             return false;
-        var target = CurrentTarget.DamageColliderComponent.DamageableTransform.Position;
+        var target = CurrentTarget.DamageColliderComponent.Center;
         GameplayTools.RotateTowards(own, target, SmoothSpeed, float.MinValue, float.MaxValue);
         return true;
     }

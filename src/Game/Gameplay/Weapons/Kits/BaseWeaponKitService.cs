@@ -5,8 +5,8 @@ using Zorvel.Ui;
 
 namespace Zorvel.Gameplay.Weapons;
 
-/// <inheritdoc/>
-public abstract class BaseWeaponKitService : IWeaponLevelKitService
+/// <summary>Deals the weapons of one mode and keeps what is on sale.</summary>
+public abstract class BaseWeaponKitService : IWeaponLevelKitService, IWeaponKits
 {
     /// <summary>The first level with a roulette.</summary>
     private const int RouletteShowLevel = 2;

@@ -9,6 +9,9 @@ public sealed class ShockerAttackEffectComponent : WeaponAttackEffectComponent, 
     private const float BoltSeconds = 0.09f;
     private const int SparksOfHit = 3;
 
+    /// <summary>As a part of the drawn one.</summary>
+    private const float ShortestBolt = 0.6f;
+
     private float[] _timesLeft = [];
 
     /// <summary>Where the current leaves the weapon.</summary>
@@ -16,6 +19,8 @@ public sealed class ShockerAttackEffectComponent : WeaponAttackEffectComponent, 
 
     /// <summary>Each stretches from one end to the other.</summary>
     public required IReadOnlyList<SpriteView> Bolts { get; init; }
+
+    public float Thickness { get; init; } = 1;
 
     public required ParticleSystem Sparks { get; init; }
 
@@ -51,9 +56,10 @@ public sealed class ShockerAttackEffectComponent : WeaponAttackEffectComponent, 
     private void Stretch(SpriteView bolt, Vector2 target)
     {
         var way = target - From.Position;
+        var scale = MathF.Max(way.Length() / (bolt.Sprite!.Size.X * Screen.Unit), ShortestBolt);
         bolt.Node.Position = From.Position + way / 2;
         bolt.Node.Rotation = Angles.Of(way);
-        bolt.Node.LocalScale = bolt.Node.LocalScale with { X = way.Length() / (bolt.Sprite!.Size.X * Screen.Unit) };
+        bolt.Node.LocalScale = new Vector2(scale, MathF.Min(scale, 1) * Thickness);
         bolt.FlipY = World.LooksRandom.Chance(0.5f);
         bolt.Enabled = true;
     }

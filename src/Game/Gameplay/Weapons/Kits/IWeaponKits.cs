@@ -1,7 +1,7 @@
 namespace Zorvel.Gameplay.Weapons;
 
-/// <summary>The close, medium and far weapon on sale in a mode, and the roulette that deals them anew.</summary>
-public interface IWeaponLevelKitService
+/// <summary>The close, medium and far weapon on sale in a mode, and those that the roulette deals later.</summary>
+public interface IWeaponKits
 {
     event Action? OnWeaponListChanged;
 
@@ -13,9 +13,6 @@ public interface IWeaponLevelKitService
 
     IReadOnlyList<WeaponType> DefaultKit { get; }
 
-    /// <summary>The weapon on sale that reaches farthest.</summary>
-    WeaponType GetMaxDistantWeapon();
-
     /// <summary>Chooses the kit that comes next; saved with the next change.</summary>
     void SetNewWeaponKit(int index);
 
@@ -24,11 +21,6 @@ public interface IWeaponLevelKitService
 
     /// <summary>Puts the next kind of the same reach on sale instead.</summary>
     WeaponConfig ChangeToNextWeapon(WeaponConfig current);
-
-    /// <summary>Shows the roulette if it is due, and ends when the player has seen it.</summary>
-    Task TryWaitForWeaponRoulette(bool isFirstBlock);
-
-    Task WaitForWeaponRoulette();
 
     /// <summary>Whether the last roulette brought the kind for the first time.</summary>
     bool IsNewType(WeaponType type);
