@@ -192,9 +192,6 @@ public sealed class Body : Component
             Show(_now);
     }
 
-    /// <summary>Where the body is drawn in this frame, between its last two steps; for what only looks, such as scenery that moves with it.</summary>
-    public Vector2 ShownPosition => Vector2.Lerp(_before.Position, _now.Position, World.Clock.StepFraction);
-
     /// <summary>Puts the node between the last two steps, as far as the frame lies between them.</summary>
     internal void ShowBetween(float part)
     {
