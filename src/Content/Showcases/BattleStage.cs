@@ -11,7 +11,7 @@ namespace Zorvel.Content.Showcases;
 /// The scope of a scene that shows a piece of battle without the game around it: sounds, effects, a camera and the
 /// battle's physics.
 /// </summary>
-public sealed class BattleStage(CameraView camera) : SceneInstaller, ICameraService
+public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
 {
     private static readonly string[] Ground = ["city/street", "city/road", "city/front"];
 

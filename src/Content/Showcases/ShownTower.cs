@@ -24,15 +24,18 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
         ("block-6", "tower/rocket"), ("block-1", "tower/shocker"),
     ];
 
-    public required Node Camera { get; init; }
+    /// <summary>Follows the tower, unless something else moves it.</summary>
+    public Node? Camera { get; init; }
 
-    private Tower Tower => _tower ?? throw new InvalidOperationException("The tower is still being loaded.");
+    public bool IsReady => _tower != null;
+
+    public Tower Tower => _tower ?? throw new InvalidOperationException("The tower is still being loaded.");
 
     public void FixedUpdate() => _tower?.Mover.Move();
 
     public void Update()
     {
-        if (_tower is { Mover: var mover })
+        if (_tower is { Mover: var mover } && Camera != null)
             Camera.Position = new Vector2(mover.Pos.X + mover.XOffset + CameraOffset, 0);
     }
 

@@ -4,4 +4,6 @@ namespace Zorvel.DevTools;
 public interface IClassicSummaryBuilder
 {
     void OnStageStarted(int stageIndex);
+
+    void EnemyDied(string name);
 }

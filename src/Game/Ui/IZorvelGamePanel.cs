@@ -4,4 +4,7 @@ namespace Zorvel.Ui;
 public interface IZorvelGamePanel
 {
     IPlayerAttackInputArea PlayerAttackInputArea { get; }
+
+    /// <summary>Shows or hides the bar with counters and progress.</summary>
+    void TopUIVisible(bool isVisible);
 }

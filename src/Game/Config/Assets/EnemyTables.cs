@@ -37,11 +37,11 @@ internal static class EnemyTables
     private static BaseEnemyParameters ReadParameters(SheetRow row) => new()
     {
         StartCost = row.Float("COINS"),
-        SpeedLimit = row.Float("SPEED"),
+        HighestSpeedLimit = row.Float("SPEED"),
         IsSpeedIndependentOnStage = row.Bool("SAME_SPEED"),
-        AttackPower = row.Int("ATTACK"),
-        Health = row.Int("HEALTH"),
-        LinkedHealth = row.Int("SHIELD_HEALTH"),
+        BaseAttack = row.Int("ATTACK"),
+        BaseHealth = row.Int("HEALTH"),
+        BaseLinkedHealth = row.Int("SHIELD_HEALTH"),
         LinkedHealthTransferPercent = row.Float("SHIELD_PERCENT"),
     };
 

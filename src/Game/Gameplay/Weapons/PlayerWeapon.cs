@@ -20,6 +20,8 @@ public sealed class PlayerWeapon : Weapon
 
     public PlayerWeaponType PlayerWeaponType { get; init; }
 
+    public int BulletsToShoot { get; init; } = 6;
+
     /// <summary>What turns when he aims: the gun with both arms.</summary>
     public required Node WeaponTransform { get; init; }
 
