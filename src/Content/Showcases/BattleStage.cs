@@ -44,9 +44,7 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
         World.Physics.Collisions = PlayerLayers.Collisions;
         container.Bind<AudioService>();
         container.Bind<UpdateRunnerService>();
-        container.Bind<WeaponLoopSounds>();
-        container.Bind<BulletsService>();
-        container.Bind<PlayerDebug>();
+        container.Install<WeaponsInstaller>();
         container.Bind<StageBoosters>();
         container.Bind<StageRuntime>();
         container.Bind<IEffectsService, StageEffects>();

@@ -9,6 +9,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
 using Zorvel.Progress;
@@ -120,6 +121,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Install<BackendInstaller>();
         container.Install<ProgressInstaller>();
         container.Install<ExecutionInstaller>();
+        container.Install<WeaponsInstaller>();
     }
 
     private void BindBuild(Container container)
