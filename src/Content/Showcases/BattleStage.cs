@@ -45,9 +45,7 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
         World.Physics.Collisions = PlayerLayers.Collisions;
         container.Bind<AudioService>();
         container.Bind<UpdateRunnerService>();
-        container.Bind<WeaponLoopSounds>();
-        container.Bind<BulletsService>();
-        container.Bind<PlayerDebug>();
+        container.Install<WeaponsInstaller>();
         container.Bind<StageBoosters>();
         container.Bind<ZorvelRuntimeService>();
         container.Bind<IEffectsService, StageEffects>();

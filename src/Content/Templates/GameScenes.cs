@@ -6,8 +6,10 @@ using Zorvel.Content.Templates.Weapons;
 using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Application;
+using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Startup;
+using Zorvel.Framework.Ui;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
@@ -56,6 +58,7 @@ public static class GameScenes
         var levels = new Node("Levels");
         var installer = new GameSceneInstaller
         {
+            UIHolder = new UIHolder { BlockCustomizationPanel = AddressableLoadContainerSceneObject.At("BlockButtons/Panel") },
             TowerTemplates = PlayerTower.TemplatesOf(world),
             WeaponTemplates = BlockWeapons.TemplatesOf(world),
             EnemyBehaviourConfig = EnemyBodies.ConfigOf(world),

@@ -122,6 +122,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Install<BackendInstaller>();
         container.Install<ProgressInstaller>();
         container.Install<ExecutionInstaller>();
+        container.Install<WeaponsInstaller>();
     }
 
     private void BindBuild(Container container)
@@ -163,9 +164,6 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
         container.Bind<LevelLoadingService>();
-        container.Bind<BulletsService>();
-        container.Bind<WeaponLoopSounds>();
-        container.Bind<PlayerDebug>();
     }
 
     private static void BindStateMachine(Container container)

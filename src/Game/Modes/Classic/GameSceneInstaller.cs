@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Framework.Scenes;
+using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -16,6 +17,8 @@ public sealed class GameSceneInstaller : SceneInstaller
     [Inject] private readonly IGameModesService _gameModesService = null!;
     [Inject] private readonly ConfigAssets _config = null!;
 
+    public required UIHolder UIHolder { get; init; }
+
     public required TowerTemplates TowerTemplates { get; init; }
 
     public required WeaponTemplates WeaponTemplates { get; init; }
@@ -28,8 +31,9 @@ public sealed class GameSceneInstaller : SceneInstaller
         BindScene(container);
         BindLevel(container);
         BindTower(container);
-        BindWeapons(container);
         BindEnemies(container);
+        container.Bind<WeaponConfigService>();
+        container.Install<ModeWeaponsInstaller>(GameMode.Classic);
         container.Install<ModeServicesInstaller>(GameMode.Classic);
         container.Bind<BackpackService>();
         container.Bind<BareScreens>();
@@ -38,6 +42,7 @@ public sealed class GameSceneInstaller : SceneInstaller
 
     private void BindConfigurations(Container container)
     {
+        container.BindInstance(UIHolder);
         container.BindInstance(TowerTemplates);
         container.BindInstance(WeaponTemplates);
         container.BindInstance(EnemyBehaviourConfig);
@@ -73,15 +78,6 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<PlayerOnTowerService>();
         container.Bind<PlayerOnTowerFactory>();
         container.Bind<HeroStats>();
-    }
-
-    private static void BindWeapons(Container container)
-    {
-        container.Bind<WeaponFactory>();
-        container.Bind<WeaponService>();
-        container.Bind<WeaponConfigService>();
-        container.Bind<WeaponLevelingService>();
-        container.BindInterfaces<ClassicWeaponLevelKitService>();
     }
 
     private static void BindEnemies(Container container)

@@ -3,6 +3,7 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
@@ -13,11 +14,12 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Prepares the classic mode, once for each load of its scene.</summary>
 public sealed class ZorvelBootstrapState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService,
-    ISceneService<ZorvelGameSceneComponentsProvider> sceneService) : State
+    BlockCustomizationService blockCustomizationService,    ISceneService<ZorvelGameSceneComponentsProvider> sceneService) : State
 {
     public override async Task Enter()
     {
         await InitializeUI();
+        await blockCustomizationService.Warmup();
         sceneService.GameSceneComponentsProvider.EnableScene();
         StateMachine.EnterState<ZorvelChooseGameModeState>();
     }

@@ -17,7 +17,7 @@ public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService,
     LevelProgressService levelProgressService, IEndAttemptService endAttemptService, InLevelCoinsService inLevelCoinsService,
     IStageRewardsService stageRewardsService, TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService)
-    : State, IRestartableState
+    : State, IRestartableState, IGameLoopState
 {
     private const int PoorAttempt = 10;
     private const int LeastConsolation = 10;
