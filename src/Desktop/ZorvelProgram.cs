@@ -31,6 +31,8 @@ public sealed class ZorvelProgram : IDisposable
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
         World.Resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = options.Build });
+        World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = LocalVexoKit.RuntimeEndpoint });
+        World.Network.Route(LocalVexoKit.RuntimeEndpoint, _ => new WebAnswer(200, []));
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
         VexoKitApp.Init();
         World.Screen.Surround = new Surround(World).Draw;

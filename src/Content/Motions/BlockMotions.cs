@@ -8,11 +8,10 @@ public static class BlockMotions
     private const string Body = "Content";
     private const string Weapon = "Weapon";
 
-    /// <summary>Drops from above and lands with its weight.</summary>
-    private static readonly Clip Add = Clip.Once(Block.AddClip, 0.55f)
-        .Move(Body, (0, 0, 1.6f), (0.42f, 0, 0, Ease.InQuad), (0.6f, 0, 0.07f), (0.78f, 0, 0))
-        .Scale(Body, (0, 0.9f, 1.12f), (0.42f, 0.92f, 1.1f), (0.52f, 1.14f, 0.8f), (0.68f, 0.95f, 1.07f), (0.84f, 1.03f, 0.97f), (1, 1, 1))
-        .Turn(Body, (0, -7), (0.42f, 2), (0.55f, -1.5f), (0.8f, 0));
+    /// <summary>Shoots up out of the tower and tosses the hero into the air, then gives way as he lands.</summary>
+    private static readonly Clip Add = Clip.Once(Block.AddClip, 0.9f)
+        .Scale(Body, (0, 1.1f, 0.08f), (0.14f, 0.88f, 1.16f, Ease.OutQuad), (0.26f, 1.07f, 0.92f), (0.38f, 0.98f, 1.03f), (0.48f, 1, 1), (0.55f, 1, 1),
+            (0.64f, 1.07f, 0.9f), (0.78f, 0.98f, 1.03f), (1, 1, 1));
 
     /// <summary>Bursts before it goes; its splinters are an effect.</summary>
     private static readonly Clip Destroy = Clip.Once(Block.DestroyClip, 0.15f)

@@ -7,6 +7,7 @@ namespace Zorvel.Content.Motions;
 public static class HeroReactions
 {
     private const string Figure = "Figure";
+    private const float BlockHeight = 1.37f;
 
     private static readonly Pose Crouch = new()
     {
@@ -47,16 +48,17 @@ public static class HeroReactions
         .Rest(0).Pose(0.25f, Struck, Ease.OutQuad).Pose(0.6f, Struck * -0.2f).Rest(1)
         .Scale("eyes", (0, 1, 1), (0.2f, 1, 0.25f), (0.7f, 1, 0.25f), (1, 1, 1));
 
-    /// <summary>Hops for joy when the tower grows, as the new block lifts him.</summary>
+    /// <summary>Is tossed up by the new block under him and enjoys it. He begins where he stood before.</summary>
     private static readonly Clip Cheer = Clip.Once("cheer", 0.9f)
-        .Rest(0).Pose(0.12f, Crouch).Pose(0.3f, Stretched).Pose(0.5f, Stretched).Pose(0.66f, Crouch).Pose(0.82f, Stretched * 0.3f).Rest(1)
-        .Move(Figure, (0, 0, 0), (0.16f, 0, 0), (0.38f, 0, 0.55f, Ease.OutQuad), (0.6f, 0, 0, Ease.InQuad), (1, 0, 0))
+        .Rest(0).Pose(0.1f, Crouch * 1.5f).Pose(0.26f, Stretched * 1.3f).Pose(0.48f, Stretched).Pose(0.64f, Crouch * 1.3f).Pose(0.8f, Stretched * 0.3f).Rest(1)
+        .Move(Figure, (0, 0, -BlockHeight), (0.14f, 0, 0.15f, Ease.Linear), (0.34f, 0, 0.65f, Ease.OutQuad), (0.56f, 0, 0, Ease.InQuad), (1, 0, 0))
         .Turn("Grip", (0, 0), (0.14f, -12), (0.34f, 34), (0.52f, 28), (0.7f, -6), (1, 0))
         .Lag("head", 0.05f);
 
-    /// <summary>Looks down at the gap when a block was sold.</summary>
+    /// <summary>Drops as the tower gets lower, and looks down at what is gone.</summary>
     private static readonly Clip Wonder = Clip.Once("wonder", 0.8f)
-        .Rest(0).Pose(0.15f, Stretched * 0.6f).Pose(0.32f, Crouch).Pose(0.5f, Crouch * 0.5f).Rest(1)
+        .Move(Figure, (0, 0, BlockHeight), (0.3f, 0, 0, Ease.InQuad), (1, 0, 0))
+        .Rest(0).Pose(0.15f, Clinging * 0.7f).Pose(0.4f, Crouch * 1.4f).Pose(0.6f, Crouch * 0.4f).Rest(1)
         .Turn("head", (0, 0), (0.32f, -12), (0.7f, -12), (1, 0));
 
     /// <summary>Hangs in the air while the blocks drop from under him, and lands hard.</summary>
@@ -66,22 +68,23 @@ public static class HeroReactions
         .Turn("Grip", (0, 0), (0.14f, 30), (0.32f, 24), (0.46f, -16), (0.7f, 4), (1, 0))
         .Lag("head", 0.04f);
 
-    /// <summary>Spins off his feet and drops flat.</summary>
-    private static readonly Clip Fall = Clip.Once("fall", 1)
-        .Move(Figure, (0, 0, 0), (0.3f, -0.25f, 0.75f, Ease.OutQuad), (0.62f, -0.5f, 0.28f, Ease.InQuad), (0.75f, -0.55f, 0.4f), (0.88f, -0.58f, 0.28f), (1, -0.58f, 0.28f))
-        .Turn(Figure, (0, 0), (0.3f, 48), (0.62f, 96), (0.75f, 84), (0.88f, 90))
+    /// <summary>Spins off his feet, drops flat, and is gone.</summary>
+    private static readonly Clip Fall = Clip.Once("fall", 1.5f)
+        .Move(Figure, (0, 0, 0), (0.2f, 0.1f, 0.8f, Ease.OutQuad), (0.42f, 0.65f, 0.3f, Ease.InQuad), (0.5f, 0.72f, 0.42f), (0.58f, 0.78f, 0.3f), (1, 0.78f, 0.3f))
+        .Turn(Figure, (0, 0), (0.2f, 48), (0.42f, 96), (0.5f, 84), (0.58f, 90))
+        .Scale(Figure, (0, 1, 1), (0.86f, 1, 1), (0.91f, 1.1f, 1.1f), (1, 0, 0))
         .Pose(0, new Pose { ["leg-front"] = 0, ["leg-back"] = 0, ["head"] = 0 })
-        .Pose(0.3f, new Pose { ["leg-front"] = -32, ["leg-back"] = 28, ["head"] = 20 })
-        .Pose(0.65f, new Pose { ["leg-front"] = 14, ["leg-back"] = -8, ["head"] = -14 })
-        .Pose(1, new Pose { ["leg-front"] = 6, ["leg-back"] = 4, ["head"] = -6 })
-        .Turn("Grip", (0, 0), (0.3f, 50), (0.65f, -20), (1, -26))
-        .Scale("eyes", (0, 1, 1), (0.25f, 1.25f, 1.3f), (0.6f, 1, 0.12f), (1, 1, 0.12f));
+        .Pose(0.2f, new Pose { ["leg-front"] = -32, ["leg-back"] = 28, ["head"] = 20 })
+        .Pose(0.44f, new Pose { ["leg-front"] = 14, ["leg-back"] = -8, ["head"] = -14 })
+        .Pose(0.7f, new Pose { ["leg-front"] = 6, ["leg-back"] = 4, ["head"] = -6 })
+        .Turn("Grip", (0, 0), (0.2f, 50), (0.44f, -20), (0.7f, -26))
+        .Scale("eyes", (0, 1, 1), (0.16f, 1.25f, 1.3f), (0.4f, 1, 0.12f), (1, 1, 0.12f));
 
     /// <summary>Drops out of the air and lands in a deep crouch.</summary>
-    private static readonly Clip Arrive = Clip.Once("arrive", 1.1f)
+    private static readonly Clip Arrive = Clip.Once("arrive", 1.3f)
         .Call(0, nameof(PortalLeap.FallFromPortal))
-        .Pose(0, Clinging).Pose(0.38f, Clinging * 0.8f).Pose(0.52f, Crouch * 2, Ease.OutQuad).Pose(0.68f, Crouch * 1.4f).Pose(0.84f, Stretched * 0.4f).Rest(1)
-        .Turn("Grip", (0, 30), (0.4f, 26), (0.54f, -22), (0.75f, 6), (1, 0));
+        .Pose(0, Clinging).Pose(0.53f, Clinging * 0.8f).Pose(0.62f, Crouch * 2, Ease.OutQuad).Pose(0.74f, Crouch * 1.4f).Pose(0.88f, Stretched * 0.4f).Rest(1)
+        .Turn("Grip", (0, 30), (0.54f, 26), (0.64f, -22), (0.8f, 6), (1, 0));
 
     /// <summary>Crouches and leaps into the portal.</summary>
     private static readonly Clip Leave = Clip.Once("leave", 0.95f)

@@ -1,16 +1,8 @@
 namespace Zorvel.Offers;
 
-/// <summary>The bought time without ads in which videos need not be watched.</summary>
-public interface INoAdsPremiumService
+/// <summary>The bought time in which rewards need no video.</summary>
+public interface INoAdsPremiumService : INoAdsState
 {
-    event Action? OnNoAdsExpired;
-    event Action? OnNoAdsWasBought;
-
-    /// <summary>Also notices that the time is over.</summary>
-    bool IsActive { get; }
-
-    /// <summary>How long a purchase lasts; 0 if none is sold.</summary>
+    /// <summary>What the shop sells; 0 if it sells none.</summary>
     int GetDurationFromShopConfigInHours();
-
-    void Activate(TimeSpan period);
 }

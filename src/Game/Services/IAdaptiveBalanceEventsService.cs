@@ -3,6 +3,8 @@ namespace Zorvel.Services;
 /// <summary>Tells the adaptive balance what the player did.</summary>
 public interface IAdaptiveBalanceEventsService
 {
+    event Action? OnAdsShowed;
+
     /// <summary>A rewarded video was watched.</summary>
     void InvokeAdsShowedEvent();
 }

@@ -1,21 +1,21 @@
-using Zorvel.Gameplay.Enemies;
-
 namespace Zorvel.Services;
 
 /// <summary>Fits the strength of tower and enemies to the player.</summary>
 public interface IAdaptiveBalanceService
 {
+    /// <summary>What the hero deals in a second, by and large.</summary>
+    float GetPlayerAttack();
+
     float GetBlockHp(int level);
 
-    /// <summary>The health of the enemy tower at the end of a stage, counted from 1.</summary>
-    float GetTowerHp(int stage);
+    /// <summary>The health of the enemy tower.</summary>
+    /// <param name="stageNumber">Counted from 1, as in all of these.</param>
+    float GetTowerHp(int stageNumber);
 
-    /// <summary>By how much an enemy's health exceeds that of its kind.</summary>
-    /// <param name="stageNumber">Counted from 1.</param>
-    /// <param name="enemyType">The class of its kind.</param>
-    /// <param name="additionalHpCoef">The stage's own factor.</param>
-    float GetEnemyHpMultiplier(int stageNumber, EnemyTypes enemyType, float additionalHpCoef);
+    /// <summary>What one block of the expected tower deals in a second.</summary>
+    float GetBlockAttack(int stageNumber);
 
-    /// <summary>By how much an enemy's attack exceeds that of its kind, by the stage counted from 1.</summary>
-    float GetEnemyAttackMultiplier(int stageNumber, EnemyTypes enemyType);
+    float GetEnemyHpMultiplier(int stageNumber, float additionalHpCoef);
+
+    float GetEnemyAttackMultiplier(int stageNumber);
 }

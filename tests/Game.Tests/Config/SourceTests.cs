@@ -17,6 +17,7 @@ public sealed class SourceTests : IDisposable
     [Fact]
     public void Every_property_answers_without_any_settings_and_the_player_is_told()
     {
+        _world.Scenes.Put(new Node("Camera") { new CameraView() });
         var config = TestKit.Production(_world);
 
         foreach (var property in typeof(IConfigService).GetProperties())

@@ -10,19 +10,23 @@ public sealed class ConfigNotice(World world)
     {
         _failed.Add(member);
         if (!Exists(_label))
-            _label = Show();
-        _label.Text = $"Configuration is missing or damaged: {string.Join(", ", _failed)}.\nThe built-in values are used.";
+        {
+            _label = new Label(world.Fonts.Text()) { Size = 34, SmallestSize = 16, Wraps = true };
+            Show(_label).Forget();
+        }
+        _label.Text = $"Settings are missing or damaged, the built-in ones are used: {string.Join(", ", _failed)}";
     }
 
-    private Label Show()
+    private async Task Show(Label label)
     {
-        var label = new Label(world.Fonts.Text());
-        var canvas = world.Scenes.Put(new RectNode("ConfigNotice")
+        await world.Waits.Until(() => world.Cameras.Main != null);
+        var notice = new RectNode("ConfigNotice") { new Canvas { Order = short.MaxValue }, new RayCaster() };
+        notice.Add(new RectNode("Box")
         {
-            new Canvas { Order = short.MaxValue },
-            new RectNode("Text") { label }.AlongBottom(260, 40),
-        });
-        canvas.KeepForever();
-        return label;
+            new PlainArea { Color = Color.Hex("7A1730") },
+            new Button(() => notice.Destroy()),
+            new RectNode("Text") { label }.Filling(30, 20, 30, 20),
+        }.AlongBottom(260, 40));
+        world.Scenes.Put(notice).Need<Canvas>().HangOn(world.Cameras.Main!);
     }
 }

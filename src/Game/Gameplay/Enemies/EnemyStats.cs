@@ -30,7 +30,7 @@ public sealed class EnemyStats(
             * enemyConfigService.GetEnemyCoef(config.EnemyType);
 
     public float GetEnemyAttack(int stageIndex, int levelShowNumber, EnemyConfig config) => configService.AdaptiveBalanceEnabled
-        ? adaptiveBalanceService.GetEnemyAttackMultiplier(stageIndex + 1, config.EnemyType) * config.EnemyParameters.BaseAttack
+        ? adaptiveBalanceService.GetEnemyAttackMultiplier(stageIndex + 1) * config.EnemyParameters.BaseAttack
         : config.EnemyParameters.AttackPower(levelShowNumber, configService.EnemyEvoCoefsConfig);
 
     public float GetSpeedLimit(int stageIndex, int levelShowNumber, EnemyConfig config) => DebugOverridenSpeedLimit > 0
@@ -39,5 +39,5 @@ public sealed class EnemyStats(
 
     private float GetAdaptiveHp(int stageIndex, EnemyConfig config) =>
         config.EnemyParameters.BaseHealth * adaptiveBalanceService.GetEnemyHpMultiplier(
-            stageIndex + 1, config.EnemyType, enemyConfigService.GetEnemyCoef(config.EnemyType));
+            stageIndex + 1, enemyConfigService.GetEnemyCoef(config.EnemyType));
 }

@@ -5,7 +5,8 @@ namespace Zorvel.Gameplay.Towers;
 /// <summary>Brings the hero from the portal in the air down to his place, and from there into the one on the road.</summary>
 public sealed class PortalLeap : Component
 {
-    private const float FallSeconds = 0.5f;
+    private const float AppearSeconds = 0.25f;
+    private const float FallSeconds = 0.45f;
     private const float LeapSeconds = 0.7f;
     private const float LeapHeight = 1.5f;
 
@@ -18,7 +19,9 @@ public sealed class PortalLeap : Component
     public void FallFromPortal()
     {
         Leaper.Position = Node.Position with { Y = Tower.Y + PortalHandleComponent.StartPlace.Y };
-        Leaper.TweenLocalPosition(Vector2.Zero, FallSeconds).Ease(Ease.InQuad);
+        Leaper.LocalScale = Vector2.Zero;
+        Leaper.TweenScale(1, AppearSeconds);
+        Leaper.TweenLocalPosition(Vector2.Zero, FallSeconds).Ease(Ease.InQuad).After(AppearSeconds);
     }
 
     /// <summary>Called by the hero's clip when he leaves.</summary>

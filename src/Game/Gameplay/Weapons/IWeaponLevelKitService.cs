@@ -7,4 +7,7 @@ public interface IWeaponLevelKitService
     Task TryWaitForWeaponRoulette(bool isFirstBlock);
 
     Task WaitForWeaponRoulette();
+
+    /// <summary>The kind on sale that reaches furthest.</summary>
+    WeaponType GetMaxDistantWeapon();
 }

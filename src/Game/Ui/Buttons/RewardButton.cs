@@ -77,7 +77,7 @@ public abstract class RewardButton : BaseButton
     {
         var usesTickets = _adsTicketsService.AdsTicketsEnabled;
         TicketsGroup.Node.SetActive(usesTickets && TicketsGroupEnabled);
-        RewardLoaderStatesRoot.SetActive(usesTickets ? RewardLoaderEnabled : !_noAdsPremiumService.IsActive);
+        RewardLoaderStatesRoot.SetActive(usesTickets ? RewardLoaderEnabled : !_noAdsPremiumService.IsActive());
     }
 
     private void RewardedResult(bool result)
