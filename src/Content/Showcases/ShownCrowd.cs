@@ -6,6 +6,8 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
 
 namespace Zorvel.Content.Showcases;
 
@@ -18,11 +20,12 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
 
     [Inject] private readonly EnemyFactory _enemyFactory = null!;
     [Inject] private readonly Container _container = null!;
-    [Inject] private readonly ShownBattle _battle = null!;
+    [Inject] private readonly IZorvelRuntimeService _battle = null!;
 
     private readonly List<SimpleEnemy> _enemies = [];
     private readonly List<Healthable> _targets = [];
     private IReadOnlyList<EnemyConfig> _kinds = [];
+    private InvokeActionByFrame _attack = null!;
     private int _steps;
     private int _spawned;
 
@@ -46,15 +49,15 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
             Spawn(_spawned % _kinds.Count);
         foreach (var enemy in _enemies)
             enemy.Move();
-        if (_steps % StepsBetweenAttacks == 0)
-            Attack();
     }
 
     public void Update()
     {
+        if (!IsReady)
+            return;
+        _attack.Update(World.Clock.Delta);
         _enemies.SetSortingOrder();
-        if (IsReady)
-            Camera.Position = new Vector2(ShownTower.Tower.Node.Position.X + 3, 0);
+        Camera.Position = new Vector2(ShownTower.Tower.Node.Position.X + 3, 0);
     }
 
     /// <summary>Throws back the one that is nearest to the tower.</summary>
@@ -69,7 +72,11 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
             enemy.TakeDamage(new DamageData(damage, DamageType.AOE));
     }
 
-    protected override void OnStart() => Load().Forget();
+    protected override void OnStart()
+    {
+        _attack = new InvokeActionByFrame(Attack, StepsBetweenAttacks);
+        Load().Forget();
+    }
 
     private SimpleEnemy Nearest => _enemies.MinBy(static enemy => enemy.Node.Position.X)
         ?? throw new InvalidOperationException("Nobody is there yet.");
