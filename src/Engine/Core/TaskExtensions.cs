@@ -3,20 +3,10 @@ namespace Engine;
 public static class TaskExtensions
 {
     /// <summary>Lets a task run by itself: its error reaches the log, its cancellation nobody.</summary>
-    public static async void Forget(this Task task)
+    public static void Forget(this Task task)
     {
-        var log = World.Current.Log;
-        try
-        {
-            await task;
-        }
-        catch (OperationCanceledException)
-        {
-        }
-        catch (Exception error)
-        {
-            log.Error("An unawaited task failed", error);
-        }
+        // No "async void": whoever runs the game, such as a test, would wait for its end.
+        _ = Watch(task, World.Current.Log);
     }
 
     /// <summary>Awaits a task that may be cancelled without an error; false if it was.</summary>
@@ -30,6 +20,21 @@ public static class TaskExtensions
         catch (OperationCanceledException)
         {
             return false;
+        }
+    }
+
+    private static async Task Watch(Task task, EngineLog log)
+    {
+        try
+        {
+            await task;
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception error)
+        {
+            log.Error("An unawaited task failed", error);
         }
     }
 }
