@@ -1,13 +1,9 @@
-using Zorvel.Gameplay.Level;
-using Zorvel.Framework.Ui;
 using Zorvel.Config;
 using Zorvel.Config.Sources;
 using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Meta;
 using Zorvel.Modes;
+using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Builds;
@@ -25,13 +21,12 @@ using Zorvel.Services.Vexo;
 using Zorvel.Shop;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Gameplay;
-using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorvelRuntimeService, IWeaponLevelKitService, IDisposable
+public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -39,6 +34,10 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
     {
         Container = World.Container;
         Container.BindInstance(this);
+        Container.BindInstance(new ZorvelRuntimeService
+        {
+            LevelConfig = new() { Name = "", LevelView = null!, RoadmapConfig = new() { Name = "city_1" } },
+        });
         Container.BindInstance<IVKManager>(Kit);
         Container.BindInstance(Audio);
         Container.BindInstance(TestKit.Production(World));
@@ -106,33 +105,6 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
     public int BulletsPerShot => 1;
 
     public float ReloadTime => 1;
-
-    public Tower Tower { get; set; } = null!;
-
-    public PlayerOnTower Player { get; set; } = null!;
-
-    public BaseEnemiesController CurrentEnemiesController { get; set; } = null!;
-
-    public IZorvelGamePanel GamePanel { get; set; } = null!;
-
-    public TowerConfig TowerConfig => new();
-
-    public LevelData CurrentLvl { get; set; } = null!;
-
-    public LevelTimeline LevelTimeline { get; set; } = new();
-
-    public IReadOnlyList<EnemyTower> EnemyTowers { get; set; } = [];
-
-    public BaseWindow? PreLevelPanel { get; set; }
-
-    public RoadmapLevelConfig? RoadmapLevelConfig { get; set; } = new() { Name = "city_1" };
-
-    public bool NeedUnloadLevel { get; set; }
-
-    public LevelData CurrentLvl { get; set; } = null!;
-    public LevelTimeline LevelTimeline { get; set; } = null!;
-    public IReadOnlyList<EnemyTower> EnemyTowers { get; set; } = [];
-    public BaseWindow? PreLevelPanel { get; set; }
 
     public T Get<T>() where T : class => Container.Resolve<T>();
 
