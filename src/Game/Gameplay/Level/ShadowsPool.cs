@@ -4,7 +4,7 @@ using Zorvel.Gameplay.Combat;
 namespace Zorvel.Gameplay.Level;
 
 /// <summary>Gives every enemy on the ground a shadow for as long as it lives.</summary>
-public sealed class ShadowsPool : Component
+public sealed class ShadowsPool : Component, ILateUpdate
 {
     private const float LiftedHeight = 0.02f;
 
@@ -39,7 +39,7 @@ public sealed class ShadowsPool : Component
     }
 
     /// <summary>Hides the shadows of those who are above all roads.</summary>
-    public void Clamp()
+    public void LateUpdate()
     {
         var top = RoadsHolder.GetTopRoad.TopYPoint + LiftedHeight;
         foreach (var shadow in _shadowsList)
