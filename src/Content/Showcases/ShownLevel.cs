@@ -5,6 +5,7 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Showcases;
@@ -20,7 +21,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
     [Inject] private readonly CameraFollowService _cameraFollowService = null!;
     [Inject] private readonly EnemiesDamageNumbersService _numbersService = null!;
     [Inject] private readonly CoinFlightHandler _coinFlightHandler = null!;
-    [Inject] private readonly ShownBattle _battle = null!;
+    [Inject] private readonly IZorvelRuntimeService _battle = null!;
 
     private readonly List<EnemyTower> _towers = [];
     private LevelData? _level;

@@ -5,7 +5,7 @@ public sealed class TowerShowcase : Showcase
 {
     public override IReadOnlyList<string> Drawings =>
     [
-        .. BattleStage.Drawings, .. ShownTower.Stack.Select(floor => floor.Weapon),
+        .. BattleStage.Drawings,
         "effects/boom-3", "effects/splinter-1", "effects/splinter-2", "effects/splinter-3",
         "effects/scrap-1", "effects/scrap-2", "effects/dust-1", "effects/dust-2", "effects/dust-3",
     ];
