@@ -10,7 +10,7 @@ public sealed class LevelProgressTests : IDisposable
 
     public LevelProgressTests()
     {
-        _bench.LevelTimeline = new LevelTimeline { StageDatas = [new StageData(), new StageData { Distance = 50 }] };
+        _bench.Runtime.LevelTimeline = new LevelTimeline { StageDatas = [new StageData(), new StageData { Distance = 50 }] };
         _progress = _bench.Container.Create<LevelProgressService>();
         _progress.AllStages = 2;
     }
