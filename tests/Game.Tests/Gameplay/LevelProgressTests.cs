@@ -1,4 +1,5 @@
 using Zorvel.Gameplay.Level;
+using Zorvel.Modes.Classic;
 using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Gameplay;
@@ -10,7 +11,7 @@ public sealed class LevelProgressTests : IDisposable
 
     public LevelProgressTests()
     {
-        _bench.Runtime.LevelTimeline = new LevelTimeline { StageDatas = [new StageData(), new StageData { Distance = 50 }] };
+        _bench.Get<ZorvelRuntimeService>().LevelTimeline = new LevelTimeline { StageDatas = [new StageData(), new StageData { Distance = 50 }] };
         _progress = _bench.Container.Create<LevelProgressService>();
         _progress.AllStages = 2;
     }
