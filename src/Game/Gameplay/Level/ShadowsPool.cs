@@ -8,6 +8,9 @@ public sealed class ShadowsPool : Component, ILateUpdate
 {
     private const float LiftedHeight = 0.02f;
 
+    /// <summary>Colliders leave out arms and clothes, shadows don't.</summary>
+    private const float Overhang = 1.6f;
+
     private readonly List<ShadowComponent> _shadowsList = [];
 
     /// <summary>The level's own.</summary>
@@ -51,6 +54,6 @@ public sealed class ShadowsPool : Component, ILateUpdate
         if (overridenShadow != null)
             return overridenShadow.Size ?? overridenShadow.Bounds.Size;
         var width = enemy.DamageColliderComponent.DamageCollider?.Bounds.Width ?? 1;
-        return new Vector2(width, (ShadowSprite?.Size.Y ?? 0) * Screen.Unit);
+        return new Vector2(width * Overhang, (ShadowSprite?.Size.Y ?? 0) * Screen.Unit);
     }
 }
