@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Drawing;
 using System.Numerics;
 using Raylib_cs;
 
@@ -9,8 +8,6 @@ namespace Engine.Benchmarks;
 internal static class SpriteBenchmark
 {
     private const int Count = 5000;
-    private const int Tiles = 32;
-    private const int TileSize = 32;
     private const int Rounds = 15;
     private const int FramesPerRound = 20;
 
@@ -18,7 +15,7 @@ internal static class SpriteBenchmark
     {
         using var world = new World(new WorldOptions { Scripted = true, Seed = 1 });
         using var window = new Window(world, "Sprites", 540, 960);
-        using var page = new Texture(Page());
+        using var page = new TestPage();
         var places = Place(world, page);
 
         var engine = new List<double>();
@@ -28,7 +25,7 @@ internal static class SpriteBenchmark
         for (var round = 0; round < Rounds; round++)
         {
             engine.Add(Measure(FramesPerRound, () => DrawWithEngine(world, window, own)));
-            library.Add(Measure(FramesPerRound, () => DrawWithLibrary(page, places)));
+            library.Add(Measure(FramesPerRound, () => DrawWithLibrary(page.Texture, places)));
         }
 
         var (ours, theirs) = (Typical(engine), Typical(library));
@@ -57,32 +54,22 @@ internal static class SpriteBenchmark
     }
 
     /// <summary>Puts the sprites into the game, in no order, and tells where the library draws the same, in order.</summary>
-    private static List<(Raylib_cs.Rectangle, Raylib_cs.Rectangle)> Place(World world, Texture page)
+    private static List<(Raylib_cs.Rectangle, Raylib_cs.Rectangle)> Place(World world, TestPage page)
     {
         world.Scenes.Put(new Node("Camera") { new CameraView() });
         var places = new List<(int Order, Raylib_cs.Rectangle Source, Raylib_cs.Rectangle Target)>();
         for (var i = 0; i < Count; i++)
         {
-            var (tile, order) = (world.Random.Range(0, Tiles * Tiles), world.Random.Range(-20000, 20000));
-            var region = new RectangleF(tile % Tiles * TileSize, tile / Tiles * TileSize, TileSize, TileSize);
+            var (tile, order) = (world.Random.Range(0, TestPage.Tiles), world.Random.Range(-20000, 20000));
+            var region = TestPage.Region(tile);
             var corner = new Vector2(world.Random.Range(0f, 508), world.Random.Range(0f, 928));
 
             // The picture is half as large as its drawing units, so 64 units make 32 pixels.
-            var sprite = new Sprite($"Tile {tile}", new Vector2(2 * TileSize), Vector2.Zero);
-            sprite.Show(page, region);
-            world.Scenes.Put(new Node { new SpriteView { Sprite = sprite, Order = order } }
+            world.Scenes.Put(new Node { new SpriteView { Sprite = page.Sprite(tile, 2 * region.Width), Order = order } }
                 .At((corner.X * 2 - 540) / 100, (1050 - corner.Y * 2) / 100));
-            places.Add((order, new(region.X, region.Y, TileSize, TileSize), new(corner.X, corner.Y, TileSize, TileSize)));
+            places.Add((order, new(region.X, region.Y, region.Width, region.Height), new(corner.X, corner.Y, region.Width, region.Height)));
         }
         return [.. places.OrderBy(place => place.Order).Select(place => (place.Source, place.Target))];
-    }
-
-    private static Pixels Page()
-    {
-        var pixels = new Pixels(Tiles * TileSize, Tiles * TileSize);
-        for (var i = 0; i < pixels.Data.Length; i++)
-            pixels.Data[i] = (byte)(i % 4 == 3 ? 255 : i / 128 * 37);
-        return pixels;
     }
 
     private static double Measure(int frames, Action frame)

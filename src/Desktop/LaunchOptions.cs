@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvel.Progress.Builds;
 
 namespace Zorvel.Desktop;
 
@@ -17,6 +18,9 @@ public sealed record LaunchOptions
     /// <summary>Shows one thing in a known state instead of the game.</summary>
     public string? Showcase { get; init; }
 
+    /// <summary>Other kinds than production bring the developers' tools along.</summary>
+    public BuildEnvironment Build { get; init; } = BuildEnvironment.Production;
+
     public static LaunchOptions Parse(string[] arguments)
     {
         var options = new LaunchOptions();
@@ -30,7 +34,8 @@ public sealed record LaunchOptions
                 "--save" => options with { DataFolder = value },
                 "--showcase" => options with { Showcase = value },
                 "--size" => options.WithSize(value),
-                _ => throw new ArgumentException($"There is no option {arguments[i]}. Known: --save DIR, --size 540x960, --showcase NAME."),
+                "--build" => options with { Build = Enum.Parse<BuildEnvironment>(value, ignoreCase: true) },
+                _ => throw new ArgumentException($"There is no option {arguments[i]}. Known: --save DIR, --size 540x960, --showcase NAME, --build KIND."),
             };
         }
         return options;

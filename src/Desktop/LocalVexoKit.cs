@@ -1,16 +1,21 @@
 using Newtonsoft.Json;
 using Zorvel.Config.Sources;
+using Zorvel.Content.Ads;
+using Zorvel.Content.Texts;
 using Zorvel.Services.Vexo;
 
 namespace Zorvel.Desktop;
 
 /// <summary>
 /// Stands in for the publisher's kit: it delivers the settings of the data folder if there are any, else the shipped
-/// ones, and the texts that come with the program.
+/// ones, the texts that come with the program, and ads of our own.
 /// </summary>
 public sealed class LocalVexoKit(World world) : IVKManager
 {
-    private readonly Lazy<LocalTexts> _texts = new(() => LocalTexts.Read(world));
+    /// <summary>Answered within the program, so that it counts as connected while the machine is.</summary>
+    public const string RuntimeEndpoint = "https://zorvel.invalid/runtime";
+
+    private readonly LocalTexts _texts = new(world);
     private VexoKitLanguage? _language;
 
     public VexoKitGameConfig GameConfig { get; private set; } = new();
@@ -34,18 +39,39 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
     public void DisablePremium() => IsPremium = false;
 
+    public bool IsRewardedAvailable(string place) => true;
+
+    /// <summary>There is no advertiser but ourselves.</summary>
+    public void ShowRewarded(string place, Action<bool> onClose)
+    {
+        Show().Forget();
+
+        async Task Show()
+        {
+            await AdCard.Show(world);
+            onClose(true);
+        }
+    }
+
+    public bool IsInterstitialAvailable(string place) => false;
+
+    public bool ShowInterstitial(string place, Action? onClose) => false;
+
     public void OverrideSystemLanguage(VexoKitLanguage language) => _language = language;
 
-    public bool HasLocalizedMessage(string key) => _texts.Value.Find(key, CurrentLanguage) != null;
+    public bool HasLocalizedMessage(string key) => _texts.Find(key, CurrentLanguage) != null;
 
-    public string GetLocalizedString(string key, params string?[] values) =>
-        string.Format(_texts.Value.Find(key, CurrentLanguage) ?? "", values);
+    public string GetLocalizedString(string key, params string?[] values)
+    {
+        var text = _texts.Find(key, CurrentLanguage) ?? "";
+        return values.Length == 0 ? text : string.Format(text, values);
+    }
 
     public void OpenSupportPage(string extra) =>
         world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}");
 
     public void TrackEvent(string eventName, params object?[] parameters) =>
-        world.Events.Add("Analytics", eventName, string.Join(", ", parameters));
+        world.Events.Add("Analytics", eventName, string.Join(", ", parameters.Where(parameter => parameter is not (null or ""))));
 
     private async Task Initialize()
     {
@@ -77,6 +103,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
         ["ko", ..] => VexoKitLanguage.Korean,
         ["ru", ..] => VexoKitLanguage.Russian,
         ["es", ..] => VexoKitLanguage.Spanish,
+        ["de", ..] => VexoKitLanguage.German,
         ["uk", ..] => VexoKitLanguage.Ukrainian,
         _ => VexoKitLanguage.English,
     };

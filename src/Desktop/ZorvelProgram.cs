@@ -3,6 +3,8 @@ using System.Numerics;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Framework.Scenes;
+using Zorvel.Progress.Builds;
 using Zorvel.Services.Vexo;
 
 namespace Zorvel.Desktop;
@@ -28,6 +30,9 @@ public sealed class ZorvelProgram : IDisposable
             MixerGroups = SoundGroups.All,
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
+        World.Resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = options.Build });
+        World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = LocalVexoKit.RuntimeEndpoint });
+        World.Network.Route(LocalVexoKit.RuntimeEndpoint, _ => new WebAnswer(200, []));
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
         VexoKitApp.Init();
         World.Screen.Surround = new Surround(World).Draw;
@@ -50,8 +55,9 @@ public sealed class ZorvelProgram : IDisposable
 
     public void OpenWindow() => _window = new Window(World, "Zorvel", _options.Width, _options.Height);
 
-    /// <summary>Begins what was asked for; it goes on as frames pass.</summary>
-    public void Start() => Show(_options.Showcase ?? "Figures").Forget();
+    /// <summary>Begins the game, or shows what was asked for instead; it goes on as frames pass.</summary>
+    public void Start() =>
+        (_options.Showcase is { } showcase ? Show(showcase) : World.Scenes.Load(SceneNames.LoadingScene)).Forget();
 
     public async Task Show(string showcase)
     {

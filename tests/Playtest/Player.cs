@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Zorvel.Desktop;
+using Zorvel.Framework.Scenes;
 
 namespace Zorvel.Playtest;
 
@@ -61,6 +62,7 @@ internal sealed class Player
         {
             case "run": PlayOn(Number(step[0])); break;
             case "until": WaitFor(step[0], step.Arguments.Count > 1 ? Number(step[1]) : DefaultPatience); break;
+            case "never": WaitInVain(step[0], Number(step[1])); break;
             case "tap" when step.Arguments.Count == 2 && IsNumber(step[0]): _hand.Tap(Number(step[0]), Number(step[1])); break;
             case "tap": _hand.Tap(step.Text); break;
             case "hold": _hand.Hold(string.Join(' ', step.Arguments.SkipLast(1)), Number(step.Arguments[^1])); break;
@@ -72,6 +74,7 @@ internal sealed class Player
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;
+            case "assets": World.Assets.Remote = RemoteAssetsOf(Number(step[0])); break;
             case "scene": _program.Show(step[0]).Forget(); break;
             case "restart": Restart(step); break;
             case "kill": Kill(step); break;
@@ -102,6 +105,15 @@ internal sealed class Player
         }
     }
 
+    /// <summary>Plays on, and fails if something happens meanwhile.</summary>
+    private void WaitInVain(string text, float seconds)
+    {
+        _newLines.Clear();
+        PlayOn(seconds);
+        if (_newLines.Find(line => line.Contains(text)) is { } line)
+            throw new ScriptException($"it happened: {line}");
+    }
+
     private void PlayFrame()
     {
         World.Frame(_drawsNext);
@@ -125,6 +137,10 @@ internal sealed class Player
             throw new ScriptException("it is written: drag A to B.");
         _hand.Drag(from, to);
     }
+
+    /// <summary>All but the first scene come from a server, slowly.</summary>
+    private static RemoteAssets RemoteAssetsOf(float seconds) =>
+        new() { Seconds = seconds, IsRemote = static address => address != SceneNames.LoadingScene };
 
     private void Restart(Step step)
     {

@@ -1,6 +1,11 @@
+using Zorvel.Gameplay.Enemies;
+
 namespace Zorvel.Content.Motions;
 
-/// <summary>How enemies on legs move. They look to the left, so forward is to the left and a negative turn.</summary>
+/// <summary>
+/// What enemies on legs have in common. They look to the left: a positive turn leans their body forward, lowers an arm and
+/// takes a leg back.
+/// </summary>
 public static class WalkerMotions
 {
     private static readonly Pose Contact = new()
@@ -27,6 +32,11 @@ public static class WalkerMotions
         ["arm-front"] = 22, ["arm-back"] = 18, ["leg-back"] = 12,
     };
 
+    private static readonly Pose Reaching = new()
+    {
+        ["arm-front"] = -75, ["arm-back"] = -15, ["leg-front"] = (-34, -0.08f, 0.12f), ["leg-back"] = (22, 0.06f, 0), ["head"] = -12,
+    };
+
     /// <summary>Two steps.</summary>
     public static readonly Clip Walk = Clip.Loop("walk", 0.8f)
         .Pose(0, Contact).Pose(0.25f, Passing).Pose(0.5f, Contact.OtherSide).Pose(0.75f, Passing.OtherSide)
@@ -39,9 +49,42 @@ public static class WalkerMotions
         .Turn("jaw", (0, 0), (0.45f, 0), (0.6f, 8), (0.75f, 0))
         .Lag("head", 0.1f).Lag("arm-front", 0.12f);
 
+    /// <summary>Hand over hand up the backs of the others.</summary>
+    public static readonly Clip Climb = Clip.Loop("climb", 0.55f).Pose(0, Reaching).Pose(0.5f, Reaching.OtherSide);
+
+    public static readonly Clip Wince = Clip.Once("wince", 0.22f)
+        .Rest(0)
+        .Pose(0.3f, new Pose { ["torso"] = new(-13, 0.07f, 0, 0.05f), ["head"] = -15 }, Ease.OutQuad)
+        .Rest(1);
+
+    /// <summary>The head hops off and rolls away; the rest looks for it, then sits down and gives up.</summary>
+    public static readonly Clip LoseHead = Clip.Once("lose head", 1.1f)
+        .Call(0, nameof(RollingHead.Roll)).Call(0, nameof(Corpse.Drop))
+        .Rest(0)
+        .Pose(0.12f, new Pose { ["torso"] = new(-14, 0.05f, 0, 0.06f), ["arm-front"] = -50, ["arm-back"] = -60 }, Ease.OutQuad)
+        .Pose(0.35f, new Pose { ["torso"] = 14, ["arm-front"] = -20, ["arm-back"] = -55 })
+        .Pose(0.55f, new Pose { ["torso"] = -8, ["arm-front"] = -60, ["arm-back"] = -15 })
+        .Pose(0.75f, new Pose { ["torso"] = new(30, 0, -0.12f, 0.08f), ["arm-front"] = 35, ["arm-back"] = 30, ["leg-front"] = (-55, 0, -0.12f), ["leg-back"] = (-35, 0, -0.12f) }, Ease.InQuad)
+        .Pose(0.85f, new Pose { ["torso"] = new(24, 0, -0.08f, 0), ["arm-front"] = 30, ["arm-back"] = 26, ["leg-front"] = (-55, 0, -0.1f), ["leg-back"] = (-35, 0, -0.1f) })
+        .Pose(1, new Pose { ["torso"] = new(34, 0, -0.12f, 0.03f), ["arm-front"] = 40, ["arm-back"] = 34, ["leg-front"] = (-55, 0, -0.12f), ["leg-back"] = (-35, 0, -0.12f) });
+
     /// <summary>Draws back, strikes, and shakes out; the blow lands as the arms come down.</summary>
     public static Clip Strike(string blow) => Clip.Once("attack", 0.7f)
         .Rest(0).Pose(0.38f, DrawnBack, Ease.OutCubic)
         .Pose(0.52f, Struck, Ease.InQuad).Pose(0.62f, Struck * 0.85f).Rest(1)
         .Call(0.5f, blow);
+
+    /// <summary>A fall that ends on the back: the whole figure tips over its heels, bounces once and lies.</summary>
+    /// <param name="seconds">Heavy ones take longer.</param>
+    /// <param name="thickness">How far the back is from the heels.</param>
+    public static Clip FallOnBack(float seconds, float thickness) => Clip.Once("fall", seconds)
+        .Call(0, nameof(Corpse.Drop))
+        .Turn("", (0, 0), (0.45f, -92, Ease.InQuad), (0.58f, -78, Ease.OutQuad), (0.7f, -90, Ease.InQuad))
+        .Move("", (0, 0, 0), (0.45f, 0, thickness, Ease.InQuad), (0.58f, 0, thickness + 0.12f, Ease.OutQuad), (0.7f, 0, thickness, Ease.InQuad));
+
+    /// <summary>The same, onto the nose.</summary>
+    public static Clip FallOnFace(float seconds, float thickness) => Clip.Once("fall", seconds)
+        .Call(0, nameof(Corpse.Drop))
+        .Turn("", (0, 0), (0.4f, 88, Ease.InQuad), (0.52f, 76, Ease.OutQuad), (0.64f, 86, Ease.InQuad))
+        .Move("", (0, 0, 0), (0.4f, 0, thickness, Ease.InQuad), (0.52f, 0, thickness + 0.1f, Ease.OutQuad), (0.64f, 0, thickness, Ease.InQuad));
 }

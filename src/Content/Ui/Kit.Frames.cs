@@ -13,8 +13,10 @@ public sealed partial class Kit
         return panel;
     }
 
-    public RectNode Ribbon(string title) =>
-        new RectNode("Ribbon") { Frame("title"), Inside("title", 1, Title(title, 78).Filling()) }.Sized(620, 130);
+    public RectNode Ribbon(string title) => Ribbon(title, out _);
+
+    public RectNode Ribbon(string title, out Label label) =>
+        new RectNode("Ribbon") { Frame("title"), Inside("title", 1, Title(title, 78, out label).Filling()) }.Sized(620, 130);
 
     /// <summary>A sunk square for an item.</summary>
     public RectNode Slot(RectNode item, float size = 180) =>

@@ -15,6 +15,9 @@ public sealed partial class Kit(World world)
         "ui/title", "ui/icon-plus",
     ];
 
+    /// <summary>The kit of a running game: its pieces share their fonts.</summary>
+    public static Kit Of(World world) => world.Shared(static world => new Kit(world));
+
     private static readonly Color Ink = Color.Hex("2B1B33");
 
     /// <summary>For titles, buttons and numbers.</summary>

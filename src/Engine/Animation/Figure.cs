@@ -9,7 +9,8 @@ namespace Engine;
 public static class Figure
 {
     /// <param name="origin">The point of the drawing, in its own units, that stands at the node.</param>
-    public static Node Build(Drawing drawing, Vector2 origin, int order = 0)
+    /// <param name="shows">Leaves out the pictures of other parts, but not their joints: for a figure that stands half before and half behind something.</param>
+    public static Node Build(Drawing drawing, Vector2 origin, int order = 0, Func<DrawingPart, bool>? shows = null)
     {
         var root = new Node(drawing.Name) { new SortingGroup { Order = order } };
         var joints = drawing.Parts.ToDictionary(part => part, part => new Node(part.Name));
@@ -18,7 +19,7 @@ public static class Figure
             var carrier = part.Parent != null && joints.TryGetValue(part.Parent, out var parent) ? parent : root;
             carrier.Add(joint);
             joint.LocalPosition = ToWorld(part.Pivot - (carrier == root ? origin : part.Parent!.Pivot));
-            foreach (var layer in part.Sprites)
+            foreach (var layer in shows?.Invoke(part) == false ? [] : part.Sprites)
                 joint.Add(new SpriteView { Sprite = layer.Sprite, Order = layer.Order });
             if (part.IsHidden)
                 joint.SetActive(false);

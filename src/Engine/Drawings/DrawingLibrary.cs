@@ -16,20 +16,19 @@ public sealed class DrawingLibrary : IDisposable
     private readonly Dictionary<string, Lazy<Drawing>> _drawings;
     private readonly Dictionary<string, DrawingSheet> _sheets = [];
     private readonly SheetPainter _painter;
+    private DrawingSheet? _gathered;
     private float _scale;
 
     public DrawingLibrary(World world)
     {
         _world = world;
         _content = world.Options.Content;
-        _drawings = (_content?.GetManifestResourceNames() ?? [])
-            .Where(resource => resource.StartsWith(Folder) && resource.EndsWith(Extension))
-            .Select(resource => resource[Folder.Length..^Extension.Length])
-            .ToDictionary(name => name, name => new Lazy<Drawing>(() => DrawingReader.Read(name, new MemoryStream(ReadFile(name + Extension)))));
+        _drawings = FilesWith(Extension).Concat(FilesWith(Dye.Extension))
+            .ToDictionary(name => name, name => new Lazy<Drawing>(() => DrawingReader.Read(name, new MemoryStream(ReadDrawing(name)))));
         var cacheFolder = world.Options.CacheFolder;
         _scale = FittingScale;
         world.Screen.Resized += Rescale;
-        _painter = new SheetPainter(name => ReadFile(name + Extension), cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
+        _painter = new SheetPainter(ReadDrawing, cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
@@ -53,9 +52,8 @@ public sealed class DrawingLibrary : IDisposable
         var wanted = names.Distinct().ToList();
         if (wanted.Find(name => !_drawings.ContainsKey(name)) is { } unknown)
             throw Unknown(unknown);
-        var missing = wanted.FindAll(name => !_sheets.ContainsKey(name));
-        if (missing.Count > 0)
-            Add(new DrawingSheet(missing, _world, _painter));
+        foreach (var missing in wanted.FindAll(name => !_sheets.ContainsKey(name)))
+            Gather(missing);
 
         var sheets = wanted.Select(name => _sheets[name]).Distinct().ToList();
         var set = new DrawingSet(this, sheets);
@@ -78,12 +76,14 @@ public sealed class DrawingLibrary : IDisposable
     {
         if (--sheet.Users > 0)
             return;
+        if (_gathered == sheet)
+            _gathered = null;
         foreach (var name in sheet.Names)
             _sheets.Remove(name);
         sheet.Release();
     }
 
-    private Drawing Find(string name) =>
+    internal Drawing Find(string name) =>
         _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw Unknown(name);
 
     private static KeyNotFoundException Unknown(string name) => new($"There is no drawing {name}.");
@@ -93,18 +93,44 @@ public sealed class DrawingLibrary : IDisposable
         if (_scale == FittingScale)
             return;
         _scale = FittingScale;
-        foreach (var sheet in _sheets.Values.Distinct())
+        foreach (var sheet in _sheets.Values.Distinct().Where(sheet => sheet != _gathered))
         {
             sheet.Paint(_scale);
             sheet.Loading.Forget();
         }
     }
 
-    private void Add(DrawingSheet sheet)
+    /// <summary>What is asked for in one moment, by whomever, comes onto the same pages.</summary>
+    private void Gather(string name)
     {
-        foreach (var name in sheet.Names)
-            _sheets.Add(name, sheet);
-        sheet.Paint(_scale);
+        if (_gathered == null)
+        {
+            var sheet = _gathered = new DrawingSheet(_world, _painter);
+            sheet.PaintSoon(() => Complete(sheet));
+        }
+        _gathered.Add(name);
+        _sheets.Add(name, _gathered);
+    }
+
+    private float? Complete(DrawingSheet sheet)
+    {
+        if (_gathered != sheet)
+            return null;
+        _gathered = null;
+        return _scale;
+    }
+
+    private IEnumerable<string> FilesWith(string extension) => (_content?.GetManifestResourceNames() ?? [])
+        .Where(resource => resource.StartsWith(Folder) && resource.EndsWith(extension))
+        .Select(resource => resource[Folder.Length..^extension.Length]);
+
+    /// <summary>The drawing's own file, or that of another one in the colours of its dye.</summary>
+    private byte[] ReadDrawing(string name)
+    {
+        if (_content?.GetManifestResourceInfo(Folder + name + Dye.Extension) == null)
+            return ReadFile(name + Extension);
+        var dye = new Dye(ReadText(name + Dye.Extension));
+        return Encoding.UTF8.GetBytes(dye.Apply(ReadText(dye.Of + Extension), name));
     }
 
     private byte[] ReadFile(string file)

@@ -1,19 +1,27 @@
 namespace Engine;
 
 /// <summary>Drawings that were loaded together and share their texture pages.</summary>
-internal sealed class DrawingSheet(IReadOnlyList<string> names, World world, SheetPainter painter)
+internal sealed class DrawingSheet(World world, SheetPainter painter)
 {
+    private readonly List<string> _names = [];
     private Texture[] _textures = [];
     private IReadOnlyList<SpritePlace> _places = [];
     private int _paintings;
 
-    public IReadOnlyList<string> Names => names;
+    public IReadOnlyList<string> Names => _names;
 
     /// <summary>How many sets use the sheet.</summary>
     public int Users { get; set; }
 
     /// <summary>Ends when the pictures can be seen.</summary>
     public Task Loading { get; private set; } = Task.CompletedTask;
+
+    /// <summary>Only before it is painted.</summary>
+    public void Add(string name) => _names.Add(name);
+
+    /// <summary>Lets others add to the sheet before it is painted.</summary>
+    /// <param name="scale">Asked for when the sheet is complete; none if it is not wanted any more.</param>
+    public void PaintSoon(Func<float?> scale) => Loading = PaintWhenComplete(scale);
 
     /// <summary>Paints on background threads; what is shown stays until that is done.</summary>
     public void Paint(float scale) => Loading = PaintAndShow(scale, ++_paintings);
@@ -24,15 +32,23 @@ internal sealed class DrawingSheet(IReadOnlyList<string> names, World world, She
         Clear();
     }
 
-    private async Task PaintAndShow(float scale, int painting)
+    private async Task PaintWhenComplete(Func<float?> scale)
+    {
+        var due = world.Clock.FrameCount + world.Options.LoadFrames;
+        await Task.Yield();
+        if (scale() is { } wanted)
+            await PaintAndShow(wanted, ++_paintings, (int)Math.Max(due - world.Clock.FrameCount, 0));
+    }
+
+    private async Task PaintAndShow(float scale, int painting, int? frames = null)
     {
         var isSeen = world.Renderer != null;
-        var sheet = await world.Workers.Run(() => isSeen ? painter.Paint(Read(), scale) : PaintedSheet.Unseen);
+        var sheet = await world.Workers.Run(() => isSeen ? painter.Paint(Read(), scale) : PaintedSheet.Unseen, frames);
         if (painting == _paintings)
             Show(sheet);
     }
 
-    private List<Drawing> Read() => [.. names.AsParallel().AsOrdered().Select(name => world.Drawings[name])];
+    private List<Drawing> Read() => [.. _names.AsParallel().AsOrdered().Select(world.Drawings.Find)];
 
     private void Show(PaintedSheet sheet)
     {

@@ -5,7 +5,7 @@ internal sealed class OrderSorter
 {
     private const int Few = 32;
 
-    private readonly int[] _starts = new int[256];
+    private int[]? _starts;
     private int[] _half = [];
     private int[] _sorted = [];
 
@@ -20,12 +20,12 @@ internal sealed class OrderSorter
         }
         else
         {
-            CountStarts(orders, 0);
+            var starts = CountStarts(orders, 0);
             for (var i = 0; i < orders.Length; i++)
-                _half[_starts[orders[i] & 255]++] = i;
+                _half[starts[orders[i] & 255]++] = i;
             CountStarts(orders, 8);
             for (var i = 0; i < orders.Length; i++)
-                _sorted[_starts[orders[_half[i]] >> 8]++] = _half[i];
+                _sorted[starts[orders[_half[i]] >> 8]++] = _half[i];
         }
         return _sorted.AsSpan(0, orders.Length);
     }
@@ -41,13 +41,16 @@ internal sealed class OrderSorter
         }
     }
 
-    private void CountStarts(ReadOnlySpan<ushort> orders, int shift)
+    /// <summary>Where the things begin whose order has a certain upper or lower half.</summary>
+    private int[] CountStarts(ReadOnlySpan<ushort> orders, int shift)
     {
+        _starts ??= new int[256];
         Array.Clear(_starts);
         foreach (var order in orders)
             _starts[order >> shift & 255]++;
         var sum = 0;
         foreach (ref var start in _starts.AsSpan())
             (start, sum) = (sum, sum + start);
+        return _starts;
     }
 }

@@ -12,9 +12,11 @@ internal sealed unsafe class StencilTest
     private const uint Equal = 0x0202;
     private const uint NotEqual = 0x0205;
     private const uint Always = 0x0207;
+    private const uint Marks = 0x0400;
 
     private readonly delegate* unmanaged<uint, void> _enable;
     private readonly delegate* unmanaged<uint, void> _disable;
+    private readonly delegate* unmanaged<uint, void> _clear;
     private readonly delegate* unmanaged<uint, int, uint, void> _function;
     private readonly delegate* unmanaged<uint, uint, uint, void> _operation;
 
@@ -26,6 +28,7 @@ internal sealed unsafe class StencilTest
             : "libGL.so.1");
         _enable = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(library, "glEnable");
         _disable = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(library, "glDisable");
+        _clear = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(library, "glClear");
         _function = (delegate* unmanaged<uint, int, uint, void>)NativeLibrary.GetExport(library, "glStencilFunc");
         _operation = (delegate* unmanaged<uint, uint, uint, void>)NativeLibrary.GetExport(library, "glStencilOp");
     }
@@ -39,6 +42,9 @@ internal sealed unsafe class StencilTest
             _disable(Test);
             return;
         }
+        // The first set of masks begins anew, in each picture and when the numbers have run out.
+        if (isWriting && stencil.Mark == 1)
+            _clear(Marks);
         _enable(Test);
         _operation(Keep, Keep, isWriting ? Replace : Keep);
         _function(isWriting ? Always : stencil.Use == StencilUse.Inside ? Equal : NotEqual, stencil.Mark, 0xFF);

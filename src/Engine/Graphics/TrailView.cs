@@ -32,7 +32,8 @@ public sealed class TrailView : Component, IDrawable, ILateUpdate
     public void LateUpdate()
     {
         var now = World.Clock.Time;
-        _points.RemoveAll(point => now - point.Time > Life);
+        while (_points.Count > 0 && now - _points[0].Time > Life)
+            _points.RemoveAt(0);
         if (_points.Count == 0 || _points[^1].Place != Node.Position)
             _points.Add(new Point(Node.Position, now));
     }

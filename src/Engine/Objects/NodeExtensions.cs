@@ -42,4 +42,12 @@ public static class NodeExtensions
         node.SetActive(false);
         return node;
     }
+
+    /// <summary>Adds a component and hands it out: <c>kit.Button("OK", 250, 120).With(out DefaultButton ok)</c>.</summary>
+    public static T With<T, TComponent>(this T node, out TComponent component) where T : Node where TComponent : Component, new()
+    {
+        component = new TComponent();
+        node.Add(component);
+        return node;
+    }
 }

@@ -79,6 +79,10 @@ public sealed class Body : Component
         set => Node.Position = value;
     }
 
+    /// <summary>Where it is seen in this frame, between the last two steps: for what is to glide along with it.</summary>
+    public Vector2 ShownPosition =>
+        _isStale || !IsPresent ? Position : Vector2.Lerp(_before.Position, _now.Position, World.Clock.StepFraction);
+
     public IReadOnlyList<Collider> Colliders => Parts;
 
     internal List<Collider> Parts { get; } = [];

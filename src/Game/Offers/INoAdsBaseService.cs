@@ -1,7 +1,4 @@
 namespace Zorvel.Offers;
 
 /// <summary>The bought time without ads between levels.</summary>
-public interface INoAdsBaseService
-{
-    bool IsActive();
-}
+public interface INoAdsBaseService : INoAdsState;

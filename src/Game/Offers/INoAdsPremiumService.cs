@@ -1,9 +1,8 @@
 namespace Zorvel.Offers;
 
-/// <summary>The bought time without ads in which videos need not be watched.</summary>
-public interface INoAdsPremiumService
+/// <summary>The bought time in which rewards need no video.</summary>
+public interface INoAdsPremiumService : INoAdsState
 {
-    bool IsActive { get; }
-
-    void Activate(TimeSpan period);
+    /// <summary>What the shop sells; 0 if it sells none.</summary>
+    int GetDurationFromShopConfigInHours();
 }

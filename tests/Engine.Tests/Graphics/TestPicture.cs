@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine.Tests.Graphics;
 
-/// <summary>A picture of ten spots, one unit wide, each of which shows one rule of drawing by its colour.</summary>
+/// <summary>A picture of spots, one unit wide, each of which shows one rule of drawing by its colour.</summary>
 internal static class TestPicture
 {
     public const int Width = 540;
@@ -13,7 +13,7 @@ internal static class TestPicture
     private static readonly Color Blue = new(0, 0, 1);
 
     /// <summary>The world place of a spot's centre.</summary>
-    public static Vector2 Spot(int number) => new(-4.5f + number, 0);
+    public static Vector2 Spot(int number) => new(-4.5f + number % 10, -2 * (number / 10));
 
     public static void Draw(string file)
     {
@@ -29,6 +29,9 @@ internal static class TestPicture
             spot.LocalPosition = Spot(number++);
             world.Scenes.Put(spot);
         }
+        world.Frame(draw: true);
+        window.Swap();
+        world.Scenes.AllNodes(true).Single(node => node.Name == "Moving mask").LocalPosition = new Vector2(0, -3);
         world.Frame(draw: true);
         window.SavePicture(file);
     }
@@ -58,6 +61,11 @@ internal static class TestPicture
         };
         yield return new Node("Red is the flash") { Paint(new Color(1, 1, 1), 0, material: new Material { RedIsFlash = true }) };
         yield return new Node("Added light") { Paint(Red, 0), Paint(Green, 1, material: new Material { Additive = true }) };
+        yield return new Node("A mask that moved away hides nothing")
+        {
+            new SortingGroup(), Paint(Red, 0), Paint(Green, 1, MaskMode.Outside),
+            new Node("Moving mask") { new SpriteMask { Sprite = white } },
+        };
 
         Node Paint(Color color, int order, MaskMode mask = MaskMode.Ignore, Material? material = null) =>
             new() { new SpriteView { Sprite = white, Color = color, Order = order, Mask = mask, Material = material } };

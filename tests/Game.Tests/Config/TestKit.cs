@@ -14,6 +14,17 @@ internal sealed class TestKit : IVKManager
     public string BuildVersion => "";
     public VexoKitLanguage CurrentLanguage => VexoKitLanguage.English;
 
+    public List<(string Name, object?[] Parameters)> Tracked { get; } = [];
+
+    /// <summary>Every record is there, and empty.</summary>
+    public static TestKit WithEmptyRecords()
+    {
+        var kit = new TestKit();
+        foreach (var field in typeof(VexoKitGameConfig).GetFields().Where(field => field.FieldType == typeof(string)))
+            field.SetValue(kit.GameConfig, "{}");
+        return kit;
+    }
+
     public static RemoteConfigService Production(World world) => Remote(world, BuildEnvironment.Production);
 
     public static RemoteConfigService Remote(World world, BuildEnvironment kind)
@@ -34,11 +45,25 @@ internal sealed class TestKit : IVKManager
 
     public void DisablePremium() => IsPremium = false;
 
+    public bool HasVideos { get; set; }
+
+    /// <summary>The video that runs, to be closed with whether it was watched.</summary>
+    public Action<bool>? Video { get; private set; }
+
+    public bool IsRewardedAvailable(string place) => HasVideos;
+
+    public void ShowRewarded(string place, Action<bool> onClose) => Video = onClose;
+
+    public bool IsInterstitialAvailable(string place) => HasVideos;
+
+    public bool ShowInterstitial(string place, Action? onClose) => HasVideos;
+
     public void OverrideSystemLanguage(VexoKitLanguage language)
     {
     }
 
-    public bool HasLocalizedMessage(string key) => false;
+    /// <summary>Every text is its key.</summary>
+    public bool HasLocalizedMessage(string key) => key != "";
 
     public string GetLocalizedString(string key, params string?[] values) => key;
 
@@ -46,7 +71,5 @@ internal sealed class TestKit : IVKManager
     {
     }
 
-    public void TrackEvent(string eventName, params object?[] parameters)
-    {
-    }
+    public void TrackEvent(string eventName, params object?[] parameters) => Tracked.Add((eventName, parameters));
 }

@@ -133,6 +133,23 @@ public class UiItemTests : IDisposable
         Assert.Equal(new Vector2(2), target.LocalScale);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(5, 0.5f)]
+    [InlineData(9, 1)]
+    public void A_view_scrolls_until_an_item_is_in_its_middle(int item, float position)
+    {
+        var content = new RectNode("Content").Spanning(Anchor.BottomLeft, Anchor.BottomRight, bottom: 0, top: -1100);
+        var items = Enumerable.Range(0, 11).Select(i => new RectNode($"{i}").Sized(100, 100).Pinned(Anchor.BottomLeft, 0, i * 100)).ToList();
+        items.ForEach(content.Add);
+        var view = new ScrollView(content);
+        _world.Scenes.Put(new RectNode("View") { view, content }.Sized(300, 300));
+
+        view.FocusOnItem(items[item]);
+
+        Assert.Equal(position, view.NormalizedPosition.Y, 3);
+    }
+
     private T Put<T>(T item, params RectNode[] inside) where T : BaseUIItem
     {
         var node = new RectNode("Item") { new Image(), item }.Sized(100, 100);

@@ -12,7 +12,7 @@ internal static class EnemyRules
     {
         foreach (var (index, enemy) in configs.Get<ConfigAssets>().Enemies.Index())
         {
-            if (enemy.EnemyParameters is not { Health: > 0, AttackPower: > 0, SpeedLimit: > 0 })
+            if (enemy.EnemyParameters is not { BaseHealth: > 0, BaseAttack: > 0, HighestSpeedLimit: > 0 })
                 complaints.Cell(Kinds, index, "KIND", $"{enemy.Name} needs health, attack and speed");
         }
 

@@ -1,4 +1,5 @@
 using Zorvel.Config.Tables;
+using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Config;
@@ -23,8 +24,8 @@ internal static class EnemyTables
     {
         Name = row.Text("KIND"),
         EnemyParameters = ReadParameters(row),
-        EnemyPrefab = row.Text("LOOK"),
-        AlternativeEnemyPrefabs = row.Texts("OTHER_LOOKS"),
+        EnemyPrefab = AddressableLoadContainerSceneObject.At(row.Text("LOOK")),
+        AlternativeEnemyPrefabs = [.. row.Texts("OTHER_LOOKS").Select(AddressableLoadContainerSceneObject.At)],
         BehaviourType = row.Member<EnemyBehaviourType>("BEHAVIOUR"),
         EnemyType = row.Member<EnemyTypes>("CLASS"),
         RoadType = row.Member<RoadType>("ROAD"),
@@ -36,11 +37,11 @@ internal static class EnemyTables
     private static BaseEnemyParameters ReadParameters(SheetRow row) => new()
     {
         StartCost = row.Float("COINS"),
-        SpeedLimit = row.Float("SPEED"),
+        HighestSpeedLimit = row.Float("SPEED"),
         IsSpeedIndependentOnStage = row.Bool("SAME_SPEED"),
-        AttackPower = row.Int("ATTACK"),
-        Health = row.Int("HEALTH"),
-        LinkedHealth = row.Int("SHIELD_HEALTH"),
+        BaseAttack = row.Int("ATTACK"),
+        BaseHealth = row.Int("HEALTH"),
+        BaseLinkedHealth = row.Int("SHIELD_HEALTH"),
         LinkedHealthTransferPercent = row.Float("SHIELD_PERCENT"),
     };
 

@@ -1,4 +1,5 @@
 using Zorvel.Config.Tables;
+using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
@@ -22,6 +23,7 @@ internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> 
         var kinds = KindsOf(level);
         return new ZorvelLevelConfig
         {
+            Name = $"Level{level}",
             RoadmapConfig = new RoadmapLevelConfig
             {
                 DifficultyId = row.Int("DIFFICULTY"),
@@ -29,10 +31,10 @@ internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> 
                 LocalizedName = row.Text("TITLE"),
                 RoadmapSprite = row.Text("ISLAND"),
             },
-            LevelView = row.Text("VIEW"),
+            LevelView = AddressableLoadContainerSceneObject.At(row.Text("VIEW")),
             LevelTimeline = new LevelTimeline { StageDatas = ReadStages(level, kinds) },
             TowerConfig = tower,
-            EnemyTowers = row.Texts("NESTS"),
+            EnemyTowers = [.. row.Texts("NESTS").Select(AddressableLoadContainerSceneObject.At)],
             AmbientMusic = row.Text("AMBIENCE"),
             AdditionalLevelCreaturesSound = row.Text("CREATURES"),
             ThemeMusic = row.Text("THEME"),

@@ -1,3 +1,5 @@
+using Zorvel.Services.Rewards;
+
 namespace Zorvel.Config;
 
 /// <summary>The rewards of the boss mode.</summary>
@@ -5,4 +7,9 @@ public sealed class BossRewardsConfig
 {
     public List<BossConfig> CoreConfig = [];
     public BossTutorialWeaponDetailConfig TutorialConfig = new();
+
+    /// <summary>The rewards of a boss, or those of the first one that comes again; none if there are neither.</summary>
+    /// <param name="index">Counted from 0.</param>
+    public List<RewardBase>? GetReward(int index) =>
+        (CoreConfig.Find(boss => boss.BossIndex == index + 1) ?? CoreConfig.Find(boss => boss.IsCycle))?.Reward;
 }

@@ -4,7 +4,7 @@ namespace Zorvel.Framework.States;
 /// A step of a flow. It ends by entering the next one; whatever it waits for, it awaits inside <see cref="Enter"/>.
 /// An override that wants a fresh token at every entry calls the base first.
 /// </summary>
-public abstract class State : IState, IExitableState, IHavingStateMachine
+public abstract partial class State : IState, IExitableState, IHavingStateMachine
 {
     protected StateMachine StateMachine { get; private set; } = null!;
 

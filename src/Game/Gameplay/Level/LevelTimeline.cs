@@ -4,4 +4,13 @@ namespace Zorvel.Gameplay.Level;
 public sealed class LevelTimeline
 {
     public IReadOnlyList<StageData> StageDatas { get; init; } = [];
+
+    public BossStage? BossStage { get; init; }
+
+    /// <summary>The stages of the next attempt: each has its variants, which take turns with every attempt that got so far.</summary>
+    public LevelTimeline ForAttempt(TriesCounterService triesCounterService) => new()
+    {
+        StageDatas = [.. StageDatas.Select((stage, index) => stage.Variant(triesCounterService.GetTryIndex(index)))],
+        BossStage = BossStage,
+    };
 }

@@ -20,4 +20,8 @@ public sealed record StageData
 
     /// <summary>What takes this stage's place, in turn, after lost attempts.</summary>
     public IReadOnlyList<StageData> AdditionalStages { get; init; } = [];
+
+    /// <summary>The stage itself at first, then its additional ones in turn, then itself again.</summary>
+    public StageData Variant(int tries) =>
+        tries % (AdditionalStages.Count + 1) is var variant and > 0 ? AdditionalStages[variant - 1] : this;
 }

@@ -1,3 +1,4 @@
+using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Gameplay.Level;
@@ -6,4 +7,7 @@ namespace Zorvel.Gameplay.Level;
 public sealed class ZorvelLevelConfig : LevelConfig
 {
     public IReadOnlyList<EnemyConfig> SimpleEnemiesList { get; init; } = [];
+
+    protected override IEnumerable<AddressableLoadContainer> AllAssets() =>
+        [.. base.AllAssets(), .. SimpleEnemiesList.SelectMany(static enemy => enemy.AllLooks)];
 }

@@ -3,5 +3,22 @@ namespace Zorvel.Gameplay.Towers;
 /// <summary>Buys, upgrades, moves and sells the blocks of the player's tower.</summary>
 public interface IBlocksInteractionSystem
 {
+    BlocksProgressHandler BlocksProgressHandler { get; }
+
     int BlocksCount { get; }
+
+    void UpgradeBlock(Tower tower, int blockID);
+
+    bool CanUpgradeBlock(int blockID);
+
+    /// <summary>Builds the saved tower.</summary>
+    void RestoreBlocks(Tower tower);
+
+    /// <summary>Notes coins that were spent on a block, for its sale.</summary>
+    void AddBlockCost(Block block, int cost);
+
+    /// <summary>Saving the order ends the sale.</summary>
+    void SellBlock(int blockID);
+
+    void SellAllBlocks();
 }

@@ -6,7 +6,7 @@ using Zorvel.Shop;
 
 namespace Zorvel.Progress.Server;
 
-public static class RewardDataExtensions
+public static partial class RewardDataExtensions
 {
     /// <summary>The same rewards as a letter carries them. What has no place in a letter is logged and left out.</summary>
     public static CollectablesModel ToCollectableModel(this RewardData rewardData) => new()

@@ -15,7 +15,7 @@ public sealed class AnalyticsService(
     ModeAnalytics modeAnalytics,
     IZorvelRuntimeService runtime,
     GeneralProgressService generalProgress,
-    INoAdsPremiumService? noAdsPremium = null,
+    INoAdsPremiumService noAdsPremium,
     IDebugSettings? debugSettings = null) : IInitializable, IDisposable
 {
     public const string BOSS_MODE_POSTFIX = "_boss";
@@ -113,7 +113,7 @@ public sealed class AnalyticsService(
     /// <summary>A rewarded video is offered; players with premium need none.</summary>
     public void TrackRewardOffer(string place)
     {
-        if (noAdsPremium is { IsActive: true })
+        if (noAdsPremium.IsActive())
             return;
         VexoKit.trackRewardedOffer(place, "");
         _log.LogEvent("trackRewardedOffer", place);

@@ -3,6 +3,9 @@ namespace Zorvel.Services.Audio;
 /// <summary>Plays the sounds of the game.</summary>
 public interface IAudioService
 {
+    /// <summary>None where nothing is heard.</summary>
+    IAliveMobsLoopAudioController? AliveMobsLoopAudioController => null;
+
     /// <summary>Makes the players and applies the player's sound switches.</summary>
     void Initialize();
 

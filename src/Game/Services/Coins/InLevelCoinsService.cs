@@ -28,8 +28,7 @@ public sealed class InLevelCoinsService(
     ISoftCurrencyMultiplyService multiplyService,
     IAudioService audioService,
     CoinFlightHandler flightHandler,
-    IZorvelRuntimeService runtime,
-    INoAdsPremiumService? noAdsPremium = null) : IInitializable
+    INoAdsPremiumService noAdsPremium) : IInitializable
 {
     private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.2f);
 
@@ -127,7 +126,7 @@ public sealed class InLevelCoinsService(
             return;
         var growth = config.SoftCurrencyEnemyConfig;
         var level = Math.Min(generalProgress.LevelShowNumber, growth.LockEnemyGoldProgressLevel);
-        var value = Grow(enemyConfig.EnemyParameters.StartCost, growth.UpCoefForRegularEnemy, level);
+        var value = GameplayTools.DefaultFormula(enemyConfig.EnemyParameters.StartCost, growth.UpCoefForRegularEnemy, level);
         SpawnIfWorthIt(pos, ApplyStage(value));
     }
 
@@ -136,7 +135,7 @@ public sealed class InLevelCoinsService(
         var tower = config.SoftCurrencyTowerConfig;
         float passes = _towerDamage?.Resolve(damage) ?? 0;
         var level = Math.Min(generalProgress.LevelShowNumber, tower.LockTowerGoldProgressLevel);
-        SpawnIfWorthIt(pos, Grow(
+        SpawnIfWorthIt(pos, GameplayTools.DefaultFormula(
             ApplyStage(passes * tower.CoinsAmountForPassEnemyTowerDamage), tower.UpCoefForRegularTower, level));
     }
 
@@ -168,7 +167,7 @@ public sealed class InLevelCoinsService(
             AddCoinsInCurrentAttempt(value, false);
             if (withSound)
                 audioService.PlaySound(UISoundType.CollectCoinsOneshot);
-            runtime.GamePanel.PumpCoinIcon(Jump);
+            flightHandler.Pump(CoinBarType.inLevel, Jump);
         }
     }
 
@@ -180,9 +179,7 @@ public sealed class InLevelCoinsService(
     }
 
     private float ApplyNoAds(float value) =>
-        noAdsPremium is { IsActive: true } ? value * config.SoftCurrencyOtherConfig.CoinsMultiplierAfterNoAds : value;
-
-    private static float Grow(float value, float coef, int level) => level == 0 ? value : MathF.Pow(coef, level) * value;
+        noAdsPremium.IsActive() ? value * config.SoftCurrencyOtherConfig.CoinsMultiplierAfterNoAds : value;
 
     private IInLevelCoinsForTowerDamage CreateTowerDamage()
     {

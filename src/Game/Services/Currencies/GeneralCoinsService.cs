@@ -13,8 +13,7 @@ public sealed class GeneralCoinsService(
     ICurrencyProgress progress,
     World world,
     IAudioService audioService,
-    CoinFlightHandler flightHandler,
-    IZorvelRuntimeService runtime) : BaseCurrencyService(progress, world.Events)
+    CoinFlightHandler flightHandler) : BaseCurrencyService(progress, world.Events)
 {
     private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.3f);
 
@@ -39,7 +38,7 @@ public sealed class GeneralCoinsService(
         {
             audioService.PlaySound(UISoundType.CollectCoinsOneshot);
             DelayedVisualUpdateInvoke();
-            runtime.PreLevelPanel.PumpCoinIcon(Jump);
+            flightHandler.Pump(CoinBarType.general, Jump);
         }
     }
 
@@ -53,7 +52,7 @@ public sealed class GeneralCoinsService(
             _analytics.SoftIncome(cost, Amount, SoftCurrencyIncomePlaces.LevelReward);
             audioService.PlaySound(UISoundType.CollectCoinsStuck);
             DelayedVisualUpdateInvoke();
-            runtime.PreLevelPanel.PumpCoinIcon(Jump);
+            flightHandler.Pump(CoinBarType.general, Jump);
             coinsAdded?.Invoke();
         }
     }
@@ -66,7 +65,7 @@ public sealed class GeneralCoinsService(
         {
             callback?.Invoke();
             audioService.PlaySound(UISoundType.CollectCoinsStuck);
-            runtime.GamePanel.PumpCoinIcon(Jump);
+            flightHandler.Pump(CoinBarType.inLevel, Jump);
         }
     }
 }

@@ -3,6 +3,9 @@ namespace Zorvel.Services.Effects;
 /// <summary>Hands out effects by name, from pools. Place one, then play it; it goes back by itself.</summary>
 public interface IEffectsService
 {
+    /// <summary>Loads all effects.</summary>
+    Task Initialize();
+
     /// <summary>None if there is no such effect.</summary>
     EffectPlayer? GetEffect(EffectName effectName);
 

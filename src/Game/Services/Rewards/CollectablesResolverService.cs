@@ -23,8 +23,7 @@ public sealed class CollectablesResolverService(
     WeaponDetailsCurrencyService weaponDetails,
     AnalyticsService analytics,
     IIconService icons,
-    IConfigService config,
-    INoAdsPremiumService? noAdsPremium = null) : ICollectablesResolverService
+    INoAdsPremiumService noAdsPremium) : ICollectablesResolverService
 {
     public void Claim(CollectablesData collectablesData)
     {
@@ -41,7 +40,7 @@ public sealed class CollectablesResolverService(
             case CollectableType.Gears: gears.Add(count); break;
             case CollectableType.FuelCurrency: fuel.Add(count, FuelCurrencyIncomePlaces.MailReward); break;
             case CollectableType.AdsTickets: tickets.Add(count); break;
-            case CollectableType.NoAds: noAdsPremium?.Activate(NoAdsPeriod()); break;
+            case CollectableType.NoAds: noAdsPremium.Activate(noAdsPremium.GetDurationFromShopConfigInHours()); break;
             default:
                 if (DesignOf(type) is { } stuffType)
                     designs.Add(stuffType, count.ConvertLongToInt());
@@ -66,9 +65,6 @@ public sealed class CollectablesResolverService(
         Log.CloudLetter.Error($"Unknown collectable icon type: {type}");
         return null;
     }
-
-    private TimeSpan NoAdsPeriod() =>
-        TimeSpan.FromDays(config.ShopProductsConfig.Products.Find(product => product.Type == ShopType.NoAdsPremiumOffer)?.Period ?? 0);
 
     private static CurrencyType? CurrencyOf(CollectableType type) => type switch
     {

@@ -13,6 +13,16 @@ public interface IVKManager
     void HideBanner(bool isExternalCall);
     void EnablePremium();
     void DisablePremium();
+    bool IsRewardedAvailable(string place);
+
+    /// <param name="onClose">Told whether the reward is earned.</param>
+    void ShowRewarded(string place, Action<bool> onClose);
+
+    bool IsInterstitialAvailable(string place);
+
+    /// <summary>Tells whether an ad was started.</summary>
+    bool ShowInterstitial(string place, Action? onClose);
+
     void OverrideSystemLanguage(VexoKitLanguage language);
     bool HasLocalizedMessage(string key);
 

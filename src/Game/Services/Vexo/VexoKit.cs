@@ -21,6 +21,17 @@ public static class VexoKit
 
     public static void disablePremium() => VKManager.Instance.DisablePremium();
 
+    public static bool isRewardedAvailable(string place) => VKManager.Instance.IsRewardedAvailable(place);
+
+    /// <param name="onCloseCallback">Told whether the reward is earned.</param>
+    public static void showRewarded(string place, Action<bool> onCloseCallback) =>
+        VKManager.Instance.ShowRewarded(place, onCloseCallback);
+
+    public static bool isInterstitialAvailable(string place) => VKManager.Instance.IsInterstitialAvailable(place);
+
+    public static bool showInterstitial(string place, Action? onCloseCallback) =>
+        VKManager.Instance.ShowInterstitial(place, onCloseCallback);
+
     public static VexoKitLanguage getCurrentLanguage() => VKManager.Instance.CurrentLanguage;
 
     public static void overrideSystemLanguage(VexoKitLanguage language) => VKManager.Instance.OverrideSystemLanguage(language);

@@ -11,6 +11,12 @@ public sealed class VexoKitApp
     /// <summary>The address at which players find help.</summary>
     public string SupportPage { get; init; } = "";
 
+    /// <summary>Where newer versions of the game are found.</summary>
+    public string StorePage { get; init; } = "";
+
+    /// <summary>A page that answers while the publisher can be reached; without one the game plays as if it had no connection.</summary>
+    public string RuntimeEndpoint { get; init; } = "";
+
     /// <summary>Starts the publisher's kit, before the first scene.</summary>
     public static void Init() => VexoKit.init(new VexoKitConfig { appKey = Instance.AppKey });
 }

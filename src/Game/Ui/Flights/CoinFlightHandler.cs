@@ -42,6 +42,13 @@ public sealed class CoinFlightHandler(World world)
         OnFlightStarted?.Invoke(new(start, positionType, target, coinType, finCallback));
     }
 
+    /// <summary>Lets a counter jump, if it is on the screen.</summary>
+    public void Pump(CoinBarType coinBarType, IconPumpData data)
+    {
+        if (Find(coinBarType, PageId.None) is { } icon)
+            UIIconPump.Pump(icon, data);
+    }
+
     private Node? Find(CoinBarType coinBarType, PageId pageId)
     {
         Node? found = null;

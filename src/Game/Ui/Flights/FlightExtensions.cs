@@ -13,11 +13,4 @@ public static class FlightExtensions
             await world.Waits.Seconds(Gap);
         }
     }
-
-    /// <summary>Lets the coin icon of a panel jump, if the panel is there and has one.</summary>
-    public static void PumpCoinIcon(this Component? panel, IconPumpData data)
-    {
-        if (Exists(panel) && panel.Get<IconPumpProvider>()?.CoinIconTransform is { } icon)
-            UIIconPump.Pump(icon, data);
-    }
 }

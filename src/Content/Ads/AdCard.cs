@@ -1,0 +1,72 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.Offers;
+using Zorvel.Services.Vexo;
+
+namespace Zorvel.Content.Ads;
+
+/// <summary>Our own advertisement: it covers the game for a few seconds, and whoever has seen it has earned his reward.</summary>
+public static class AdCard
+{
+    private const int Order = 15000;
+    private const float Seconds = 5;
+
+    private static readonly Sponsor[] Sponsors =
+    [
+        new("tower/wheel", "ui/ad/02", "ui/ad/03"),
+        new("enemies/walker-cook", "ui/ad/04", "ui/ad/05"),
+        new("props/tent", "ui/ad/06", "ui/ad/07"),
+    ];
+
+    /// <summary>Ends when the card is gone; the game stands still until then.</summary>
+    public static async Task Show(World world)
+    {
+        var sponsor = world.LooksRandom.Pick(Sponsors);
+        using var drawings = await world.Drawings.Load([.. Kit.Drawings, sponsor.Drawing]);
+        var card = world.Scenes.Put(Build(world, sponsor, out var bar));
+        card.KeepForever();
+        TimeScaleService.PauseGame();
+        try
+        {
+            await bar.TweenTo(1, Seconds).Ease(Ease.Linear).InRealTime();
+        }
+        finally
+        {
+            TimeScaleService.PlayGame();
+            card.Destroy();
+        }
+    }
+
+    private static RectNode Build(World world, Sponsor sponsor, out ProgressBar bar)
+    {
+        var kit = Kit.Of(world);
+        var picture = new RectNode("Picture")
+        {
+            new Image { Sprite = world.Drawings[sponsor.Drawing].Whole, KeepsRatio = true },
+            new Sway(4, 1.6f, lift: 16),
+        }.Sized(460, 460);
+        return new RectNode("AdCard")
+        {
+            new Canvas { Order = Order },
+            new RayCaster(),
+            new PlainArea { Color = Color.Hex("#3B2E63") },
+            Line(kit, "ui/ad/01", 44, "FFF4DC").Pinned(Anchor.Top, 0, -330),
+            kit.Panel(
+                "", null,
+                Line(kit, sponsor.Name, 76, "FFC531").Pinned(Anchor.Top, 0, -30),
+                picture.Pinned(Anchor.Middle, 0, 10),
+                Line(kit, sponsor.Slogan, 46, "FFFFFF").Pinned(Anchor.Bottom, 0, 40)).Sized(940, 900),
+            kit.Bar(0, out bar, "bar-fill-energy").Sized(860, 72).Pinned(Anchor.Bottom, 0, 300),
+        }.Covering(world.Screen);
+    }
+
+    private static RectNode Line(Kit kit, string key, float size, string color)
+    {
+        var line = kit.Title(VexoKit.getLocalizedString(key), size, out var text, color);
+        text.Wraps = true;
+        return line.Sized(800, size * 2.5f);
+    }
+
+    /// <summary>Who advertises with what.</summary>
+    private sealed record Sponsor(string Drawing, string Name, string Slogan);
+}

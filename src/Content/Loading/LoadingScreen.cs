@@ -1,0 +1,67 @@
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Startup;
+
+namespace Zorvel.Content.Loading;
+
+/// <summary>What the player sees while the game starts.</summary>
+public static class LoadingScreen
+{
+    /// <summary>Above the panels, which are made behind it.</summary>
+    private const int PictureOrder = 20000;
+
+    public static Node Picture(World world)
+    {
+        var kit = Kit.Of(world);
+        var help = kit.Title("", 34, out var helpText);
+        var support = new SupportButtonComponent { SupportText = helpText, TargetTransform = help };
+        return new RectNode("LoadingScreen")
+        {
+            new Canvas { Order = PictureOrder },
+            new StaysInView(),
+            new RayCaster(),
+            new LoadingScreenComponent { HideDuration = 0.3f, SupportButton = support },
+            new RollingTower(world).Build(),
+            kit.Title("ZORVEL", 230, "FFC531").Filling(bottom: 1350),
+            new RectNode("Support") { new PlainArea { Color = Color.White.WithAlpha(0) }, support, help.Filling() }.Sized(300, 90).Pinned(Anchor.Bottom, 0, 30),
+        }.Covering(world.Screen);
+    }
+
+    public static Node Progress(World world)
+    {
+        var kit = Kit.Of(world);
+        var group = new CanvasGroup { BlocksRayCasts = false, Interactable = false };
+        var bar = kit.Bar(0, out var fill, "bar-fill-energy").Sized(860, 84).Pinned(Anchor.Bottom, 0, 210);
+        var percent = kit.Title("", 44, out var percentText);
+        var title = kit.Title("", 46, out var titleText).Sized(1000, 60).Pinned(Anchor.Bottom, 0, 310);
+        var subTitle = kit.Title("This takes longer than usual...", 34).Sized(1000, 44).Pinned(Anchor.Bottom, 0, 150);
+        bar.Add(percent.Filling());
+        return new RectNode("Progress")
+        {
+            new Canvas { Order = PictureOrder + 1 },
+            new StaysInView(),
+            group,
+            new ProgressComponent { TitleText = titleText, SubTitle = subTitle, ProgressText = percentText, ProgressFill = fill, CanvasGroup = group },
+            bar,
+            title,
+            subTitle.Asleep(),
+        }.Covering(world.Screen);
+    }
+
+    public static Node Fonts(World world)
+    {
+        var latin = world.Fonts.Text(FontWeight.Bold);
+        return new Node("Fonts")
+        {
+            new FontsComponent
+            {
+                MainFontAsset = Kit.Of(world).TitleFont,
+                OnlyCurrencyFontAsset = latin,
+                RussianFontAsset = latin,
+                DigitsForEnglish = latin,
+                ChineseFontAsset = world.Fonts.System("Chinese", "zh-Hans", '支', FontWeight.Bold),
+                JapaneseFontAsset = world.Fonts.System("Japanese", "ja", 'サ', FontWeight.Bold),
+                KoreanFontAsset = world.Fonts.System("Korean", "ko", '지', FontWeight.Bold),
+            },
+        };
+    }
+}

@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Zorvel.Content.Loading;
+
+/// <summary>The tower rolls through the ruined city at dusk: a picture for those who wait.</summary>
+public sealed class RollingTower(World world)
+{
+    private const float Road = 1352;
+    private const float WheelTurn = -260;
+
+    private static readonly (string Block, string? Weapon)[] Floors =
+        [("block-1", "saw"), ("block-3", "flamethrower"), ("block-2", "machinegun"), ("block-6", "rocket")];
+
+    private readonly Drawing _sky = world.Drawings["city/sky-dusk"];
+
+    public RectNode Build() => new RectNode("Picture")
+    {
+        Scenery(_sky, 0, Color.White),
+        Strip("skyline", 14),
+        Strip("ruins", 45),
+        Strip("street", 120),
+        Strip("road", 210),
+        Tower(330),
+        Strip("front", 300),
+    }.Filling();
+
+    private RectNode Strip(string name, float speed)
+    {
+        var drawing = world.Drawings[$"city/{name}"];
+        var tint = Color.Hex(_sky.Text($"tint-{name}"));
+        var strip = new RectNode(name) { new Drift(speed, drawing.Size.X) }.Filling();
+        for (var i = 0; i < 2; i++)
+            strip.Add(Scenery(drawing, i * drawing.Size.X, tint));
+        return strip;
+    }
+
+    private RectNode Tower(float left)
+    {
+        var chassis = world.Drawings["tower/chassis"];
+        var top = Road - chassis.Size.Y;
+        var tower = new RectNode("Tower").Filling();
+        foreach (var wheel in chassis.Points("wheels-far"))
+            tower.Add(Wheel(wheel + new Vector2(left, top), Color.Hex("#8A7A9C")));
+        var stack = new RectNode("Stack") { new Sway(1.2f, 1.7f, 3) }.Pinned(Anchor.TopLeft).Sized(0, 0);
+        stack.Pivot = Anchor.Middle;
+        stack.AnchoredPosition = new Vector2(left + 125, -(top + 110));
+        AddFloors(stack);
+        tower.Add(Place(chassis, left, top));
+        foreach (var wheel in chassis.Points("wheels"))
+            tower.Add(Wheel(wheel + new Vector2(left, top), Color.White));
+        tower.Add(stack);
+        return tower;
+    }
+
+    /// <summary>Each floor stands on the one below and sways with it.</summary>
+    private void AddFloors(RectNode below)
+    {
+        foreach (var (block, weapon) in Floors)
+        {
+            below.Add(Picture(world.Drawings[$"tower/{block}"], new Vector2(75, 137)));
+            if (weapon != null)
+            {
+                var drawing = world.Drawings[$"weapons/{weapon}"];
+                below.Add(Picture(drawing, new Vector2(-13, 69 + drawing.Point("mount").Y)));
+            }
+            var floor = new RectNode("Floor") { new Sway(0.7f, 1.7f, 0, -0.04f) }.Sized(0, 0);
+            floor.AnchoredPosition = new Vector2(0, 137);
+            below.Add(floor);
+            below = floor;
+        }
+        var hero = world.Drawings["tower/hero"];
+        below.Add(Picture(hero, hero.Point("feet")));
+    }
+
+    private RectNode Wheel(Vector2 center, Color color)
+    {
+        var drawing = world.Drawings["tower/wheel"];
+        var wheel = new RectNode("Wheel") { Show(drawing, color), new Spinner(WheelTurn) }.Sized(drawing.Size.X, drawing.Size.Y);
+        wheel.AnchorMin = wheel.AnchorMax = Anchor.TopLeft;
+        wheel.AnchoredPosition = new Vector2(center.X, -center.Y);
+        return wheel;
+    }
+
+    /// <summary>A drawing with one of its points on the node it hangs on.</summary>
+    private static RectNode Picture(Drawing drawing, Vector2 point)
+    {
+        var picture = new RectNode(drawing.Name) { Show(drawing, Color.White) }.Sized(drawing.Size.X, drawing.Size.Y);
+        picture.Pivot = new Vector2(point.X / drawing.Size.X, 1 - point.Y / drawing.Size.Y);
+        picture.AnchoredPosition = Vector2.Zero;
+        return picture;
+    }
+
+    /// <summary>A drawing with its upper left corner at a point of the screen, y down.</summary>
+    private static RectNode Place(Drawing drawing, float x, float y) =>
+        new RectNode(drawing.Name) { Show(drawing, Color.White) }.Sized(drawing.Size.X, drawing.Size.Y).Pinned(Anchor.TopLeft, x, -y);
+
+    /// <summary>Large drawings are painted in pieces, so that their clear parts take no room.</summary>
+    private static RectNode Scenery(Drawing drawing, float left, Color color)
+    {
+        var scenery = new RectNode(drawing.Name).Filling(left);
+        foreach (var part in drawing.Parts)
+        {
+            foreach (var (sprite, _) in part.Sprites)
+            {
+                var corner = part.Pivot - sprite.Pivot;
+                scenery.Add(new RectNode(part.Name) { new Image { Sprite = sprite, Color = color, IsRayCastTarget = false } }
+                    .Sized(sprite.Size.X, sprite.Size.Y).Pinned(Anchor.TopLeft, corner.X, -corner.Y));
+            }
+        }
+        return scenery;
+    }
+
+    private static Image Show(Drawing drawing, Color color) => new() { Sprite = drawing.Whole, Color = color, IsRayCastTarget = false };
+}

@@ -1,0 +1,72 @@
+using System.Numerics;
+
+namespace Zorvel.Content.Scenery;
+
+/// <summary>Sits somewhere in the street and flees when the tower comes. Out of sight it returns to its place.</summary>
+public sealed class Bird : Component, IUpdate
+{
+    private const float FleesBeforeTower = 3.4f;
+    private const float TowerFromLeft = 2.4f;
+    private const float OutOfSight = 1.5f;
+    private const float WingBeat = 9;
+
+    private Vector2 _perch;
+    private Vector2 _velocity;
+    private bool _isFlying;
+
+    public required Node Wing { get; init; }
+
+    public required Node FarWing { get; init; }
+
+    public void Update()
+    {
+        if (World.Cameras.Main is not { } camera || World.Clock.Delta == 0)
+            return;
+        var view = camera.View;
+        var x = Node.Position.X;
+        if (!_isFlying && x > view.Left && x < view.Left + TowerFromLeft + FleesBeforeTower)
+            Flee();
+        if (!_isFlying)
+            return;
+        Fly(World.Clock.Delta);
+        if (Node.Position.Y > view.Top + OutOfSight || x < view.Left - OutOfSight || x > view.Right + OutOfSight)
+            Land();
+    }
+
+    protected override void OnStart()
+    {
+        _perch = Node.LocalPosition;
+        Land();
+    }
+
+    private void Flee()
+    {
+        _isFlying = true;
+        _velocity = new Vector2(World.LooksRandom.Range(1.2f, 2.6f), World.LooksRandom.Range(1.6f, 2.4f));
+        ShowWings(true);
+    }
+
+    private void Fly(float delta)
+    {
+        _velocity += new Vector2(1.6f, 0.7f) * delta;
+        Node.LocalPosition += _velocity * delta;
+        Node.LocalRotation = Approach.Towards(Node.LocalRotation, 14, 90 * delta);
+        var beat = MathF.Sin(World.Clock.Time * WingBeat * MathF.Tau / 2);
+        Wing.LocalScale = new Vector2(1, beat);
+        FarWing.LocalScale = new Vector2(1, beat * 0.9f);
+    }
+
+    private void Land()
+    {
+        _isFlying = false;
+        Node.LocalPosition = _perch;
+        Node.LocalRotation = 0;
+        ShowWings(false);
+    }
+
+    private void ShowWings(bool show)
+    {
+        Wing.SetActive(show);
+        FarWing.SetActive(show);
+    }
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Zorvel.Framework.Cameras;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Gameplay;
+using Zorvel.Modes.Classic;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Effects;
+using Zorvel.Services.Updates;
+
+namespace Zorvel.Content.Showcases;
+
+/// <summary>
+/// The scope of a scene that shows a piece of battle without the game around it: sounds, effects, a camera and the
+/// battle's physics.
+/// </summary>
+public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
+{
+    private static readonly string[] Ground = ["city/street", "city/road", "city/front"];
+
+    public static IReadOnlyList<string> Drawings => ["city/sky-day", .. Ground];
+
+    public CameraView MainCamera => camera;
+
+    /// <summary>A street under a blue sky, as wide as the tower rolls in a minute.</summary>
+    public static IEnumerable<Node> Street(World world, Node follower)
+    {
+        follower.Add(Figure.Build(world.Drawings["city/sky-day"], new Vector2(540, 1050), order: -30000));
+        foreach (var (order, name) in Ground.Index())
+        {
+            var drawing = world.Drawings[name];
+            var middle = drawing.Corner.Y + drawing.Size.Y / 2;
+            for (var copy = 0; copy < 4; copy++)
+            {
+                yield return new Node(name)
+                {
+                    new SpriteView { Sprite = drawing.Whole, Order = name == "city/front" ? 1000 : -20000 + order },
+                }.At((copy - 0.5f) * drawing.Size.X * Screen.Unit, (1050 - middle) * Screen.Unit);
+            }
+        }
+    }
+
+    public override void InstallBindings(Container container)
+    {
+        World.Physics.Collisions = PlayerLayers.Collisions;
+        container.Bind<AudioService>();
+        container.Bind<UpdateRunnerService>();
+        container.Install<WeaponsInstaller>();
+        container.Bind<StageBoosters>();
+        container.Bind<ZorvelRuntimeService>();
+        container.Bind<IEffectsService, StageEffects>();
+        container.BindInstance<ICameraService>(this);
+        container.Bind<ShakeCameraService>();
+        container.Resolve<UpdateRunnerService>().Initialize();
+    }
+
+    public void Initialize()
+    {
+    }
+
+    public Vector2 WorldToViewportPoint(Vector2 worldPos) => camera.WorldToViewport(worldPos) * camera.PixelSize;
+
+    public Vector2 WorldToScreenPoint(Vector2 worldPos) => camera.WorldToScreen(worldPos);
+
+    public Vector2 ScreenToWorldPoint(Vector2 viewPos) => camera.ScreenToWorld(viewPos);
+}

@@ -1,0 +1,7 @@
+namespace Zorvel.Content.Showcases;
+
+/// <summary>The same in the evening.</summary>
+public sealed class DuskShowcase : LevelShowcase
+{
+    protected override string View => "City/Dusk";
+}

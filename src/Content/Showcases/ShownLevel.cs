@@ -1,0 +1,139 @@
+using System.Numerics;
+using Zorvel.Content.Templates.Level;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
+using Zorvel.Ui.Flights;
+
+namespace Zorvel.Content.Showcases;
+
+/// <summary>Lets the tower roll through a level up to a nest, which takes hits until it falls; then to the next.</summary>
+public sealed class ShownLevel(string view, params string[] nests) : Component, IUpdate, IDamageNumberSource
+{
+    private const float StageLength = 9;
+    private const float NestHealth = 3000;
+    private const float HitsEvery = 0.09f;
+
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly CameraFollowService _cameraFollowService = null!;
+    [Inject] private readonly EnemiesDamageNumbersService _numbersService = null!;
+    [Inject] private readonly CoinFlightHandler _coinFlightHandler = null!;
+    [Inject] private readonly IZorvelRuntimeService _battle = null!;
+
+    private readonly List<EnemyTower> _towers = [];
+    private LevelData? _level;
+    private EnemyTower? _nest;
+    private float _stageStart;
+    private float _nextHit;
+    private int _coins;
+
+    public required ShownTower ShownTower { get; init; }
+
+    public required CameraView Camera { get; init; }
+
+    public required Label Counter { get; init; }
+
+    /// <summary>Where coins land.</summary>
+    public required Node CoinIcon { get; init; }
+
+    public DamageNumberEffect DamageNumberEffect { get; private set; } = null!;
+
+    public void Update()
+    {
+        if (_level == null || !ShownTower.IsReady)
+            return;
+        if (_battle.Tower == null)
+            Begin(_level, ShownTower.Tower);
+        var mover = ShownTower.Tower.Mover;
+        mover.CheckStop(_nest == null ? default : new StopData(true, _nest.Node.Position, 4.5f, false, 5, 0.05f));
+        if (_nest == null && _towers.Count > 0 && mover.Pos.X > _stageStart + StageLength)
+            Activate(_towers[0]);
+        if (_nest != null && _nest.Node.Position.X - mover.Pos.X < 6.5f)
+            Fight(_nest);
+    }
+
+    protected override void OnStart() => Load().Forget();
+
+    private async Task Load()
+    {
+        var templates = new List<Template>();
+        foreach (var name in nests)
+            templates.Add(await World.Assets.Load<Template>(name));
+        var scenery = await World.Assets.Load<Template>(view);
+        var ground = await World.Assets.Load<Template>("Levels/Base");
+        var shadow = (await World.Assets.Load<Drawing>("effects/shadow")).Whole;
+        var level = _container.Spawn<LevelData>(ground);
+        var city = _container.Spawn<LevelVariant>(scenery, level.ContentTransform);
+        city.SetSortingOrder(OrderInLayerConstants.Level);
+        foreach (var layer in city.Node.GetAllInChildren<ParallaxLayerLabel>())
+            level.Parallax.SetParallaxLayers(layer);
+        foreach (var template in templates)
+            _towers.Add(Make(template, level, shadow));
+        _level = level;
+    }
+
+    private EnemyTower Make(Template template, LevelData level, Sprite shadow)
+    {
+        var tower = _container.Spawn<EnemyTower>(template, level.EnemyTowersParent, level.RoadBottomPoint.Position);
+        tower.InitHealth(NestHealth);
+        tower.SetSortingOrder(OrderInLayerConstants.EnemyTowerBack);
+        tower.SetTopWallSortingOrder(OrderInLayerConstants.EnemyTowerFrontWall);
+        tower.SetShadow(shadow);
+        tower.Node.SetActive(false);
+        return tower;
+    }
+
+    private void Begin(LevelData level, Tower tower)
+    {
+        (_battle.Tower, _battle.Player, _battle.CurrentLvl) = (tower, tower.Player, level);
+        _cameraFollowService.SetInLevelCameraOffset();
+        _cameraFollowService.StartCameraFollow(tower.Mover, DestroyToken);
+        _container.Add<CameraFollow>(Camera.Node).ForceUpdateCameraPosition();
+        level.Parallax.StartMoveParallax();
+        level.Ceiling.StartMoveCeiling();
+        World.Events.Add("Level", "begins");
+    }
+
+    private void Activate(EnemyTower tower)
+    {
+        _nest = tower;
+        tower.Activate(_cameraFollowService.MaxWorldXPos);
+        DamageNumberEffect = new DamageNumberEffect(tower, 12);
+        tower.DamageComponent.OnDamageTaken += DamageNumberEffect.Handle;
+        tower.DamageComponent.OnDamageTaken += hit => Earn(hit.DamagePosition, CoinType.mini);
+        tower.OnDied += Fall;
+        World.Events.Add("Nest", "comes");
+    }
+
+    private void Fight(EnemyTower tower)
+    {
+        _numbersService.UpdateEffects(this);
+        if (World.Clock.Time < _nextHit)
+            return;
+        _nextHit = World.Clock.Time + HitsEvery;
+        var isCritical = World.LooksRandom.Chance(0.08f);
+        tower.TakeDamage(new DamageData(World.LooksRandom.Range(22, 60) * (isCritical ? 3 : 1), DamageType.DirectHit) { IsCritical = isCritical });
+    }
+
+    private void Fall()
+    {
+        var place = _nest!.Node.Position + new Vector2(1.9f, 2.4f);
+        _towers.Remove(_nest);
+        _nest = null;
+        _stageStart = ShownTower.Tower.Mover.Pos.X;
+        World.InQuickSuccession(14, _ => Earn(place + World.LooksRandom.InsideUnitCircle() * 1.4f, CoinType.classic)).Forget();
+        World.Events.Add("Nest", "falls");
+    }
+
+    private void Earn(Vector2 place, CoinType coinType)
+    {
+        if (coinType == CoinType.mini && World.LooksRandom.Chance(0.6f))
+            return;
+        _coinFlightHandler.SpawnCoin(place, CoinIcon, coinType, Land, PositionType.world);
+
+        void Land() => Counter.Text = $"{++_coins}";
+    }
+}

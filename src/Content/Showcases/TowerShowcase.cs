@@ -1,0 +1,22 @@
+namespace Zorvel.Content.Showcases;
+
+/// <summary>The tower rolls along a street with a full stack; the operations of <see cref="ShownTower"/> happen to it.</summary>
+public sealed class TowerShowcase : Showcase
+{
+    public override IReadOnlyList<string> Drawings =>
+    [
+        .. BattleStage.Drawings,
+        "effects/boom-3", "effects/splinter-1", "effects/splinter-2", "effects/splinter-3",
+        "effects/scrap-1", "effects/scrap-2", "effects/dust-1", "effects/dust-2", "effects/dust-3",
+    ];
+
+    public override IEnumerable<Node> Build(World world)
+    {
+        var camera = new CameraView { Background = Color.Hex("#8FD9F5") };
+        var rig = new Node("Camera") { camera };
+        yield return new Node("Stage") { new BattleStage(camera), new ShownTower { Camera = rig } };
+        yield return rig;
+        foreach (var piece in BattleStage.Street(world, rig))
+            yield return piece;
+    }
+}

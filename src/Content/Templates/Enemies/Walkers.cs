@@ -1,0 +1,50 @@
+using Zorvel.Content.Motions;
+using Zorvel.Services.Audio;
+
+namespace Zorvel.Content.Templates.Enemies;
+
+/// <summary>The looks of the walking dead.</summary>
+[Catalog]
+public static class Walkers
+{
+    public static Node Plain(World world) => new WalkerLook("walker-plain", PlainActs.All)
+    {
+        Skins = ["red", "blue"], Size = new(0.9f, 1.75f), Reach = 0.75f, Skull = new(-0.2f, 0.42f, 0.5f),
+    }.Build(world);
+
+    public static Node Runner(World world) => new WalkerLook("walker-runner", RunnerActs.All)
+    {
+        Skins = ["red", "blue"], Size = new(0.9f, 1.6f), Reach = 0.95f, Skull = new(-0.25f, 0.3f, 0.4f), Mass = 45,
+    }.Build(world);
+
+    public static Node Bride(World world) => new WalkerLook("walker-bride", BrideActs.All)
+    {
+        Skins = ["blue", "yellow"], Size = new(0.95f, 1.65f), Reach = 1, Skull = new(-0.15f, 0.4f, 0.42f), Mass = 45,
+    }.Build(world);
+
+    public static Node Post(World world) => new WalkerLook("walker-post", PostActs.All)
+    {
+        Skins = ["red", "brown"], Size = new(1, 1.75f), Reach = 1, Skull = new(-0.1f, 0.42f, 0.45f),
+    }.Build(world);
+
+    public static Node Lamp(World world) => new WalkerLook("walker-lamp", LampActs.All)
+    {
+        Skins = ["blue", "pink"], Size = new(0.8f, 1.65f), Reach = 0.6f, Skull = new(-0.1f, 0.3f, 0.4f), Mass = 40,
+    }.Build(world);
+
+    public static Node Digger(World world) => new WalkerLook("walker-digger", DiggerActs.All)
+    {
+        Skins = ["blue", "teal"], Size = new(1, 1.75f), Reach = 0.9f, Skull = new(-0.1f, 0.35f, 0.42f), Mass = 60,
+    }.Build(world);
+
+    public static Node Cook(World world) => new WalkerLook("walker-cook", CookActs.All)
+    {
+        Skins = ["black", "orange"], Size = new(1.15f, 1.95f), Reach = 0.85f, Skull = new(-0.1f, 0.4f, 0.42f), Mass = 80,
+    }.Build(world);
+
+    public static Node Brute(World world) => new WalkerLook("walker-brute", BruteActs.All)
+    {
+        Skins = ["red", "violet"], Size = new(1.5f, 1.95f), Reach = 0.9f, Skull = new(-0.08f, 0.2f, 0.32f), Mass = 150,
+        HitShake = 0.3f, AttackSound = SoundType.ZombieHeavyweightAttack,
+    }.Build(world);
+}

@@ -1,0 +1,79 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Templates.Enemies;
+using Zorvel.Content.Templates.Level;
+using Zorvel.Content.Templates.Towers;
+using Zorvel.Content.Templates.Weapons;
+using Zorvel.Content.Ui;
+using Zorvel.Framework;
+using Zorvel.Framework.Application;
+using Zorvel.Framework.Loading;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Startup;
+using Zorvel.Framework.Ui;
+using Zorvel.Modes.Boss;
+using Zorvel.Modes.Classic;
+using Zorvel.Modes.Story;
+using Zorvel.Progress.Builds;
+using Zorvel.Services.Icons;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The scenes of the game.</summary>
+[Catalog]
+public static class GameScenes
+{
+    /// <summary>The first one: it starts the program.</summary>
+    public static IEnumerable<Node> Loading(World world)
+    {
+        yield return new Node("Camera") { new CameraView() };
+        yield return LoadingScreen.Fonts(world);
+        yield return LoadingScreen.Picture(world);
+        yield return LoadingScreen.Progress(world);
+        var build = BuildEnvironmentConfig.Instance;
+        var installer = new ProjectInstaller
+        {
+            GlobalFactoryConfig = new GlobalFactoryConfig
+            {
+                Camera = world.Assets.Template(Basics.Camera), UIRoot = world.Assets.Template(Basics.UIRoot),
+            },
+            PanelsStaticData = Panels.All(),
+            IconsConfig = GameIcons.Config,
+            BaseLevel = world.Assets.Template(Levels.Base),
+            BuildEnvironmentConfig = build,
+            ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },
+        };
+        var console = new DebugConsoleComponent { BuildEnvironmentConfig = build };
+        var content = new RemoteContentComponent();
+        yield return new Node("Project") { installer };
+        yield return new Node("Bootstrap")
+        {
+            console,
+            content,
+            new BootstrapComponent { BuildEnvironmentConfig = build, DebugConsole = console, RemoteContent = content, Installer = installer },
+        };
+    }
+
+    public static IEnumerable<Node> Game(World world)
+    {
+        var levels = new Node("Levels");
+        var installer = new GameSceneInstaller
+        {
+            UIHolder = new UIHolder { BlockCustomizationPanel = AddressableLoadContainerSceneObject.At("BlockButtons/Panel") },
+            TowerTemplates = PlayerTower.TemplatesOf(world),
+            WeaponTemplates = BlockWeapons.TemplatesOf(world),
+            EnemyBehaviourConfig = EnemyBodies.ConfigOf(world),
+        };
+        yield return new Node("Game") { installer, new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
+    }
+
+    public static IEnumerable<Node> Boss(World world)
+    {
+        var levels = new Node("Levels");
+        yield return new Node("Boss") { new ZorvelBossInstaller(), new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
+    }
+
+    public static IEnumerable<Node> Story(World world)
+    {
+        yield return new Node("Story") { new StoryInstaller(), new StoryGameSceneComponentsProvider() };
+    }
+}

@@ -1,0 +1,23 @@
+using Zorvel.Gameplay.Combat;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The small bars that show how much a thing still stands.</summary>
+public static class HealthBars
+{
+    public const string Enemy = "effects/life-danger";
+    public const string Crew = "effects/life-go";
+
+    private const float FillStart = -0.47f;
+
+    /// <summary>A bar around its node. It shows itself when its owner is hurt.</summary>
+    public static HealthBarView Build(World world, string fill)
+    {
+        var main = new Node("Health") { new SpriteView { Sprite = world.Drawings[fill].Whole, Order = 2 } }.At(FillStart, 0);
+        var lost = new Node("Lost") { new SpriteView { Sprite = world.Drawings["effects/life-lost"].Whole, Order = 1 } }.At(FillStart, 0);
+        var group = new SortingGroup();
+        var bar = new HealthBarView { MainColor = main, SecondWhite = lost, SortingGroup = group };
+        _ = new Node("Health bar") { bar, group, new SpriteView { Sprite = world.Drawings["effects/life-frame"].Whole }, lost, main };
+        return bar;
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Zorvel.Content.Effects;
+using Zorvel.Content.Scenery;
+using Zorvel.Gameplay;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Services.Effects;
+
+namespace Zorvel.Content.Templates.Level;
+
+/// <summary>The nests of the walking dead, which end each stage.</summary>
+[Catalog]
+public static class Nests
+{
+    private const int HurtStates = 3;
+    private const int OrderOfScraps = 1000;
+
+    private static readonly Gradient Fading = new() { { 0, "#FFFFFF" }, { 0.6f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
+
+    /// <summary>The place of a nest is its left end on the road; it is hit in its middle.</summary>
+    private static readonly Vector2 Middle = new(1.9f, 0);
+
+    private static readonly Vector2 Target = new(0.1f, 2.3f);
+    private static readonly Vector2 TargetSize = new(2.9f, 4.2f);
+
+    /// <summary>Two wrecked cars that have grown a mouth.</summary>
+    public static Node Car(World world) => Build(world, "enemies/nest");
+
+    public static Node Kiosk(World world) => Build(world, "enemies/nest-kiosk");
+
+    public static Node Pool(World world) => Build(world, "enemies/nest-pool");
+
+    private static Node Build(World world, string name)
+    {
+        var drawing = world.Drawings[name];
+        var feet = new Vector2(drawing.Size.X / 2, drawing.Number("ground"));
+        var back = Figure.Build(drawing, feet, shows: static part => part.Name == "mouth");
+        var front = Figure.Build(drawing, feet, shows: static part => part.Name != "mouth");
+        List<List<Node>> damage = [];
+        for (var state = 1; state <= HurtStates; state++)
+            damage.Add(Damage(world.Drawings[$"{name}-hurt-{state}"], front, state));
+
+        var shadow = new SpriteView();
+        var body = new Node("Body") { back, front }.At(Middle.X, Middle.Y);
+        var target = new BoxCollider { Size = TargetSize, IsTrigger = true };
+        var bar = HealthBars.Build(world, HealthBars.Enemy);
+        bar.Node.Scaled(2).At(Middle.X, 5.95f);
+        return new Node
+        {
+            new EnemyTower { Shadow = shadow, BackWall = back.Get<SortingGroup>()!, TopWall = front.Get<SortingGroup>()! },
+            new HealthComponent(),
+            new EntityDamageComponent(),
+            new DamageColliderComponent { DamageCollider = target },
+            new HealthableView { Content = body, HealthBar = bar, AnimationDamageScalePower = 0.09f, FlashPower = 0.3f },
+            new TowerDeathEffect { EffectName = EffectName.EnemyTowerExplosionZombieCity },
+            new NestLife { Back = back, Front = front, Damage = damage, Scraps = Scraps(world), Smoke = Smoke(world) },
+            new Node("Shadow") { shadow }.Scaled(1.45f, 1.2f).At(Middle.X, 0.02f),
+            body,
+            new Node("Target") { target }.At(Middle.X + Target.X, Target.Y).OnLayer(PlayerLayers.EnemyTower).Tagged(PlayerTags.Enemy),
+            bar.Node,
+        };
+    }
+
+    /// <summary>Hangs the marks of one state on the parts that they belong to.</summary>
+    private static List<Node> Damage(Drawing drawing, Node whole, int state)
+    {
+        const int aboveTheWhole = 100;
+        var marks = new List<Node>();
+        foreach (var part in drawing.Parts.Where(static part => part.ParentId != null))
+        {
+            var mark = new Node($"hurt-{state}");
+            foreach (var layer in part.Sprites)
+                mark.Add(new SpriteView { Sprite = layer.Sprite, Order = aboveTheWhole * state + layer.Order });
+            mark.SetActive(false);
+            (whole.Find(part.Name) ?? whole).Add(mark);
+            marks.Add(mark);
+        }
+        return marks;
+    }
+
+    private static ParticleSystem Scraps(World world) => new()
+    {
+        Sprites = world.Drawings.Sprites("effects/scrap-1", "effects/scrap-2", "effects/scrap-3", "effects/splinter-1", "effects/goo-drop-1"),
+        StartsItself = false, StaysInWorld = true, Order = OrderOfScraps, Shape = EmissionShape.Disc(1.1f),
+        Burst = (12, 16), Speed = (4, 8), Life = (0.7f, 1.1f), Size = (0.7f, 1.2f), Turn = (0, 360), Spin = (-600, 600),
+        Gravity = 17, ColorOverLife = Fading, Collision = new ParticleCollision(ContactFilter.Of(PlayerLayers.Road2)) { Bounce = 0.4f },
+    };
+
+    private static ParticleSystem Smoke(World world) => new()
+    {
+        Sprites = world.Drawings.Sprites("effects/smoke-1", "effects/smoke-2", "effects/smoke-3"),
+        StartsItself = false, Loops = true, Rate = 5, StaysInWorld = true, Order = OrderOfScraps - 1,
+        Shape = EmissionShape.Box(1.2f, 0.2f, 80, 30), Speed = (0.6f, 1.2f), Life = (1, 1.7f), Size = (0.6f, 1.1f), Turn = (-30, 30),
+        Gravity = -0.8f, Color = Color.Hex("#6E5A86"), SizeOverLife = new Curve { { 0, 0.3f }, { 0.3f, 1 }, { 1, 1.4f } }, ColorOverLife = Fading,
+    };
+}

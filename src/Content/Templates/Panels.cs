@@ -1,0 +1,68 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Panels;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The windows of the game.</summary>
+[Catalog]
+public static partial class Panels
+{
+    /// <summary>Above all panels of a mode.</summary>
+    private const int CurtainOrder = 9000;
+
+    /// <summary>All of them, by the names under which they are opened.</summary>
+    public static PanelsStaticData All() => new(
+        new(PanelName.FinalCurtain, AssetReference.To(FinalCurtain)),
+        new(PanelName.CoinsFlightPanel, AssetReference.To(CoinsFlightPanel)),
+        new(PanelName.Toolbar, AssetReference.To(ZorvelPreLevelPanel)),
+        new(PanelName.ZorvelGamePanel, AssetReference.To(ZorvelGamePanel)),
+        new(PanelName.BadConnectionPanel, AssetReference.To(BadConnectionPanel), UnloadAfterClose: true),
+        new(PanelName.AppUpdatePanel, AssetReference.To(AppUpdatePanel), UnloadAfterClose: true));
+
+    public static RectNode FinalCurtain(World world)
+    {
+        var wheel = new RectNode("Wheel") { new Image { Sprite = world.Drawings["tower/wheel"].Whole }, new Spinner(-200) }.Sized(164, 164);
+        return new RectNode
+        {
+            new IDComponent(),
+            new Canvas { StandsAlone = true, Order = CurtainOrder },
+            new RayCaster(),
+            new FinalCurtainUI { ShowDuration = 0.25f, HideDuration = 0.35f, LoadingObject = wheel },
+            new PlainArea { Color = Color.Hex("#3B2E63") },
+            wheel,
+        }.Filling();
+    }
+
+    public static RectNode AppUpdatePanel(World world)
+    {
+        var kit = Kit.Of(world);
+        var update = kit.Button("UPDATE", 420, 160).With(out DefaultButton updateButton);
+        var close = kit.CloseButton().With(out DefaultButton closeButton);
+        var title = kit.Ribbon("", out var titleText);
+        var info = kit.Text("", 44, out var infoText);
+        var amount = kit.Title("", 80, out var amountText);
+        infoText.Wraps = true;
+        infoText.Alignment = Anchor.Middle;
+        return new RectNode
+        {
+            new IDComponent(),
+            new AppUpdatePanel
+            {
+                ShowDuration = 0.25f, HideDuration = 0.2f, TitleText = titleText, InfoText = infoText, AmountText = amountText,
+                UpdateButton = updateButton, CloseButton = closeButton,
+            },
+            new PlainArea { Color = Color.Hex("#2B1B33B0") },
+            kit.Panel(
+                "", null,
+                title.Pinned(Anchor.Top, 0, 130),
+                info.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 90, 30, -330),
+                kit.Icon("gem", 130).Pinned(Anchor.Middle, -90, -40),
+                amount.Pinned(Anchor.Middle, 90, -40).Sized(200, 100),
+                update.Pinned(Anchor.Bottom, 0, 20),
+                close.Pinned(Anchor.TopRight, 60, 80)).Sized(900, 860),
+        }.Filling();
+    }
+}

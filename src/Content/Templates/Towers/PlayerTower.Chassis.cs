@@ -1,0 +1,98 @@
+using System.Numerics;
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Gameplay;
+using Zorvel.Gameplay.Towers;
+
+namespace Zorvel.Content.Templates.Towers;
+
+public static partial class PlayerTower
+{
+    private const float WheelDiameter = 0.82f;
+    private const float CameraLead = 0.4f;
+
+    /// <summary>The tower's own place lies a little above the road, under the middle of the blocks.</summary>
+    private static readonly Vector2 ChassisOrigin = new(125, 210);
+
+    private static readonly Color FarWheel = Color.Hex("#2B1B33");
+
+    /// <summary>The carriage on its wheels, without blocks or hero.</summary>
+    public static Node Chassis(World world)
+    {
+        var drawing = world.Drawings["tower/chassis"];
+        var carriage = Figure.Build(drawing, ChassisOrigin);
+        carriage.Name = "Carriage";
+        var farWheels = Wheels(world, drawing, "wheels-far", new Material { Fill = 0.28f }, FarWheel);
+        var nearWheels = Wheels(world, drawing, "wheels");
+        var near = new Node("Wheels") { new SortingGroup() };
+        nearWheels.ForEach(near.Add);
+        farWheels.ForEach(carriage.Add);
+        carriage.Find("pipes")!.Add(PipeSmoke(world).At(0.08f, 0.82f));
+
+        var deck = new Node("Deck").At(0, (ChassisOrigin.Y - drawing.Point("deck").Y) * Screen.Unit);
+        var heroPlace = new Node("Hero place").At(0, deck.LocalPosition.Y);
+        var shadow = new SpriteView { Sprite = world.Drawings["effects/shadow"].Whole };
+        var collider = new BoxCollider { Size = new Vector2(2.3f, 1), Offset = new Vector2(0, 0.45f), Friction = 0 };
+        var animator = new PlayerAnimator();
+        return new Node
+        {
+            new Body { Mass = 500, Drag = 4.5f, GravityScale = 0, Freeze = Freeze.Y | Freeze.Rotation },
+            collider,
+            new Tower
+            {
+                BlocksStartPoint = deck, PlayerParentTransform = heroPlace, Collider = collider, TowerAnimator = animator,
+            },
+            new TowerViewComponent
+            {
+                Wheels = near.Get<SortingGroup>()!, Chassis = carriage.Get<SortingGroup>()!, Shadow = shadow,
+            },
+            new TowerMover { XOffset = CameraLead },
+            new TowerBlocks(),
+            new TowerBlocksFalling(),
+            new TowerEffectsComponent(),
+            new PortalHandleComponent { Portal = world.Assets.Template(Portal) },
+            new WheelsRotation { Wheels = [.. nearWheels, .. farWheels], Diameter = WheelDiameter },
+            animator,
+            new Animator { Controller = CarriageMotions.Controller },
+            new Node("Shadow") { shadow }.At(0, -0.1f),
+            Dust(world).At(-1.1f, -0.05f),
+            carriage, near, deck, heroPlace,
+        }.OnLayer(PlayerLayers.PlayerTower);
+    }
+
+    private static List<Node> Wheels(World world, Drawing chassis, string place, Material? material = null, Color? color = null) =>
+    [
+        .. chassis.Points(place).Select((center, number) => new Node("Wheel")
+        {
+            new SpriteView
+            {
+                Sprite = world.Drawings["tower/wheel"].Whole, Material = material, Color = color ?? Color.White,
+                Order = material == null ? 0 : -1,
+            },
+        }.At((center.X - ChassisOrigin.X) * Screen.Unit, (ChassisOrigin.Y - center.Y) * Screen.Unit).Turned(number * 17)),
+    ];
+
+    private static Node PipeSmoke(World world) => new("Smoke")
+    {
+        new ParticleSystem
+        {
+            Sprites = world.Drawings.Sprites("effects/smoke-1", "effects/smoke-2", "effects/smoke-3"),
+            Loops = true, Rate = 1.6f, StaysInWorld = true, Order = -1,
+            Shape = EmissionShape.Jet(100, 20), Speed = (0.5f, 0.8f), Life = (1.3f, 1.9f), Size = (0.3f, 0.45f), Turn = (-20, 20),
+            Gravity = -0.4f, SizeOverLife = new Curve { { 0, 0.3f }, { 0.3f, 1 }, { 1, 1.5f } }, ColorOverLife = Fading,
+        },
+    };
+
+    private static Node Dust(World world) => new("Dust")
+    {
+        new ParticleSystem
+        {
+            Sprites = world.Drawings.Sprites("effects/dust-1", "effects/dust-2", "effects/dust-3"),
+            Loops = true, RatePerUnit = 2.5f, StaysInWorld = true,
+            Shape = EmissionShape.Jet(140, 50), Speed = (0.3f, 0.9f), Life = (0.5f, 0.9f), Size = (0.3f, 0.5f), Drag = 2,
+            SizeOverLife = new Curve { { 0, 0.4f }, { 0.4f, 1 }, { 1, 1.2f } }, ColorOverLife = Fading,
+        },
+    };
+
+    private static readonly Gradient Fading = new() { { 0, "#FFFFFF" }, { 0.5f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
+}

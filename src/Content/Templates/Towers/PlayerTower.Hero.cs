@@ -1,0 +1,89 @@
+using System.Numerics;
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Content.Templates.Weapons;
+using Zorvel.Gameplay;
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Content.Templates.Towers;
+
+public static partial class PlayerTower
+{
+    private const float HeroHeight = 1.85f;
+
+    /// <summary>He is drawn with his barrels a little raised.</summary>
+    private const float DrawnAim = 6;
+
+    private const float HeroAimPart = 0.15f;
+
+    /// <summary>From the shoulder along the level barrels.</summary>
+    private static readonly Vector2 Muzzle = new(1.2f, 0.02f);
+
+    /// <summary>The hero with his gun, standing on his node.</summary>
+    public static Node Hero(World world)
+    {
+        var figure = Figure.Build(world.Drawings["tower/hero"], "feet");
+        figure.Name = "Figure";
+        var aim = TakeGun(figure);
+        var muzzle = new Node("Muzzle") { MuzzleFlash(world) }.At(Muzzle.X, Muzzle.Y);
+        aim.Find("Grip")!.Add(muzzle);
+        var head = new Node("Top").At(0, HeroHeight);
+        var leap = new Node("Leap") { figure };
+        var bar = HealthBars.Build(world, HealthBars.Crew);
+        var collider = new BoxCollider { Size = new Vector2(0.9f, 1.7f), Offset = new Vector2(0, 0.85f), Friction = 0 };
+        var animator = new PlayerAnimator();
+        var rotation = new SmoothRotation { RotateSpeedToHealthableTarget = HeroAimPart };
+        aim.Add(rotation);
+        var weapon = new PlayerWeapon
+        {
+            BoosterType = BoosterType.Grenade, SmoothRotation = rotation, BulletSpawnPos = muzzle,
+            BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator,
+        };
+        return new Node
+        {
+            collider,
+            new PlayerOnTower { PlayerWeapon = weapon, TopPos = head },
+            new HealthComponent(),
+            new EntityDamageComponent(),
+            new InvulnerabilityHandler(),
+            new DamageColliderComponent { DamageCollider = collider },
+            new HealthableView { Content = figure, HealthBar = bar },
+            new SortingGroupComponent { SortingGroup = figure.Get<SortingGroup>() },
+            weapon,
+            new BuffHolder(),
+            animator,
+            new Animator { Controller = HeroReactions.Controller },
+            new PortalLeap { Leaper = leap },
+            leap, head,
+            bar.Node.At(0, HeroHeight + 0.3f),
+        }.OnLayer(PlayerLayers.PlayerTower).Tagged(PlayerTags.Player);
+    }
+
+    /// <summary>Hangs the gun and both arms on one node at the shoulder, which turns when he aims.</summary>
+    private static Node TakeGun(Node figure)
+    {
+        var grip = new Node("Grip");
+        var aim = new Node("Aim") { grip };
+        var gun = figure.Find("gun")!;
+        aim.LocalPosition = gun.LocalPosition;
+        gun.Parent!.Add(aim);
+        foreach (var part in new[] { "arm-back", "gun", "arm-front" })
+        {
+            var node = figure.Find(part)!;
+            node.SetParent(grip);
+            node.LocalPosition = Vector2.Zero;
+            node.LocalRotation = -DrawnAim;
+        }
+        return aim;
+    }
+
+    private static ParticleSystem MuzzleFlash(World world) => new()
+    {
+        Sprites = world.Drawings.Sprites("effects/flash-1", "effects/flash-2", "effects/flash-3"), StartsItself = false,
+        Order = 100, Burst = 1, Speed = 0, Life = 0.09f, Size = (0.6f, 0.8f), Turn = (-10, 10),
+        SizeOverLife = new Curve { { 0, 0.7f }, { 0.4f, 1.1f }, { 1, 0.6f } },
+    };
+}

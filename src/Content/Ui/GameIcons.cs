@@ -1,0 +1,80 @@
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services;
+using Zorvel.Services.Icons;
+using Zorvel.Shop;
+
+namespace Zorvel.Content.Ui;
+
+/// <summary>The drawings that stand for weapons, currencies, boosters and equipment.</summary>
+public static class GameIcons
+{
+    public static IconsConfig Config { get; } = new()
+    {
+        Weapons =
+        [
+            Weapon(WeaponType.Saw, "weapons/saw", "saw", "8FA9BD", Localization.Arms.SAW),
+            Weapon(WeaponType.FlameThrower, "weapons/flamethrower", "flamethrower", "FFB02E", Localization.Arms.FLAMETHROWER),
+            Weapon(WeaponType.MachineGun, "weapons/machinegun", "machinegun", "FFC531", Localization.Arms.MACHINE_GUN),
+            Weapon(WeaponType.Shocker, "weapons/shocker", "shocker", "8CF3FF", Localization.Arms.SHOCKER),
+            Weapon(WeaponType.CryoFlame, "weapons/cryo", "cryo", "9BE4F7", Localization.Arms.CRYO_GUN),
+            Weapon(WeaponType.Rocket, "weapons/rocket", "rocket", "E8483B", Localization.Arms.ROCKET),
+            Weapon(WeaponType.Boomerang, "weapons/boomerang", "boomerang", "DF932F", Localization.Arms.BOOMERANG),
+            Weapon(WeaponType.Laser, "weapons/laser", "laser", "FF7A5C", Localization.Arms.LASER),
+            Weapon(WeaponType.PlasmaGun, "weapons/plasma", "plasma", "E46BFF", Localization.Arms.PLASMA),
+        ],
+        Currencies = new Dictionary<CurrencyType, string>
+        {
+            [CurrencyType.Coins] = "ui/icon-coin",
+            [CurrencyType.HardCurrency] = "ui/icon-gem",
+            [CurrencyType.BossKey] = "ui/icon-key",
+            [CurrencyType.Evolution] = "ui/icon-up",
+            [CurrencyType.Dust] = "ui/icon-dust",
+            [CurrencyType.Gears] = "ui/icon-gear",
+            [CurrencyType.Energy] = "ui/icon-energy",
+            [CurrencyType.PlayerStuff] = "ui/icon-hero",
+            [CurrencyType.GunDetails] = "ui/icon-weapon",
+            [CurrencyType.Fuel] = "ui/icon-fuel",
+            [CurrencyType.AdsTickets] = "ui/icon-ticket",
+            [CurrencyType.Exp] = "ui/icon-exp",
+        },
+        Boosters = new Dictionary<BoosterType, string>
+        {
+            [BoosterType.Grenade] = "ui/booster-grenade",
+            [BoosterType.SawBoost] = "ui/booster-saw",
+            [BoosterType.FlamethrowerBoost] = "ui/booster-flamethrower",
+            [BoosterType.MachineGunBoost] = "ui/booster-machinegun",
+            [BoosterType.RocketBooster] = "ui/booster-rocket",
+            [BoosterType.LaserBooster] = "ui/booster-laser",
+            [BoosterType.BoomerangBooster] = "ui/booster-boomerang",
+            [BoosterType.ShockerBooster] = "ui/booster-shocker",
+            [BoosterType.CryoFlameBooster] = "ui/booster-cryo",
+            [BoosterType.PlasmaGunBooster] = "ui/booster-plasma",
+        },
+        Designs = new Dictionary<PlayerStuffType, DesignIcons>
+        {
+            [PlayerStuffType.Weapon] = Design("ui/icon-attack"),
+            [PlayerStuffType.Booster] = Design("ui/booster-grenade"),
+            [PlayerStuffType.TopClothes] = Design("ui/icon-hero"),
+            [PlayerStuffType.BodyClothes] = Design("ui/icon-health"),
+            [PlayerStuffType.Random] = Design("ui/icon-info"),
+        },
+        TotalFreeze = "ui/booster-cryo",
+        NoAds = "ui/icon-video",
+    };
+
+    private static WeaponIcons Weapon(WeaponType weaponType, string drawing, string name, string color, string description) => new(weaponType)
+    {
+        Preview = drawing,
+        EvoWeaponButton = drawing,
+        BuffWindow = drawing,
+        ActiveForBaseLeveling = drawing,
+        Detail = drawing,
+        DetailReward = drawing,
+        LevelingTree = [drawing, $"weapons/{name}-2", $"weapons/{name}-3"],
+        Color = Color.Hex(color),
+        Description = description,
+    };
+
+    private static DesignIcons Design(string drawing) => new(drawing, drawing);
+}

@@ -1,0 +1,42 @@
+using System.Text.RegularExpressions;
+
+namespace Engine;
+
+/// <summary>
+/// Another drawing in other colours. Its file names that drawing in the first line, and in each further one some colours
+/// and what takes their place: <c>#FFE27A #FFC531 > #7FA8C9 #5482AC</c>.
+/// </summary>
+internal sealed partial class Dye
+{
+    public const string Extension = ".dye";
+
+    private readonly Dictionary<string, string> _colors = new(StringComparer.OrdinalIgnoreCase);
+
+    public Dye(string text)
+    {
+        var lines = text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+        Of = lines[0];
+        foreach (var line in lines.Skip(1))
+        {
+            if (line.Split('>') is not [var before, var after])
+                throw new FormatException($"No colours take the place of others in \"{line}\".");
+            foreach (var (old, other) in Colors(before).Zip(Colors(after)))
+                _colors.Add(old, other);
+        }
+    }
+
+    /// <summary>The drawing that is dyed, by folder and name.</summary>
+    public string Of { get; }
+
+    /// <summary>The file of the dyed drawing, whose parts are named like the new drawing.</summary>
+    public string Apply(string svg, string name) =>
+        Color().Replace(svg, match => _colors.GetValueOrDefault(match.Value, match.Value))
+            .Replace(ShortName(Of) + "-", ShortName(name) + "-");
+
+    private static IEnumerable<string> Colors(string text) => Color().Matches(text).Select(match => match.Value);
+
+    private static string ShortName(string name) => name[(name.LastIndexOf('/') + 1)..];
+
+    [GeneratedRegex("#[0-9A-Fa-f]{6}")]
+    private static partial Regex Color();
+}

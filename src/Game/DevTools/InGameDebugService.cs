@@ -1,0 +1,8 @@
+namespace Zorvel.DevTools;
+
+public sealed class InGameDebugService : IInGameDebugService
+{
+    public void Initialize()
+    {
+    }
+}

@@ -1,0 +1,35 @@
+using Zorvel.Framework.Scenes;
+using Zorvel.Framework.States;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+using Zorvel.Services.Analytics;
+
+namespace Zorvel.Framework.Application;
+
+/// <summary>The classic mode runs while this state is active.</summary>
+public sealed class LoadZorvelState(
+    World world, ISceneLoader sceneLoader, IGameModesService gameModesService, AnalyticsAppService analyticsAppService) : State
+{
+    public override async Task Enter()
+    {
+        SetProgressText("Loading game scene...");
+        await sceneLoader.LoadSceneFromAddressable(SceneNames.GameScene);
+        await world.Waits.Until(() => gameModesService.ZorvelStateMachine is { Initialized: true });
+        var machine = gameModesService.ZorvelStateMachine!;
+        machine.SetupNewToken();
+        machine.EnterState<ZorvelBootstrapState>();
+        if (!sceneLoader.HasActiveScene(SceneNames.LoadingScene))
+            return;
+        analyticsAppService.TrackAppLoaded();
+        sceneLoader.UnloadScene(SceneNames.LoadingScene);
+    }
+
+    public override Task Exit()
+    {
+        var machine = gameModesService.ZorvelStateMachine!;
+        machine.EnterState<ZorvelOnlyCleanupState>();
+        machine.StopMachine();
+        sceneLoader.UnloadSceneFromCached(SceneNames.GameScene).Forget();
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,8 @@
+using Zorvel.Framework.Extensions;
+
+namespace Zorvel.Framework.Execution;
+
+public sealed class ExecutionInstaller : IInstaller
+{
+    public void InstallBindings(Container container) => container.InstallService<ExecutionService>();
+}

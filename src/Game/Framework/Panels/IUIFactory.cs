@@ -1,0 +1,18 @@
+using Zorvel.Framework.Ui;
+
+namespace Zorvel.Framework.Panels;
+
+/// <summary>Makes copies of the panels and the canvas that carries them.</summary>
+public interface IUIFactory
+{
+    /// <summary>There once <see cref="Initialize"/> is through.</summary>
+    Node UIRoot { get; }
+
+    Task Initialize();
+
+    /// <param name="container">Whose services the copy gets; the application's if none is given.</param>
+    /// <param name="parent">Where it hangs; on <see cref="UIRoot"/> if nothing is given.</param>
+    Task<T> CreatePanel<T>(PanelName panelName, Container? container = null, Node? parent = null) where T : BaseWindow;
+
+    void DestroyPanel(BaseWindow panel);
+}

@@ -1,0 +1,24 @@
+namespace Zorvel.Framework.Panels;
+
+/// <summary>Turns names into numbers that stay the same for ever: saved and configured values refer to them.</summary>
+public static class IndexGenerator
+{
+    /// <summary>0 for no name.</summary>
+    public static int GenerateIndex(string? text)
+    {
+        if (string.IsNullOrEmpty(text))
+            return 0;
+        var hash = Doubled(text[0]) + text.Length;
+        for (var i = 0; i < text.Length; i++)
+        {
+            var sign = Doubled(text[i]);
+            hash = unchecked(hash + ((sign * i * i) ^ 0x99AA03) + sign * i + i * 101161 + 303483);
+        }
+        return hash;
+    }
+
+    /// <summary>By the type's name without its namespace.</summary>
+    public static int GetIndexForType(Type? type) => GenerateIndex(type?.Name);
+
+    private static int Doubled(char sign) => sign | (sign << 16);
+}

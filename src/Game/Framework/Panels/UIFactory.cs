@@ -1,0 +1,33 @@
+using Zorvel.Framework.Cameras;
+using Zorvel.Framework.Ui;
+
+namespace Zorvel.Framework.Panels;
+
+public sealed class UIFactory(
+    Container container, IPanelStorage panelStorage, ICameraService cameraService, IGlobalFactory globalFactory) : IUIFactory
+{
+    private Node? _uiRoot;
+
+    public Node UIRoot => _uiRoot ?? throw new InvalidOperationException("There is no canvas for panels yet.");
+
+    public async Task Initialize()
+    {
+        await panelStorage.WarmUp();
+        var root = globalFactory.SpawnUIRoot();
+        root.Need<Canvas>().HangOn(cameraService.MainCamera);
+        _uiRoot = root;
+    }
+
+    public async Task<T> CreatePanel<T>(PanelName panelName, Container? owner, Node? parent) where T : BaseWindow
+    {
+        var template = await panelStorage.Get(panelName);
+        return (owner ?? container).Spawn<T>(template, parent ?? UIRoot);
+    }
+
+    public void DestroyPanel(BaseWindow panel)
+    {
+        var name = (PanelName)panel.Node.Need<IDComponent>().Id;
+        panel.Node.Destroy();
+        panelStorage.CleanPanel(name);
+    }
+}

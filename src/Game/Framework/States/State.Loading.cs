@@ -1,0 +1,26 @@
+using Zorvel.Framework.Startup;
+
+namespace Zorvel.Framework.States;
+
+/// <summary>What any state may do with the loading screen; once that is gone, nothing happens.</summary>
+public abstract partial class State
+{
+    public static void ShowProgress() => ProgressComponent.Instance?.Show();
+
+    public static void HideProgress() => ProgressComponent.Instance?.Hide();
+
+    public static void SetProgressText(string text) => ProgressComponent.Instance?.SetProgressText(text);
+
+    /// <param name="value">From 0 to 1.</param>
+    public static void SetProgressValue(float value) => ProgressComponent.Instance?.SetProgressValue(value);
+
+    public static async Task HideLoadingScreen(bool withAnimation)
+    {
+        HideProgress();
+        if (LoadingScreenComponent.Instance is not { } screen)
+            return;
+        if (withAnimation)
+            await screen.HideAsync();
+        screen.SelfDestroy();
+    }
+}

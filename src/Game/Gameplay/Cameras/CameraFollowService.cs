@@ -1,0 +1,61 @@
+using System.Numerics;
+using Zorvel.Framework.Cameras;
+using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Towers;
+
+namespace Zorvel.Gameplay.Cameras;
+
+/// <summary>Tells where the camera should look: a little ahead of the rolling tower.</summary>
+public sealed class CameraFollowService(ICameraService cameraService, World world)
+{
+    public const float PreLevelOffset = 2;
+    public const float LevelOffset = 3;
+
+    private const float EasedPart = 0.1f;
+
+    private CameraTarget? _target;
+    private CancellationTokenSource? _cts;
+    private float _currentOffset;
+
+    /// <summary>How far ahead of the target the camera looks now.</summary>
+    public float XOffset { get; private set; }
+
+    /// <summary>Zero without a target.</summary>
+    public Vector2 TargetPos => Exists(_target) ? _target.Pos : Vector2.Zero;
+
+    /// <summary>In units a second.</summary>
+    public float TargetVelocity => Exists(_target) ? _target.Velocity / Clock.StepLength : 0;
+
+    /// <summary>World x of the edges of the picture.</summary>
+    public float MinWorldXPos => MainCam.Left;
+
+    /// <inheritdoc cref="MinWorldXPos"/>
+    public float MaxWorldXPos => MainCam.Right;
+
+    public CameraView MainCam => cameraService.MainCamera;
+
+    public void StartCameraFollow(CameraTarget target, CancellationToken token)
+    {
+        StopCameraFollow();
+        _target = target;
+        _cts = CancellationTokenSource.CreateLinkedTokenSource(token);
+        EaseOffset(_cts.Token).Forget();
+    }
+
+    /// <summary>The camera keeps its present distance from the target.</summary>
+    public void StopCameraFollow() => _cts.CancelAndDisposeSafe();
+
+    public void SetPreLevelCameraOffset() => _currentOffset = PreLevelOffset;
+
+    public void SetInLevelCameraOffset() => _currentOffset = LevelOffset;
+
+    private async Task EaseOffset(CancellationToken token)
+    {
+        while (!token.IsCancellationRequested)
+        {
+            await world.Waits.NextFrame(token);
+            if (Exists(_target))
+                XOffset += (_target.XOffset + _currentOffset - XOffset) * EasedPart;
+        }
+    }
+}

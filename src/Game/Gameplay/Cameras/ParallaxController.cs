@@ -1,0 +1,41 @@
+using System.Numerics;
+
+namespace Zorvel.Gameplay.Cameras;
+
+/// <summary>Takes the scenery along with the tower and lets each of its layers pass at its own speed.</summary>
+public sealed class ParallaxController : Component, ILateUpdate
+{
+    /// <summary>How far beyond the picture a layer reaches on the left, for a shaken camera.</summary>
+    private const float Margin = 2;
+
+    [Inject] private readonly CameraFollowService _cameraFollowService = null!;
+
+    private readonly List<ParallaxLayerLabel> _parallaxLayers = [];
+    private float? _lastX;
+    private bool _isMoving;
+
+    /// <summary>What travels with the tower.</summary>
+    public required Node LevelContent { get; init; }
+
+    public void SetParallaxLayers(ParallaxLayerLabel layer) => _parallaxLayers.Add(layer);
+
+    public void StartMoveParallax() => _isMoving = true;
+
+    public void LateUpdate()
+    {
+        if (!_isMoving)
+            return;
+        var x = _cameraFollowService.TargetPos.X;
+        var way = x - (_lastX ?? x);
+        _lastX = x;
+        LevelContent.Position = LevelContent.Position with { X = x };
+        var left = _cameraFollowService.MinWorldXPos - Margin;
+        foreach (var layer in _parallaxLayers)
+        {
+            if (!Exists(layer))
+                continue;
+            layer.Node.LocalPosition -= new Vector2(layer.Speed * way, 0);
+            layer.Wrap(left);
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>Owns the enemies of the running level; everybody asks it about them.</summary>
+public abstract class BaseEnemiesController : IInitializable
+{
+    /// <summary>No more come while so many live, but for those that come out of others.</summary>
+    protected const int MaxEnemiesOnScene = 100;
+
+    private LevelData? _currentLevel;
+
+    /// <summary>When the level's enemies are beaten.</summary>
+    public Action? OnCompleteAction { get; set; }
+
+    /// <summary>Whether killed enemies drop coins.</summary>
+    public bool CanSpawnCurrencyAfterKill { get; set; }
+
+    /// <summary>What holds the player's tower up.</summary>
+    public abstract StopData StopObject { get; }
+
+    protected LevelData CurrentLevel => _currentLevel ?? throw new InvalidOperationException("The enemies have no level yet.");
+
+    public abstract void Initialize();
+
+    public void SetLevel(LevelData lvl) => _currentLevel = lvl;
+
+    /// <summary>Begins the fight; ends when the first enemies may come.</summary>
+    public abstract Task Start();
+
+    /// <summary>Once every physics step of a battle, and of the moments after a defeat.</summary>
+    public abstract void Move();
+
+    /// <summary>Lets the enemies attack what they reach.</summary>
+    public abstract void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower);
+
+    /// <summary>A new list of all that the player's weapons may aim at.</summary>
+    public abstract List<Healthable> GetAllEnemiesList();
+
+    public abstract void ResetAttack();
+
+    /// <summary>Every frame of a battle.</summary>
+    public virtual void UpdateEffects()
+    {
+    }
+
+    public virtual void SetSortingOrder()
+    {
+    }
+
+    /// <summary>Ends the fight and takes its enemies away.</summary>
+    public virtual void Stop()
+    {
+    }
+
+    /// <summary>Lets go of what was loaded for the fight.</summary>
+    public virtual void Cleanup()
+    {
+    }
+}

@@ -1,0 +1,199 @@
+using System.Numerics;
+using Zorvel.DevTools;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
+using Zorvel.Services;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Coins;
+using Zorvel.Services.Updates;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>
+/// The enemies of a classic level: they come by the timeline of each stage, and the stage ends when the enemy tower at its
+/// end falls.
+/// </summary>
+public sealed partial class EnemiesController(
+    World world, IZorvelMainRuntimeService runtimeService, EnemyFactory enemyFactory, LevelProgressService progress,
+    InLevelCoinsService inLevelCoinsService, CameraFollowService cameraFollowService, GeneralProgressService generalProgressService,
+    EnemiesDamageNumbersService damageNumbersService, IUpdateRunnerService updateRunnerService, IAudioService audioService,
+    IClassicSummaryBuilder? classicSummaryBuilder = null) : BaseEnemiesController
+{
+    private static readonly Comparison<SimpleEnemy> HighestFirst =
+        static (a, b) => DepthOf(b).CompareTo(DepthOf(a)) is var order and not 0 ? order : a.SortingPlace.CompareTo(b.SortingPlace);
+
+    private readonly List<SimpleEnemy> _attacking = new(MaxEnemiesOnScene);
+    private readonly List<Healthable> _targets = [];
+
+    private LevelTimelineHandler _levelTimelineHandler = null!;
+    private bool _wasStopped;
+
+    /// <summary>The living; those farther back come first.</summary>
+    public List<SimpleEnemy> EnemiesList { get; } = new(MaxEnemiesOnScene);
+
+    /// <summary>The enemy tower of the running stage.</summary>
+    public EnemyTower CurrentTower => runtimeService.EnemyTowers[progress.CurrentStageIndex];
+
+    public override StopData StopObject => CurrentTower.IsActivated
+        ? new StopData
+        {
+            IsExist = true,
+            CurrentPos = CurrentTower.Node.Position,
+            DistanceBeforeStop = 4.5f,
+            BreakingDistance = 0.5f,
+            BreakingSpeed = 0.1f,
+        }
+        : default;
+
+    public override void Initialize() =>
+        _levelTimelineHandler = new LevelTimelineHandler(SpawnEnemy, cameraFollowService, this, updateRunnerService, world);
+
+    public override Task Start()
+    {
+        _wasStopped = false;
+        progress.StartNewStage();
+        StartNewStage();
+        progress.InvokeLevelStarted();
+        return Task.CompletedTask;
+    }
+
+    public override void Move()
+    {
+        for (var i = 0; i < EnemiesList.Count; i++)
+            EnemiesList[i].Move();
+    }
+
+    public override void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower)
+    {
+        _targets.Clear();
+        _targets.AddRange(blocksList);
+        if (towerPlayerOnTower.HealthComponent.IsAlive)
+            _targets.Add(towerPlayerOnTower);
+        _attacking.Clear();
+        _attacking.AddRange(EnemiesList);
+        foreach (var enemy in _attacking)
+            enemy.AttackCheck(_targets);
+    }
+
+    public override List<Healthable> GetAllEnemiesList()
+    {
+        var targets = new List<Healthable>(EnemiesList.Count + 1);
+        targets.AddRange(EnemiesList);
+        if (CurrentTower.IsActivated)
+            targets.Add(CurrentTower);
+        return targets;
+    }
+
+    public override void UpdateEffects() => damageNumbersService.UpdateEffects(EnemiesList);
+
+    /// <summary>Draws the lower ones over the higher ones, and whole roads behind others.</summary>
+    public override void SetSortingOrder()
+    {
+        for (var i = 0; i < EnemiesList.Count; i++)
+            EnemiesList[i].SortingPlace = i;
+        EnemiesList.Sort(HighestFirst);
+        for (var i = 0; i < EnemiesList.Count; i++)
+        {
+            var order = i - EnemiesList[i].RoadNumber * OrderInLayerConstants.EnemiesStep + OrderInLayerConstants.EnemiesDefaultLayer;
+            EnemiesList[i].SetSortingOrder(order);
+        }
+    }
+
+    public override void ResetAttack()
+    {
+        foreach (var enemy in EnemiesList)
+            enemy.ResetAttack();
+    }
+
+    public override void Stop()
+    {
+        progress.OnStageDistancePassed -= OnStageTimeFinished;
+        _levelTimelineHandler.StopUpdate();
+        foreach (var enemy in EnemiesList)
+            enemy.Node.Destroy();
+        EnemiesList.Clear();
+        _wasStopped = true;
+    }
+
+    /// <summary>Holds back those who are still to come.</summary>
+    public void PauseSpawn() => _levelTimelineHandler.PauseUpdate();
+
+    public void ResumeSpawn()
+    {
+        if (!_wasStopped)
+            _levelTimelineHandler.ResumeUpdate();
+    }
+
+    public void KillAllEnemies()
+    {
+        foreach (var enemy in EnemiesList.ToList())
+            enemy.ForceKill();
+    }
+
+    /// <summary>Takes the standing enemy tower away; the stage is not won by that.</summary>
+    public void DestroyEnemyTowerIfActivated()
+    {
+        if (!CurrentTower.IsActivated)
+            return;
+        LeaveTower();
+        CurrentTower.ForceKill();
+    }
+
+    private static float DepthOf(SimpleEnemy enemy) => enemy.DamageColliderComponent.DamageableTransform.Position.Y;
+
+    private void StartNewStage()
+    {
+        progress.OnStageDistancePassed -= OnStageTimeFinished;
+        progress.OnStageDistancePassed += OnStageTimeFinished;
+        world.Events.Add("Stage", "started", progress.CurrentStageIndex + 1);
+        _levelTimelineHandler.StartStage(runtimeService.LevelTimeline.StageDatas[progress.CurrentStageIndex]);
+    }
+
+    private void OnStageTimeFinished()
+    {
+        progress.OnStageDistancePassed -= OnStageTimeFinished;
+        ActivateEnemyTower();
+    }
+
+    private void ActivateEnemyTower()
+    {
+        if (CurrentTower.IsActivated)
+            return;
+        CurrentTower.Activate(cameraFollowService.MaxWorldXPos);
+        world.Events.Add(CurrentTower.Node.Name, "appeared");
+        CurrentTower.DamageComponent.OnDamageTaken += OnTowerDamageTaken;
+        CurrentTower.OnDied += EnemyTowerDestroyed;
+    }
+
+    private void LeaveTower()
+    {
+        CurrentTower.DamageComponent.OnDamageTaken -= OnTowerDamageTaken;
+        CurrentTower.OnDied -= EnemyTowerDestroyed;
+    }
+
+    private void OnTowerDamageTaken(DamageData damageData) =>
+        inLevelCoinsService.SpawnCoinForTowerDamaged(damageData.DamagePosition, damageData.Damage);
+
+    private void EnemyTowerDestroyed()
+    {
+        inLevelCoinsService.SpawnCoinForEnemyTowerDestroyed(
+            CurrentTower.DamageColliderComponent.DamageableTransform.Position, progress.CurrentStageIndex);
+        LeaveTower();
+        inLevelCoinsService.ResetTowerDamage();
+        KillAllEnemies();
+        progress.CompleteStage();
+        world.Events.Add("Stage", "completed", progress.CurrentStageIndex + 1);
+        if (progress.IsLastStageNow)
+        {
+            OnCompleteAction?.Invoke();
+            Stop();
+            return;
+        }
+        progress.SetNextStage();
+        progress.StartNewStage();
+        StartNewStage();
+    }
+}

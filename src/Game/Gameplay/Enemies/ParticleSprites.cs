@@ -1,0 +1,12 @@
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>Restyles particles.</summary>
+public static class ParticleSprites
+{
+    /// <summary>Makes a sprite the first picture of all these systems.</summary>
+    public static void SetSprite(this IEnumerable<ParticleSystem> particles, Sprite sprite)
+    {
+        foreach (var system in particles)
+            system.Sprites = [sprite, .. system.Sprites.Skip(1)];
+    }
+}

@@ -1,0 +1,58 @@
+using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Logging;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>Dresses a look from head to foot in one of its skins.</summary>
+public sealed class RandomFullSkin : SkinRandomizer
+{
+    /// <summary>One for each difficulty.</summary>
+    public required IReadOnlyList<EnemyFullSkinConfig> EnemySkinConfigs { get; init; }
+
+    public required IReadOnlyList<SpriteView> SpriteRenderers { get; init; }
+
+    public IReadOnlyList<ParticleSystem> ParticlesToColor { get; init; } = [];
+
+    public IReadOnlyList<IReadOnlyList<ParticleSystem>> ParticlesToSetSpriteSheet { get; init; } = [];
+
+    public override void SetRandomSkin(int levelIndex, int skinIndex)
+    {
+        var skins = EnemySkinConfigs[levelIndex % EnemySkinConfigs.Count].EnemySkins;
+        CurrentSkinIndex = skinIndex >= 0 && skinIndex < skins.Count ? skinIndex : RandomExtensions.GetRandom(0, skins.Count - 1);
+        var skin = skins[CurrentSkinIndex];
+        if (!TryDress(SpriteRenderers, skin))
+            Log.Gameplay.Error($"{Node.Name} can't load data from EnemySkinConfig!");
+        Paint(skin);
+        if (skin.SkinSpriteForParticlesByOrder.Count == ParticlesToSetSpriteSheet.Count)
+        {
+            for (var i = 0; i < ParticlesToSetSpriteSheet.Count; i++)
+                ParticlesToSetSpriteSheet[i].SetSprite(skin.SkinSpriteForParticlesByOrder[i]);
+        }
+        SetOtherSprites();
+    }
+
+    public override void SetSkin(EnemyFullSkinConfig skinConfig, int enemySkinsIndex)
+    {
+        var last = skinConfig.EnemySkins.Count - 1;
+        var index = enemySkinsIndex < 0 ? RandomExtensions.GetRandom(0, last) : Math.Min(enemySkinsIndex, last);
+        var skin = skinConfig.EnemySkins[index];
+        TryDress(SpriteRenderers, skin);
+        Paint(skin);
+    }
+
+    public override Sprite? GetSprite(int spriteIndex)
+    {
+        if (spriteIndex >= 0 && spriteIndex < SpriteRenderers.Count)
+            return SpriteRenderers[spriteIndex].Sprite;
+        Log.Gameplay.Error("Try get sprite with incorrect index!");
+        return null;
+    }
+
+    private void Paint(CharacterSkin skin)
+    {
+        if (skin.SkinColorsForParticlesByOrder.Count != ParticlesToColor.Count)
+            return;
+        for (var i = 0; i < ParticlesToColor.Count; i++)
+            ParticlesToColor[i].Color = skin.SkinColorsForParticlesByOrder[i];
+    }
+}

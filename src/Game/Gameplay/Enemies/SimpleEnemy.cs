@@ -1,0 +1,184 @@
+using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>
+/// A regular enemy: a body with health whose mover, attacker and animator stand beside it, and whose
+/// <see cref="Enemies.WarriorVariant"/> hangs below it.
+/// </summary>
+public sealed class SimpleEnemy : Healthable, IDamageNumberSource
+{
+    private const int FramesBetweenNumbers = 20;
+    private const float SecondsToChangeRoad = 0.8f;
+
+    private bool _isReady;
+
+    /// <summary>When attacks are called off.</summary>
+    public event Action? OnAttackReset;
+
+    public EnemyConfig EnemyConfig { get; set; } = null!;
+
+    public WarriorVariant WarriorVariant { get; set; } = null!;
+
+    /// <summary>The higher, the farther back it is drawn.</summary>
+    public int RoadNumber { get; set; }
+
+    /// <summary>The surface of its road.</summary>
+    public float GroundHeight { get; private set; }
+
+    /// <summary>How long its corpse stays.</summary>
+    public float TimeToDestroyAfterDeath { get; private set; }
+
+    /// <summary>Its place among the living before they were last sorted.</summary>
+    internal int SortingPlace { get; set; }
+
+    /// <summary>Handed on to those that come out of it at its death.</summary>
+    public int CurrentSkin { get; set; }
+
+    public required EnemyMover Mover { get; set; }
+
+    /// <summary>Takes over when it loses its wings or the like.</summary>
+    public EnemyMover? AlternativeEnemyMover { get; set; }
+
+    /// <summary>Known to those that may change their road.</summary>
+    public RoadsHolder? RoadsHolder { get; set; }
+
+    /// <summary>A part, such as a shield, that takes its share of the damage.</summary>
+    public Healthable? LinkedHealthable { get; set; }
+
+    public EnemyAnimator EnemyAnimator => field ??= Node.Need<EnemyAnimator>();
+
+    public EnemyAttacker EnemyAttacker => field ??= Node.Need<EnemyAttacker>();
+
+    public EntityDeathEffect? DeathEffect => Get<EntityDeathEffect>();
+
+    public DamageNumberEffect DamageNumberEffect => field ??= new DamageNumberEffect(this, FramesBetweenNumbers);
+
+    private bool SharesDamage =>
+        EnemyConfig.EnemyParameters.LinkedHealthTransferPercent > 0 && LinkedHealthable is { HealthComponent.IsAlive.Value: true };
+
+    public override void InitHealth(float health)
+    {
+        base.InitHealth(health);
+        if (_isReady)
+            return;
+        _isReady = true;
+        OnDied += Mover.OnDeath;
+    }
+
+    /// <summary>In the common rhythm of all enemies.</summary>
+    /// <param name="allEnemies">The blocks of the tower from below, then the hero while he lives.</param>
+    public void AttackCheck(IReadOnlyList<Healthable> allEnemies)
+    {
+        if (!HealthComponent.IsAlive || !EnemyAttacker.CanAttack)
+            return;
+        EnemyAttacker.Attack(allEnemies);
+        Mover.SetPlayer(allEnemies);
+        EnemyAnimator.SetAttackBoolean(EnemyAttacker.InAttackNow);
+    }
+
+    /// <summary>Once a physics step.</summary>
+    public void Move()
+    {
+        if (!HealthComponent.IsAlive)
+            return;
+        EnemyAnimator.SetMove(Mover.GetVelocityForAnimator());
+        if (!Mover.IsStunned && !Mover.IsStopper)
+            Mover.Move(EnemyAttacker.InAttackNow);
+    }
+
+    public override void TakeDamage(DamageData damageData)
+    {
+        if (damageData.IsForcedKill || !SharesDamage)
+            base.TakeDamage(damageData);
+        else if (damageData.CurrentDamageType == DamageType.AOE)
+            return;
+        else
+            TakeSplittedDamage(damageData);
+        DamageNumberEffect.Handle(damageData);
+        if (HealthComponent.IsAlive)
+            EnemyAnimator.GetDamage();
+    }
+
+    public void ResetAttack()
+    {
+        EnemyAnimator.SetAttackBoolean(false);
+        EnemyAttacker.InAttackNow = false;
+        OnAttackReset?.Invoke();
+    }
+
+    public void SetStartPosition(float xPos) => Node.Position = Node.Position with { X = xPos };
+
+    public void SetFreezeYPositionProbability(float probability) => Get<FreezeYComponent>()?.SetProbability(probability);
+
+    public void SetTotalStoppable(bool isTotalStoppable) => EnemyAttacker.IsTotalStoppable = isTotalStoppable;
+
+    public void SetSortingOrder(int order)
+    {
+        Get<SortingGroupComponent>()?.SetSortingOrder(order);
+        HealthView.HealthBar?.SetSortingOrder(order + OrderInLayerConstants.HealthBars);
+    }
+
+    public void SetTimeToDestroy(float time) => TimeToDestroyAfterDeath = time;
+
+    /// <summary>Puts all of it onto a road.</summary>
+    public void UpdateLayer(Road road)
+    {
+        GroundHeight = road.TopYPoint;
+        UpdateLayer(Node, road.EnemyLayerID);
+    }
+
+    /// <summary>What flew comes down and walks on, or the like.</summary>
+    public void TryChangeMovementType(bool climbPossibility, int linearDrag, RoadType newRoadType)
+    {
+        if (AlternativeEnemyMover is not { } next || RoadsHolder == null)
+            return;
+        next.ClimbPossibility(climbPossibility);
+        next.SetLinearDrag(linearDrag);
+        next.Init(Mover.SpeedLimit.Value, WarriorVariant.MainCollider, false);
+        var road = RoadsHolder.GetRoadByType(newRoadType);
+        ChangeLayerLater(road).Forget();
+        Mover.StopRoutines();
+        Mover.Stop();
+        Mover.Destroy();
+        Mover = next;
+        AlternativeEnemyMover = null;
+        RoadNumber = road.RoadNumber;
+    }
+
+    protected override void DiedAction(DamageData lastDamageData)
+    {
+        base.DiedAction(lastDamageData);
+        EnemyAnimator.Death();
+        if (LinkedHealthable is { HealthComponent.IsAlive.Value: true })
+            LinkedHealthable.ForceKill();
+        if (DamageColliderComponent.DamageCollider is { } collider)
+            collider.Enabled = false;
+        Get<LongDamageEffectComponent>()?.Cleanup();
+        Node.Destroy(TimeToDestroyAfterDeath);
+    }
+
+    private static void UpdateLayer(Node node, int layer)
+    {
+        node.Layer = layer;
+        if (node.Tag != PlayerTags.Unflashable)
+            node.Tag = PlayerTags.Enemy;
+        foreach (var child in node.Children)
+            UpdateLayer(child, layer);
+    }
+
+    private void TakeSplittedDamage(DamageData damageData)
+    {
+        var own = damageData.Damage * (100 - EnemyConfig.EnemyParameters.LinkedHealthTransferPercent) / 100;
+        base.TakeDamage(new DamageData(own, DamageType.None));
+        LinkedHealthable!.TakeDamage(new DamageData(damageData.Damage - own, DamageType.None));
+    }
+
+    private async Task ChangeLayerLater(Road road)
+    {
+        await World.Waits.Seconds(SecondsToChangeRoad, DestroyToken);
+        UpdateLayer(road);
+    }
+}

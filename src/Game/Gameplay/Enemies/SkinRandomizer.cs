@@ -1,0 +1,33 @@
+using Zorvel.Framework.Extensions;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>Dresses a look, so that no two of a kind need be alike.</summary>
+public abstract class SkinRandomizer : Component
+{
+    public int CurrentSkinIndex { get; protected set; }
+
+    /// <summary>Take over sprites of the look once it is dressed.</summary>
+    public IReadOnlyList<SpriteSetter> SpriteSetters { get; init; } = [];
+
+    /// <param name="levelIndex">The difficulty counted from 0; the skins of difficulties take turns.</param>
+    /// <param name="skinIndex">A wanted skin; below 0 for any.</param>
+    public abstract void SetRandomSkin(int levelIndex, int skinIndex);
+
+    public abstract void SetSkin(EnemyFullSkinConfig skinConfig, int enemySkinsIndex);
+
+    /// <summary>What a part shows now.</summary>
+    public abstract Sprite? GetSprite(int spriteIndex);
+
+    public void SetOtherSprites() => SpriteSetters.ForEach(static setter => setter.SetSprites());
+
+    /// <summary>False if the skin was made for another number of parts.</summary>
+    protected static bool TryDress(IReadOnlyList<SpriteView> renderers, CharacterSkin skin)
+    {
+        if (skin.SkinSpritesByOrder.Count != renderers.Count)
+            return false;
+        for (var i = 0; i < renderers.Count; i++)
+            renderers[i].Sprite = skin.SkinSpritesByOrder[i];
+        return true;
+    }
+}

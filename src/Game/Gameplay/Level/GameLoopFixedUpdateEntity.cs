@@ -1,0 +1,17 @@
+using Zorvel.Framework.States;
+using Zorvel.Modes;
+
+namespace Zorvel.Gameplay.Level;
+
+/// <summary>Moves the battle on: first the enemies, then the tower.</summary>
+public sealed class GameLoopFixedUpdateEntity(IZorvelRuntimeService runtimeService, ILevelProgressService levelProgressService)
+    : IFixedUpdatableState
+{
+    public void FixedUpdate()
+    {
+        runtimeService.CurrentEnemiesController.Move();
+        var mover = runtimeService.Tower.Mover;
+        mover.Move();
+        levelProgressService.AddPassedDistance(mover.DistanceDelta);
+    }
+}

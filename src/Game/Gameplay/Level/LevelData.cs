@@ -1,0 +1,25 @@
+using Zorvel.Gameplay.Cameras;
+
+namespace Zorvel.Gameplay.Level;
+
+/// <summary>The root of a running level.</summary>
+public sealed class LevelData : Component
+{
+    public required ParallaxController Parallax { get; init; }
+
+    public required RoadsHolder Roads { get; init; }
+
+    public required LevelCeiling Ceiling { get; init; }
+
+    public required ShadowsPool ShadowsPool { get; init; }
+
+    public required EffectsHolder RoadEffectsPool { get; init; }
+
+    /// <summary>Carries the scenery.</summary>
+    public required Node ContentTransform { get; init; }
+
+    public required Node EnemyTowersParent { get; init; }
+
+    /// <summary>Where enemy towers stand.</summary>
+    public required Node RoadBottomPoint { get; init; }
+}

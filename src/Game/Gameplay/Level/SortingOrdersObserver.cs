@@ -1,0 +1,36 @@
+using Zorvel.Framework.Extensions;
+using Zorvel.Modes;
+
+namespace Zorvel.Gameplay.Level;
+
+/// <summary>Keeps blocks and enemies in front of each other as they belong.</summary>
+public sealed class SortingOrdersObserver(IZorvelRuntimeService runtimeService, World world)
+{
+    private CancellationTokenSource? _cts;
+
+    /// <summary>Goes on until it is stopped or the token is cancelled; an earlier start ends.</summary>
+    public void Start(CancellationToken stateMachineToken)
+    {
+        Stop();
+        _cts = CancellationTokenSource.CreateLinkedTokenSource(stateMachineToken);
+        Refresh(_cts.Token).Forget();
+    }
+
+    public void Stop() => _cts.CancelAndDisposeSafe();
+
+    public void UpdateSortingOrder()
+    {
+        runtimeService.Tower.Blocks.SetSortingOrder();
+        runtimeService.CurrentEnemiesController.SetSortingOrder();
+    }
+
+    private async Task Refresh(CancellationToken token)
+    {
+        while (!token.IsCancellationRequested)
+        {
+            UpdateSortingOrder();
+            runtimeService.CurrentLvl.ShadowsPool.Clamp();
+            await world.Waits.NextFrame(token);
+        }
+    }
+}

@@ -1,0 +1,14 @@
+using Zorvel.Framework.States;
+using Zorvel.Modes;
+
+namespace Zorvel.Gameplay.Level;
+
+/// <summary>Lets the player's finger aim for the hero.</summary>
+public sealed class TowerManualAttackObserver(IZorvelRuntimeService runtimeService) : IUpdatableState
+{
+    public void Update()
+    {
+        var input = runtimeService.GamePanel.PlayerAttackInputArea;
+        runtimeService.Player.PlayerWeapon.ManualAttackState(input.PointerDownInArea, input.MousePosition);
+    }
+}

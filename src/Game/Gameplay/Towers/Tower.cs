@@ -1,0 +1,44 @@
+namespace Zorvel.Gameplay.Towers;
+
+/// <summary>The player's tower: a chassis on wheels, its blocks, and the hero on top.</summary>
+public sealed class Tower : Component
+{
+    private PlayerOnTower? _player;
+
+    /// <summary>Where the lowest block stands.</summary>
+    public required Node BlocksStartPoint { get; init; }
+
+    /// <summary>What the hero hangs on; it stays on top of the blocks.</summary>
+    public required Node PlayerParentTransform { get; init; }
+
+    /// <summary>The tower's own motions, which follow the hero's.</summary>
+    public required PlayerAnimator TowerAnimator { get; init; }
+
+    /// <summary>What enemies lean on.</summary>
+    public required Collider Collider { get; init; }
+
+    public PlayerOnTower Player
+    {
+        get => _player ?? throw new InvalidOperationException("Nobody stands on the tower yet.");
+        set => _player = value;
+    }
+
+    public TowerViewComponent View => field ??= Node.Need<TowerViewComponent>();
+
+    public TowerMover Mover => field ??= Node.Need<TowerMover>();
+
+    public TowerBlocks Blocks => field ??= Node.Need<TowerBlocks>();
+
+    public TowerBlocksFalling BlocksFalling => field ??= Node.Need<TowerBlocksFalling>();
+
+    public PortalHandleComponent PortalHandle => field ??= Node.Need<PortalHandleComponent>();
+
+    /// <summary>Puts the hero on the tower and ties their motions together.</summary>
+    public void TakeUp(PlayerOnTower player)
+    {
+        Player = player;
+        player.TowerAnimator = TowerAnimator;
+        player.MainTowerCollider2D = Collider;
+        PortalHandle.PlayerOnTower = player;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Zorvel.Gameplay.Towers;
+
+/// <summary>Turns the wheels as far as the tower rolls.</summary>
+public sealed class WheelsRotation : Component, IUpdate
+{
+    private float _lastX;
+
+    public required IReadOnlyList<Node> Wheels { get; init; }
+
+    public required float Diameter { get; init; }
+
+    public void Update()
+    {
+        var x = Node.Position.X;
+        var turn = (x - _lastX) / (Diameter * MathF.PI) * 360;
+        _lastX = x;
+        foreach (var wheel in Wheels)
+            wheel.LocalRotation = (wheel.LocalRotation - turn) % 360;
+    }
+
+    protected override void OnStart() => _lastX = Node.Position.X;
+}

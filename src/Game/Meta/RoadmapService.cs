@@ -1,0 +1,6 @@
+namespace Zorvel.Meta;
+
+public sealed class RoadmapService : IRoadmapService
+{
+    public Task Initialize() => Task.CompletedTask;
+}

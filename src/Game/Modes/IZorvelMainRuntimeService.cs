@@ -1,0 +1,9 @@
+using Zorvel.Gameplay.Level;
+
+namespace Zorvel.Modes;
+
+/// <summary>Adds what only the classic mode has.</summary>
+public interface IZorvelMainRuntimeService : IZorvelRuntimeService
+{
+    ZorvelLevelConfig LevelConfig { get; set; }
+}

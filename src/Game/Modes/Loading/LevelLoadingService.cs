@@ -1,0 +1,53 @@
+using Zorvel.Framework.Loading;
+using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Level;
+
+namespace Zorvel.Modes.Loading;
+
+/// <inheritdoc/>
+public sealed class LevelLoadingService : ILevelLoadingService
+{
+    private readonly Dictionary<int, LevelLoadingData> _levelLoadedState = [];
+
+    public LevelLoadStatus IsLoaded(int currentLevelId) =>
+        !_levelLoadedState.TryGetValue(currentLevelId, out var data) ? LevelLoadStatus.NotStartedLoad
+        : data.IsLoaded ? LevelLoadStatus.Loaded
+        : LevelLoadStatus.Loading;
+
+    public Task LoadLevel(LevelConfig levelConfig)
+    {
+        if (_levelLoadedState.TryGetValue(levelConfig.Id, out var known))
+            return known.Loading;
+        var data = new LevelLoadingData([.. levelConfig.CollectAssetReferences(), .. GetSoundsFrom(levelConfig)]);
+        _levelLoadedState.Add(levelConfig.Id, data);
+        return data.Loading = Load(levelConfig, data);
+    }
+
+    /// <summary>Gives back exactly what the load took.</summary>
+    public void Unload(LevelConfig levelConfig)
+    {
+        if (_levelLoadedState.Remove(levelConfig.Id, out var data))
+            data.Release();
+    }
+
+    public LevelLoadingData GetLevelLoadingData(int levelId) => _levelLoadedState[levelId];
+
+    private async Task Load(LevelConfig levelConfig, LevelLoadingData data)
+    {
+        try
+        {
+            await data.LoadAll();
+        }
+        catch (Exception error)
+        {
+            Log.Assets.Error("Failed to load level", error);
+            Unload(levelConfig);
+            throw;
+        }
+    }
+
+    private static IEnumerable<AddressableLoadContainerAudio> GetSoundsFrom(LevelConfig levelConfig) =>
+        new[] { levelConfig.AmbientMusic, levelConfig.ThemeMusic }.Distinct()
+            .Where(static name => name is not ("" or "None"))
+            .Select(static name => new AddressableLoadContainerAudio(new AssetReference<SoundClip>(name)));
+}

@@ -1,0 +1,141 @@
+using Zorvel.DevTools;
+using Zorvel.Framework.States;
+using Zorvel.Modes;
+using Zorvel.Offers;
+using Zorvel.Progress;
+using Zorvel.Services.Network;
+using Zorvel.Services.Vexo;
+using Zorvel.Ui;
+using Zorvel.Ui.Widgets;
+
+namespace Zorvel.Services.Ads;
+
+/// <summary>The ads of one mode. A request ends when the mode goes on to another state or the player to another page.</summary>
+public sealed class AdsService(
+    GameMode gameMode,
+    World world,
+    IGameModesService modes,
+    IAdsHandler adsHandler,
+    AdsTicketsService tickets,
+    INoAdsBaseService noAdsBase,
+    IShopProgress shopProgress,
+    IDebugSettings? debugSettings = null,
+    IToolbarHandler? toolbar = null,
+    IConnectionChecker? connectionChecker = null) : IAdsService, IInitializable, IDisposable
+{
+    private const float TIME_FOR_WAITING_ADS = 3;
+
+    private StateMachine? _machine;
+    private Request? _request;
+
+    public event Action? OnRewardStarted;
+
+    public event Action? OnRewardEnded;
+
+    private bool IsSwitchedOff => debugSettings?.Get(DebugConst.ADS_STATE_KEY, false) == true;
+
+    public void Initialize()
+    {
+        _machine = gameMode == GameMode.Classic ? modes.ZorvelStateMachine : modes.BossStateMachine;
+        if (_machine != null)
+            _machine.OnStateChanged += StopRewardShowing;
+        if (gameMode == GameMode.Classic && toolbar != null)
+            toolbar.OnPageChanged += StopRewardShowing;
+    }
+
+    public void Dispose()
+    {
+        if (_machine != null)
+            _machine.OnStateChanged -= StopRewardShowing;
+        if (toolbar != null)
+            toolbar.OnPageChanged -= StopRewardShowing;
+    }
+
+    public async Task TryShowReward(
+        string placement, Action? loadingStartCallback, Action<bool> resultCallback, UITicketsGroup? uiTicketsGroup = null)
+    {
+        if (_request != null)
+            return;
+        var request = _request = new(placement, resultCallback, new());
+        try
+        {
+            loadingStartCallback?.Invoke();
+            OnRewardStarted?.Invoke();
+            if (!TryPayWithoutVideo(request, uiTicketsGroup))
+                await ShowVideo(request).Quietly();
+        }
+        finally
+        {
+            if (_request == request)
+                _request = null;
+            OnRewardEnded?.Invoke();
+        }
+    }
+
+    public void StopRewardShowing()
+    {
+        if (_request is not { } request)
+            return;
+        _request = null;
+        request.Result(false);
+        request.Cancellation.Cancel();
+    }
+
+    public bool ShowInterstitial(string placement, Action? callback = null)
+    {
+        if (!VexoKit.isPremium
+            && !IsSwitchedOff
+            && !noAdsBase.IsActive()
+            && !shopProgress.Model.NoAdsTicketsOfferData.isBought
+            && VexoKit.isInterstitialAvailable(placement))
+            return VexoKit.showInterstitial(placement, callback);
+        callback?.Invoke();
+        return false;
+    }
+
+    /// <summary>A ticket is spent even where the reward would be free.</summary>
+    private bool TryPayWithoutVideo(Request request, UITicketsGroup? uiTicketsGroup)
+    {
+        var withTicket = tickets.HasEnoughTickets;
+        if (!withTicket && !VexoKit.isPremium && !IsSwitchedOff)
+            return false;
+        End(request, true);
+        if (withTicket)
+            tickets.SpendTicketForReward(request.Placement, uiTicketsGroup);
+        return true;
+    }
+
+    private async Task ShowVideo(Request request)
+    {
+        var token = request.Cancellation.Token;
+        if (!await NetworkConnection.CheckNetworkAvailable(VexoKitApp.Instance.RuntimeEndpoint).WaitAsync(token)
+            || !await WaitForVideo(request.Placement, token))
+        {
+            request.Result(false);
+            connectionChecker?.ShowNoConnection();
+            return;
+        }
+        var closed = new TaskCompletionSource();
+        VexoKit.showRewarded(request.Placement, isEarned =>
+        {
+            End(request, isEarned);
+            closed.TrySetResult();
+        });
+        await closed.Task.WaitAsync(token);
+    }
+
+    private async Task<bool> WaitForVideo(string placement, CancellationToken token)
+    {
+        var end = world.Clock.RealTime + TIME_FOR_WAITING_ADS;
+        await world.Waits.Until(() => VexoKit.isRewardedAvailable(placement) || world.Clock.RealTime >= end, token);
+        return VexoKit.isRewardedAvailable(placement);
+    }
+
+    private void End(Request request, bool isEarned)
+    {
+        request.Result(isEarned);
+        adsHandler.InvokeOnAdsReceived(isEarned);
+    }
+
+    private sealed record Request(string Placement, Action<bool> Result, CancellationTokenSource Cancellation);
+}

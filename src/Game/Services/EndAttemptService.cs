@@ -1,0 +1,8 @@
+namespace Zorvel.Services;
+
+public sealed class EndAttemptService : IEndAttemptService
+{
+    public event Action? OnEndAttempt;
+
+    public void EndAttempt() => OnEndAttempt?.Invoke();
+}

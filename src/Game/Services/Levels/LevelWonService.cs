@@ -1,0 +1,105 @@
+using System.Numerics;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Meta;
+using Zorvel.Modes;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Rewards;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Tutorials;
+
+namespace Zorvel.Services.Levels;
+
+/// <summary>Gives rewards and lets the player see them, and turns the tower of a won level into coins.</summary>
+public sealed class LevelWonService(
+    World world,
+    IGlobalRewardsService rewardsService,
+    IRewardsScreen rewardsScreen,
+    IConversionScreen conversionScreen,
+    IBackpackService backpack,
+    GeneralCoinsService coins,
+    InLevelCoinsService inLevelCoins,
+    IZorvelRuntimeService runtime,
+    INarrativeTutorialPanelService? narrator = null)
+{
+    private const float COIN_EXPLOSIONS_DELAY = 0.1f;
+    private const float PortalTime = 0.7f;
+    private const float LandingTime = 1;
+
+    /// <param name="delay">How long the won battle is still seen before the chest.</param>
+    public Task EndLevelChestFlow(RewardData? rewardData, float delay = 0) => RewardFlowWithChest(rewardData, ChestType.Rare, delay);
+
+    public Task StageChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Common);
+
+    public Task BossChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Epic);
+
+    /// <summary>The rewards are the player's before he sees them: closing the game loses nothing.</summary>
+    public async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType, float delay = 0)
+    {
+        if (rewardData != null)
+            rewardsService.ApplyReward(rewardData, GeneralPlaces.ChestReward, PlaceType.Level);
+        await world.Waits.Seconds(delay);
+        if (rewardData != null)
+            await rewardsScreen.Show(rewardData, chestType);
+    }
+
+    /// <summary>For what was bought.</summary>
+    /// <param name="place">Where the currencies come from, as analytics names it.</param>
+    public async Task StageOfferPackFlow(RewardData? rewardData, string place, Action? callback = null)
+    {
+        if (rewardData == null)
+            return;
+        rewardsService.ApplyReward(rewardData, place);
+        await rewardsScreen.Show(rewardData, null);
+        callback?.Invoke();
+    }
+
+    /// <summary>The hero leaves, the tower bursts into coins, and all coins of the level are counted.</summary>
+    /// <param name="generalCoins">The wallet as it was when the level was won.</param>
+    /// <param name="energyCost">What was spent on energy until then.</param>
+    public async Task ConversionFlow(long generalCoins, long energyCost, bool showNarrativeTutor)
+    {
+        var total = generalCoins + inLevelCoins.CoinsInCurrentAttempt + GetTowerCost() + energyCost;
+        if (showNarrativeTutor && narrator != null)
+            await narrator.ShowPanel(Localization.NarrativeTutorial.LVL_WON, TutorialState.LvlWon, pauseGame: true, blockState: true);
+
+        runtime.Tower.PortalHandle.OpenPortalAndJump();
+        await world.Waits.Seconds(PortalTime);
+        await PlayTowerDestroyEffect(generalCoins);
+        await world.Waits.Seconds(LandingTime);
+
+        runtime.GamePanel.TopUIVisible(false);
+        await conversionScreen.Show(backpack.GetCapacity(next: false), total);
+        runtime.GamePanel.TopUIVisible(true);
+    }
+
+    /// <summary>What the blocks of the tower and their weapons have cost.</summary>
+    public int GetTowerCost() => runtime.Tower.Blocks.List.Sum(block => block.BlockData.cost);
+
+    private async Task PlayTowerDestroyEffect(long generalCoins)
+    {
+        var tower = runtime.Tower;
+        var effects = tower.Node.Need<TowerEffectsComponent>();
+        var top = tower.PlayerParentTransform.Position;
+        // The hero stays in his portal while the blocks below him go.
+        tower.BlocksFalling.ChangePlayerForFalling(isPlayerInclude: false);
+        Burst(top, generalCoins);
+        effects.PlayBlockDestroyEffect(top);
+        await world.Waits.Seconds(COIN_EXPLOSIONS_DELAY);
+
+        foreach (var block in tower.Blocks.List.AsEnumerable().Reverse().ToList())
+        {
+            Burst(block.Node.Position, block.BlockData.cost);
+            block.ForceKill();
+            await world.Waits.Seconds(COIN_EXPLOSIONS_DELAY);
+        }
+
+        effects.PlayBlockDestroyEffect(tower.Node.Position);
+        tower.View.Disable();
+        coins.SpawnCoinOnWonLevel(tower.Node.Position);
+    }
+
+    private void Burst(Vector2 from, long amount) =>
+        coins.SpawnCoinOnWonLevel(from, () => inLevelCoins.AddCoinsInCurrentAttempt(amount, isConversion: true));
+}

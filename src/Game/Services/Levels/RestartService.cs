@@ -1,0 +1,17 @@
+using Zorvel.Framework.States;
+using Zorvel.Modes;
+
+namespace Zorvel.Services.Levels;
+
+/// <summary>Starts the running level again, for testers.</summary>
+public sealed class RestartService(IZorvelRuntimeService runtime)
+{
+    /// <summary>Between winning or losing and the next attempt nothing happens.</summary>
+    public void Restart(StateMachine modeStateMachine)
+    {
+        if (modeStateMachine.ActiveState is not IRestartableState state)
+            return;
+        runtime.NeedUnloadLevel = true;
+        state.Restart();
+    }
+}

@@ -1,0 +1,101 @@
+using Zorvel.Config;
+using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Modes;
+using Zorvel.Progress;
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Services.Levels;
+
+public sealed class StageRewardsService(
+    Container container,
+    IConfigService config,
+    IBattleProgress battleProgress,
+    RewardSequenceService sequence,
+    ILevelStages stages) : IStageRewardsService
+{
+    private readonly RewardsCreator _creator = container.Create<RewardsCreator>();
+    private List<StageRewardData>? _cachedStageData;
+
+    public RewardData? GetTotalRewards(int levelNumber)
+    {
+        var claimed = Claim();
+        var custom = sequence.GetRewardCustom(levelNumber);
+        var reward = custom is null or { RewardType: RewardType.Custom }
+            ? _creator.CreateRewards(Replaced(claimed, custom))
+            : _creator.CreateRewards(Rewards(claimed)) + _creator.CreateRewards([.. custom.Data.SelectMany(data => data.Rewards)]);
+        return Finish(reward, levelNumber) + BossRewards(levelNumber - 1);
+    }
+
+    public RewardData? GetProcessRewards(int levelNumber)
+    {
+        var custom = sequence.GetRewardCustom(levelNumber);
+        var replacing = custom?.RewardType == RewardType.Custom ? custom : null;
+        return Finish(_creator.CreateRewards(Replaced(Claim(), replacing)), levelNumber);
+    }
+
+    public void Initialize() => _cachedStageData = LoadData();
+
+    public void StartObserve() => stages.OnStageCompleted += OnStageCompleted;
+
+    public void StopObserve() => stages.OnStageCompleted -= OnStageCompleted;
+
+    public void Reset()
+    {
+        _cachedStageData = null;
+        battleProgress.ClearStageRewardData();
+    }
+
+    public bool ContainsReward(int stageIndex)
+    {
+        if (!sequence.GetRewardStage().Data.Exists(data => data.Stage == stageIndex))
+            return false;
+        if (Find(stageIndex) is { } stage)
+            return !stage.IsClaimed;
+        Log.Config.Error(_cachedStageData == null ? "Cached stage data is null" : "Stage data is null");
+        return false;
+    }
+
+    public bool GetRewardState(int index) => Find(index) is not { IsClaimed: true };
+
+    private List<StageRewardData> LoadData() => battleProgress.Model.StageRewardData is { Count: > 0 } saved
+        ? saved
+        : [.. sequence.GetRewardStage().Data.Select(data => new StageRewardData { Stage = data.Stage })];
+
+    private void OnStageCompleted(int stage)
+    {
+        if (Find(stage) is { } data)
+            data.CanClaim = true;
+        Save();
+    }
+
+    private List<RewardStageData> Claim()
+    {
+        var open = _cachedStageData?.FindAll(stage => stage is { CanClaim: true, IsClaimed: false }) ?? [];
+        foreach (var stage in open)
+            stage.IsClaimed = true;
+        Save();
+        return [.. open.Select(stage => sequence.GetRewardStage().Data.Find(data => data.Stage == stage.Stage)).OfType<RewardStageData>()];
+    }
+
+    private void Save() => battleProgress.SetStageRewardData(_cachedStageData ?? []);
+
+    private StageRewardData? Find(int stage) => _cachedStageData?.Find(data => data.Stage == stage);
+
+    /// <summary>A level's own rewards take the place of the usual ones at the stages that they name.</summary>
+    private static List<RewardBase> Replaced(List<RewardStageData> claimed, RewardCustom? custom) =>
+        [.. claimed.SelectMany(data => custom?.Data.Find(own => own.Stage == data.Stage)?.Rewards ?? data.Rewards)];
+
+    private static List<RewardBase> Rewards(List<RewardStageData> claimed) => Replaced(claimed, null);
+
+    private RewardData? Finish(RewardData? reward, int levelNumber)
+    {
+        reward?.CurrencyRewards.Add(new() { CurrencyType = CurrencyType.HardCurrency, Count = config.RewardLevelConfig.HardCurrencyCount });
+        GameplayTools.UpdateBalance(reward, levelNumber - 1);
+        return reward;
+    }
+
+    private RewardData? BossRewards(int bossIndex) => config.BossModeType == (int)BossModeType.InLevel
+        ? _creator.CreateRewards(config.BossRewardsConfig.GetReward(bossIndex))
+        : null;
+}

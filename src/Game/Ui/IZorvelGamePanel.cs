@@ -1,0 +1,16 @@
+namespace Zorvel.Ui;
+
+/// <summary>What the player sees and touches during a battle.</summary>
+public interface IZorvelGamePanel
+{
+    IPlayerAttackInputArea PlayerAttackInputArea { get; }
+
+    /// <summary>Shows or hides the bar with counters and progress.</summary>
+    void TopUIVisible(bool isVisible);
+
+    /// <inheritdoc cref="Framework.Ui.BaseUIItem.Show"/>
+    void Show(Action? callback = null);
+
+    /// <inheritdoc cref="Framework.Ui.BaseUIItem.Hide"/>
+    void Hide(Action? callback = null);
+}

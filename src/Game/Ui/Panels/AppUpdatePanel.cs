@@ -1,0 +1,54 @@
+using Zorvel.Config;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+using Zorvel.Services.Vexo;
+
+namespace Zorvel.Ui.Panels;
+
+/// <summary>Asks the player to fetch a newer version of the game.</summary>
+public sealed class AppUpdatePanel : BaseWindow
+{
+    [Inject] private readonly IPanelService _panelService = null!;
+    [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly IConfigService _configService = null!;
+
+    public event Action? OnAppUpdate;
+    public event Action? OnClose;
+
+    public required DefaultButton CloseButton { get; init; }
+    public required DefaultButton UpdateButton { get; init; }
+    public required Label TitleText { get; init; }
+    public required Label InfoText { get; init; }
+    public required Label AmountText { get; init; }
+
+    /// <param name="isForceUpdate">The window cannot be closed.</param>
+    public void Init(bool isForceUpdate) => CloseButton.Node.SetActive(!isForceUpdate);
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        CloseButton.OnClicked += OnCloseEvent;
+        UpdateButton.OnClicked += OnAppUpdateEvent;
+    }
+
+    protected override void OnEnable()
+    {
+        TitleText.Text = _localization.Localize("ui/app/01");
+        InfoText.Text = _localization.Localize("ui/app/02");
+        AmountText.Text = $"{_configService.AppConfig.AppUpdateGemsReward}";
+    }
+
+    private void OnCloseEvent() => Hide(() =>
+    {
+        _panelService.DestroyPanel<AppUpdatePanel>();
+        OnClose?.Invoke();
+    });
+
+    private void OnAppUpdateEvent()
+    {
+        OnAppUpdate?.Invoke();
+        World.AskToQuit();
+        World.Device.Open(VexoKitApp.Instance.StorePage);
+    }
+}

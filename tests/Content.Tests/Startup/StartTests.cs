@@ -1,0 +1,111 @@
+using Newtonsoft.Json.Linq;
+using Zorvel.Content.Templates;
+using Zorvel.Desktop;
+using Zorvel.Framework.Application;
+using Zorvel.Framework.Startup;
+
+namespace Zorvel.Content.Tests.Startup;
+
+public sealed class StartTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("start-").FullName;
+    private readonly List<string> _events = [];
+    private ZorvelProgram? _program;
+
+    private World World => _program!.World;
+
+    public void Dispose()
+    {
+        _program?.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+
+    [Theory]
+    [InlineData("damaged")]
+    [InlineData("missing")]
+    [InlineData("extra")]
+    [InlineData("unreadable")]
+    public void The_game_starts_whatever_happened_to_its_settings(string trouble)
+    {
+        File.WriteAllText(Path.Combine(_folder, "game_settings.json"), Settings(trouble));
+
+        Start();
+
+        Assert.Contains("ZorvelStateMachine enters ZorvelBootstrapState", _events);
+        Assert.Equal(trouble != "extra", World.Scenes.AllNodes(includeInactive: false).Any(node => node.Name == "ConfigNotice"));
+    }
+
+    [Fact]
+    public void The_game_starts_without_a_connection()
+    {
+        Start(world => world.Network.IsOn = false);
+
+        Assert.Contains("Analytics application_loaded", _events);
+        Assert.Null(LoadingScreenComponent.Instance);
+    }
+
+    [Fact]
+    public void No_service_lacks_anything()
+    {
+        Start();
+
+        World.Container.CreateAll();
+        World.Scenes.Find("Game")!.Container!.CreateAll();
+    }
+
+    [Fact]
+    public void Changing_the_mode_again_and_again_leaves_nothing_behind()
+    {
+        Start();
+        var machine = World.Container.Resolve<GameStateMachine>();
+        ChangeModes(2);
+        var before = Count();
+
+        ChangeModes(20);
+
+        Assert.Equal(before, Count());
+
+        void ChangeModes(int times)
+        {
+            for (var i = 0; i < times; i++)
+            {
+                machine.EnterState<LoadBossModeState>();
+                Play(30);
+                machine.EnterState<LoadZorvelState>();
+                Play(30);
+            }
+        }
+    }
+
+    private (int Nodes, int Assets, string Scenes) Count() =>
+        (World.Scenes.AllNodes(includeInactive: true).Count(), World.Assets.Count, string.Join(", ", World.Scenes.All));
+
+    private static string Settings(string trouble)
+    {
+        using var stream = typeof(Panels).Assembly.GetManifestResourceStream("game_settings.json")!;
+        var settings = JObject.Parse(new StreamReader(stream).ReadToEnd());
+        switch (trouble)
+        {
+            case "damaged": settings["profile_config"] = "{ \"HardCurrencyCount\": "; break;
+            case "missing": settings.Remove("profile_config"); break;
+            case "extra": settings["future_config"] = "{}"; break;
+            case "unreadable": return "no JSON at all";
+        }
+        return settings.ToString();
+    }
+
+    private void Start(Action<World>? prepare = null)
+    {
+        _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true, Seed = 1 });
+        World.Events.Written += line => _events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
+        prepare?.Invoke(World);
+        _program.Start();
+        Play(120);
+    }
+
+    private void Play(int frames)
+    {
+        while (frames-- > 0)
+            World.Frame();
+    }
+}

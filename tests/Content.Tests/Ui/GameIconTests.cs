@@ -1,0 +1,33 @@
+using Zorvel.Content.Sounds;
+using Zorvel.Content.Ui;
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services;
+using Zorvel.Services.Icons;
+using Zorvel.Shop;
+
+namespace Zorvel.Content.Tests.Ui;
+
+public class GameIconTests
+{
+    [Fact]
+    public void Everything_that_is_won_or_used_has_a_picture()
+    {
+        using var world = new World(new WorldOptions { Content = typeof(SoundGroups).Assembly });
+        var icons = new IconService(GameIcons.Config, world);
+
+        foreach (var type in Enum.GetValues<CurrencyType>().Except([CurrencyType.None, CurrencyType.Free]))
+            icons.GetCurrencyIconForReward(type);
+        foreach (var type in Enum.GetValues<BoosterType>().Except([BoosterType.None]))
+            icons.GetBoosterPreview(type);
+        foreach (var type in Enum.GetValues<PlayerStuffType>())
+            icons.GetDesignMediumIcon(type);
+        foreach (var type in Enum.GetValues<WeaponType>().Except([WeaponType.None]))
+        {
+            icons.GetWeaponPreview(type);
+            Assert.Same(icons.GetWeaponLevelingTreeSpriteByIndex(type, 2), icons.GetWeaponLevelingTreeSpriteByIndex(type, 3));
+        }
+        icons.GetTotalFreezeSprite();
+        icons.GetNoAdsIcon();
+    }
+}

@@ -1,0 +1,148 @@
+using Zorvel.Gameplay.Level;
+using Zorvel.Framework.Ui;
+using Zorvel.Config;
+using Zorvel.Config.Sources;
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta;
+using Zorvel.Modes;
+using Zorvel.Offers;
+using Zorvel.Progress;
+using Zorvel.Progress.Builds;
+using Zorvel.Services;
+using Zorvel.Services.Ads;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Analytics.Contexts;
+using Zorvel.Services.Balance;
+using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Icons;
+using Zorvel.Services.Levels;
+using Zorvel.Services.Rewards;
+using Zorvel.Services.Vexo;
+using Zorvel.Shop;
+using Zorvel.Tests.Config;
+using Zorvel.Tests.Gameplay;
+using Zorvel.Ui;
+using Zorvel.Ui.Flights;
+
+namespace Zorvel.Tests.Services;
+
+/// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
+public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IDisposable
+{
+    private readonly Queue<CoinFlight> _flights = [];
+
+    public ServiceBench(GameMode gameMode = GameMode.Classic)
+    {
+        Container = World.Container;
+        Container.BindInstance(this);
+        Container.BindInstance(Runtime);
+        Container.BindInstance<IVKManager>(Kit);
+        Container.BindInstance(Audio);
+        Container.BindInstance(TestKit.Production(World));
+        Container.Install<ProgressInstaller>();
+        Container.Install<ServicesInstaller>();
+        Container.Install<ModeServicesInstaller>(gameMode);
+        Container.Bind<GameModesService>();
+        Container.Bind<WeaponConfigService>();
+        Container.Bind<LevelSequenceService>();
+        Container.Bind<RewardSequenceService>();
+        Container.BindInstance(new LevelSequenceList { Data = [new(0, new() { Name = "Main", BaseLevel = new Template("Level", () => new Node()) })] });
+        Container.BindInstance(new RewardSequenceList { Data = [new(0, StageRewards)] });
+        Container.BindInstance(new TestersSettings());
+        Container.BindInstance(Icons);
+        Container.BindInstance(Equipment);
+        Container.BindInstance(Chances);
+        World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = "https://kit.test/runtime" });
+        World.Network.Route("https://kit.test/runtime", _ => new WebAnswer(200, []));
+        Config.WeaponRarityEffectParamConfig.Data =
+            [.. Equipment.Lists.Select(kind => new WeaponRarityEffectContainer { StuffType = kind.StuffType, ChangeFormulaLevel = 100 })];
+        Get<CoinFlightHandler>().OnFlightStarted += _flights.Enqueue;
+    }
+
+    public event Action<int>? OnStageCompleted;
+
+    public event Action<int>? OnStageFailed;
+
+    public World World { get; } = new(new WorldOptions { Scripted = true });
+
+    public Container Container { get; }
+
+    internal TestKit Kit { get; } = TestKit.WithEmptyRecords();
+
+    internal QuietAudio Audio { get; } = new();
+
+    /// <summary>Three rarities of each kind.</summary>
+    public AllPlayerStuffConfigLists Equipment { get; } = new([.. Enum.GetValues<PlayerStuffType>()
+        .Where(kind => kind != PlayerStuffType.Random)
+        .Select(kind => new PlayerStuffConfigList(kind, [new(), new(), new()]))]);
+
+    public LootBoxChancesConfig Chances { get; } = new(
+        [new() { Chances = [new() { Rarity = ItemRarity.Common, DropChance = 0 }, new() { Rarity = ItemRarity.Great, DropChance = 1 }] }], []);
+
+    public RewardSequence StageRewards { get; } = new() { Name = "Main" };
+
+    private static IconsConfig Icons { get; } = new()
+    {
+        Weapons = [], Currencies = new Dictionary<CurrencyType, string>(), Boosters = new Dictionary<BoosterType, string>(),
+        Designs = new Dictionary<PlayerStuffType, DesignIcons>(), TotalFreeze = "", NoAds = "",
+    };
+
+    public IConfigService Config => Get<IConfigService>();
+
+    /// <summary>The coins on their way.</summary>
+    public IReadOnlyCollection<CoinFlight> Flights => _flights;
+
+    public int CurrentStageIndex { get; set; }
+
+    public float CurrentFullHealth { get; set; } = 1000;
+
+    public float FullHealth { get; set; } = 100;
+
+    public float AttackPower { get; set; } = 10;
+
+    public int BulletsPerShot => 1;
+
+    public float ReloadTime => 1;
+
+    /// <summary>The objects of the level that runs.</summary>
+    public IZorvelRuntimeService Runtime { get; } = StandIn.For<IZorvelRuntimeService>(
+        ("get_TowerConfig", () => new TowerConfig()),
+        ("get_RoadmapLevelConfig", () => new RoadmapLevelConfig { Name = "city_1" }));
+
+    public T Get<T>() where T : class => Container.Resolve<T>();
+
+    /// <summary>Ends the install, as the game does when a mode starts.</summary>
+    public ServiceBench Start()
+    {
+        Container.Start();
+        return this;
+    }
+
+    public void LandAll()
+    {
+        while (_flights.TryDequeue(out var flight))
+            flight.Landed?.Invoke();
+    }
+
+    public void Play(float seconds)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+            World.Frame();
+    }
+
+    public void Complete(int stage) => OnStageCompleted?.Invoke(stage);
+
+    public void Fail(int stage) => OnStageFailed?.Invoke(stage);
+
+    public WeaponType GetMaxDistantWeapon() => WeaponType.MachineGun;
+
+    public Task TryWaitForWeaponRoulette(bool isFirstBlock) => Task.CompletedTask;
+
+    public Task WaitForWeaponRoulette() => Task.CompletedTask;
+
+    public void Dispose() => World.Dispose();
+}
