@@ -91,8 +91,8 @@ public sealed class ClassicFlowTests
             ((ZorvelPreLevelPanel)game.Get<IZorvelRuntimeService>().PreLevelPanel!).StartButton.Click();
         }
 
-        // The levels begin anew after the tenth.
-        Assert.Equal(counts[..10], counts[10..]);
+        // The levels begin anew after the tenth; by the third home screen all that stays has come.
+        Assert.Equal(counts[2..10], counts[12..]);
     }
 
     private static void Win(PlayedGame game)
