@@ -1,4 +1,5 @@
 using Zorvel.Content.Loading;
+using Zorvel.Content.Effects;
 using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Application;
@@ -8,6 +9,7 @@ using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
 using Zorvel.Progress.Builds;
+using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 
 namespace Zorvel.Content.Catalogs;
@@ -32,6 +34,7 @@ public static class GameScenes
             },
             PanelsStaticData = Panels.All(),
             IconsConfig = GameIcons.Config,
+            EffectsConfig = AllEffects.Config,
             BaseLevel = world.Assets.Template(Basics.Level),
             BuildEnvironmentConfig = build,
             ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },
