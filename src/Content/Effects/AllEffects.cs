@@ -60,5 +60,14 @@ public static class AllEffects
         [EffectName.BubbleBombFrontRoadFlame] = BombEffects.BubbleBombFrontRoadFlame,
     };
 
+    /// <summary>What they are made of.</summary>
+    public static IReadOnlyList<string> Drawings { get; } =
+    [
+        .. typeof(AllEffects).Assembly.GetManifestResourceNames()
+            .Where(name => name.StartsWith("Drawings/effects/") && name.EndsWith(".svg"))
+            .Select(name => name["Drawings/".Length..^".svg".Length]),
+        "ui/icon-ticket",
+    ];
+
     public static EffectsConfig Config => new(ByName.ToDictionary(effect => effect.Key, effect => AssetReference.To(effect.Value)));
 }

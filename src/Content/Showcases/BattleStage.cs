@@ -1,9 +1,12 @@
 using System.Numerics;
 using Zorvel.Framework.Cameras;
-using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Gameplay;
+using Zorvel.Modes.Classic;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
+using Zorvel.Services.Updates;
 
 namespace Zorvel.Content.Showcases;
 
@@ -40,10 +43,15 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
     public override void InstallBindings(Container container)
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
-        container.Bind<IAudioService, AudioService>();
+        container.Bind<AudioService>();
+        container.Bind<UpdateRunnerService>();
+        container.Install<WeaponsInstaller>();
+        container.Bind<StageBoosters>();
+        container.Bind<ZorvelRuntimeService>();
         container.Bind<IEffectsService, StageEffects>();
         container.BindInstance<ICameraService>(this);
         container.Bind<ShakeCameraService>();
+        container.Resolve<UpdateRunnerService>().Initialize();
     }
 
     public void Initialize()

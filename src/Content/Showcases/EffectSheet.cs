@@ -10,13 +10,7 @@ public abstract class EffectSheet(float scale, int columns, params EffectName[] 
     private const float Top = 10.2f;
     private const float Height = 18.6f;
 
-    public override IReadOnlyList<string> Drawings =>
-    [
-        .. typeof(EffectSheet).Assembly.GetManifestResourceNames()
-            .Where(name => name.StartsWith("Drawings/effects/") && name.EndsWith(".svg"))
-            .Select(name => name["Drawings/".Length..^".svg".Length]),
-        "ui/icon-ticket",
-    ];
+    public override IReadOnlyList<string> Drawings => AllEffects.Drawings;
 
     public override IEnumerable<Node> Build(World world)
     {

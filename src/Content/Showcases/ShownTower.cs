@@ -20,8 +20,8 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
 
     public static (string Picture, string Weapon)[] Stack { get; } =
     [
-        ("block-1", "tower/saw"), ("block-3", "tower/flamethrower"), ("block-2", "tower/machinegun"),
-        ("block-6", "tower/rocket"), ("block-1", "tower/shocker"),
+        ("block-1", "BlockWeapons/Saw"), ("block-3", "BlockWeapons/Flamethrower"), ("block-2", "BlockWeapons/MachineGun"),
+        ("block-6", "BlockWeapons/CryoGun2"), ("block-1", "BlockWeapons/Shocker3"),
     ];
 
     /// <summary>Follows the tower, unless something else moves it.</summary>
@@ -66,6 +66,12 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
         Tower.Player.PlayerWeapon.WeaponTransform.LocalRotation = aim;
     }
 
+    public void FireAll()
+    {
+        Tower.Blocks.OnGameStarted();
+        Tower.Blocks.StartAttackFlow();
+    }
+
     public void Arrive() => Tower.PortalHandle.LevelStartPortal();
 
     public void Leave()
@@ -89,7 +95,10 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
         tower.TakeUp(hero);
         _tower = tower;
         foreach (var (number, (picture, weapon)) in Stack.Index())
-            AddBlock(number, picture).AttachWeapon(ShownWeapon.Make(World, weapon), tower.Node);
+        {
+            var template = await World.Assets.Load<Template>(weapon);
+            AddBlock(number, picture).AttachWeapon(StageWeapons.Make(_container, template), tower.Node);
+        }
         tower.BlocksFalling.Enable();
         World.Events.Add(tower.Node.Name, "ready");
     }

@@ -3,14 +3,13 @@ using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>The effects that showcases of the tower need, made when they are asked for.</summary>
+/// <summary>The effects of a showcase, made when they are asked for.</summary>
 public sealed class StageEffects(World world) : IEffectsService
 {
     public Task Initialize() => Task.CompletedTask;
 
-    public EffectPlayer? GetEffect(EffectName effectName) => effectName == EffectName.DestroyBlock
-        ? world.Scenes.Put(TowerEffects.DestroyBlock(world)).Get<EffectPlayer>()
-        : null;
+    public EffectPlayer? GetEffect(EffectName effectName) =>
+        AllEffects.ByName.TryGetValue(effectName, out var build) ? world.Scenes.Put(build(world)).Get<EffectPlayer>() : null;
 
-    public EffectPlayer? GetUIEffect(EffectName effectName) => null;
+    public EffectPlayer? GetUIEffect(EffectName effectName) => GetEffect(effectName);
 }

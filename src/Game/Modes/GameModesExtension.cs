@@ -14,6 +14,9 @@ public static class GameModesExtension
     /// <summary>None while no mode runs.</summary>
     public static AnalyticsService? AnalyticsService(this IGameModesService modes) => modes.Find<AnalyticsService>();
 
+    /// <summary>Whether a battle runs.</summary>
+    public static bool IsInGameLoopState(this IGameModesService modes) => modes.RunningMachine()?.ActiveState is IGameLoopState;
+
     private static T? Find<T>(this IGameModesService modes) where T : class => modes.RunningMachine()?.Resolve<T>();
 
     private static T Need<T>(this IGameModesService modes) where T : class =>

@@ -2,9 +2,16 @@ using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Tests.Effects;
 
-public sealed class EffectsServiceTests(LoadedEffects loaded) : IClassFixture<LoadedEffects>
+public sealed class EffectsServiceTests : IClassFixture<LoadedEffects>
 {
-    private readonly EffectsService _effects = loaded.Service;
+    private readonly World _world;
+    private readonly EffectsService _effects;
+
+    public EffectsServiceTests(LoadedEffects loaded)
+    {
+        (_world, _effects) = (loaded.World, loaded.Service);
+        _world.Enter();
+    }
 
     [Fact]
     public void Every_effect_is_there_and_plays()
@@ -42,8 +49,7 @@ public sealed class EffectsServiceTests(LoadedEffects loaded) : IClassFixture<Lo
 
     private void Play(float seconds)
     {
-        loaded.World.Enter();
         for (var frame = 0; frame < seconds * 60; frame++)
-            loaded.World.Frame();
+            _world.Frame();
     }
 }

@@ -31,6 +31,8 @@ internal static class TestTower
     {
         container.BindInstance(new QuietAudio());
         container.BindInstance(new NoEffects());
+        container.BindInstance(StandIn.For<IBulletsService>());
+        container.Bind<PlayerDebug>();
         container.BindInstance(new ShakeCameraService(new StillCamera()));
     }
 
@@ -67,7 +69,12 @@ internal static class TestTower
     {
         var animator = new PlayerAnimator();
         var gun = new Node("Gun");
-        var weapon = new PlayerWeapon { PlayerAnimator = animator, WeaponTransform = gun, BulletSpawnPos = gun };
+        var rotation = new SmoothRotation();
+        gun.Add(rotation);
+        var weapon = new PlayerWeapon
+        {
+            PlayerAnimator = animator, SmoothRotation = rotation, BulletSpawnPos = gun, BulletTemplate = new Template("Pellet", static () => new Node()),
+        };
         return Hittable(new PlayerOnTower { PlayerWeapon = weapon, TopPos = gun }, animator, new Animator(), weapon, gun);
     }
 

@@ -3,25 +3,11 @@ using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Tests.Gameplay;
 
-internal sealed class TestWeapon : BlockWeapon
+internal sealed class TestWeapon(WeaponType weaponType) : BlockWeapon
 {
-    public override void InitAttack()
-    {
-    }
+    public override WeaponType WeaponType => weaponType;
 
     public override void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies)
-    {
-    }
-
-    public override void DeactivateWeaponAnimation()
-    {
-    }
-
-    public override void OnGameStarted()
-    {
-    }
-
-    public override void OnGameFinished()
     {
     }
 
@@ -33,7 +19,19 @@ internal sealed class TestWeapon : BlockWeapon
     {
     }
 
+    public override void ForceDeactivate()
+    {
+    }
+
     public override void ResetRotation()
+    {
+    }
+
+    protected override void OnBoosterComponentStarted()
+    {
+    }
+
+    protected override void OnBoosterComponentFinished()
     {
     }
 }

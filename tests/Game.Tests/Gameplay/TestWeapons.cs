@@ -1,3 +1,4 @@
+using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
@@ -9,8 +10,11 @@ internal sealed class TestWeapons(IWeaponInteractionSystem tower, World world) :
 {
     public void CreateWeapon(BlockData blockData)
     {
-        var weapon = new TestWeapon { WeaponType = blockData.weaponData!.weaponType };
-        world.Scenes.Put(new Node("Weapon") { weapon, new SortingGroupComponent() });
+        var weapon = new TestWeapon(blockData.weaponData!.weaponType);
+        world.Scenes.Put(new Node("Weapon")
+        {
+            weapon, new SortingGroupComponent(), new BlockWeaponBoosterComponent(), new WeaponAnimator(), new Animator(),
+        });
         weapon.Init(blockData.weaponData);
         weapon.Construct(GetAttackPowerByWeapon(blockData.weaponData), 0, 1, 1, 1);
         tower.AttachWeaponToTower(weapon, blockData);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
+using Zorvel.Content.Templates.Weapons;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Combat;
@@ -15,6 +16,8 @@ public static partial class PlayerTower
 
     /// <summary>He is drawn with his barrels a little raised.</summary>
     private const float DrawnAim = 6;
+
+    private const float HeroAimPart = 0.15f;
 
     /// <summary>From the shoulder along the level barrels.</summary>
     private static readonly Vector2 Muzzle = new(1.2f, 0.02f);
@@ -32,9 +35,12 @@ public static partial class PlayerTower
         var bar = HealthBars.Build(world, HealthBars.Crew);
         var collider = new BoxCollider { Size = new Vector2(0.9f, 1.7f), Offset = new Vector2(0, 0.85f), Friction = 0 };
         var animator = new PlayerAnimator();
+        var rotation = new SmoothRotation { RotateSpeedToHealthableTarget = HeroAimPart };
+        aim.Add(rotation);
         var weapon = new PlayerWeapon
         {
-            BoosterType = BoosterType.Grenade, WeaponTransform = aim, BulletSpawnPos = muzzle, PlayerAnimator = animator,
+            BoosterType = BoosterType.Grenade, SmoothRotation = rotation, BulletSpawnPos = muzzle,
+            BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator,
         };
         return new Node
         {
@@ -47,6 +53,7 @@ public static partial class PlayerTower
             new HealthableView { Content = figure, HealthBar = bar },
             new SortingGroupComponent { SortingGroup = figure.Get<SortingGroup>() },
             weapon,
+            new BuffHolder(),
             animator,
             new Animator { Controller = HeroReactions.Controller },
             new PortalLeap { Leaper = leap },

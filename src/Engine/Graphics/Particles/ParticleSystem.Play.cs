@@ -44,6 +44,15 @@ public sealed partial class ParticleSystem
         Play(withChildren);
     }
 
+    /// <summary>Bears some particles now, whether it plays or not: here, or around another place in the world.</summary>
+    public void Emit(int count, Vector2? place = null)
+    {
+        if (!IsActiveAndEnabled)
+            return;
+        Register();
+        Give(count, Vector2.Zero, place - Node.Position ?? Vector2.Zero);
+    }
+
     /// <summary>Takes the living particles away.</summary>
     public void Clear(bool withChildren = true)
     {
@@ -92,10 +101,16 @@ public sealed partial class ParticleSystem
 
     private void Begin()
     {
-        IsPlaying = IsEmitting = true;
+        IsEmitting = true;
         _time = -Delay;
         _births = 0;
         _lastPosition = Node.Position;
+        Register();
+    }
+
+    private void Register()
+    {
+        IsPlaying = true;
         if (_isRegistered)
             return;
         _isRegistered = true;
@@ -126,13 +141,13 @@ public sealed partial class ParticleSystem
     }
 
     /// <summary>Bears particles, spread over the way that the node came in this frame.</summary>
-    private void Give(int count, Vector2 way)
+    private void Give(int count, Vector2 way, Vector2 shift = default)
     {
         if (!Emits || Sprites.Count == 0)
             return;
         count = Math.Min(count, Most - _count);
         for (var i = 0; i < count; i++)
-            Bear(-way * i / count);
+            Bear(shift - way * i / count);
     }
 
     private void Bear(Vector2 shift)

@@ -8,13 +8,19 @@ using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
+using Zorvel.Modes.Loading;
+using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Builds;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.App;
 using Zorvel.Services.Audio;
@@ -64,6 +70,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IEffectsService, EffectsService>();
         BindRemoteConfigService(container);
         container.Bind<IRoadmapService, RoadmapService>();
+        BindBattle(container);
         BindStateMachine(container);
     }
 
@@ -101,11 +108,13 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<LocalizationService>().Eager();
         container.Bind<LevelSequenceService>().Eager();
         container.Bind<RewardSequenceService>().Eager();
+        container.BindInstance(config);
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
         container.BindInterfaces<AudioService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
+        container.Bind<TriesCounterService>();
     }
 
     private static void BindInstallers(Container container)
@@ -114,6 +123,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Install<BackendInstaller>();
         container.Install<ProgressInstaller>();
         container.Install<ExecutionInstaller>();
+        container.Install<WeaponsInstaller>();
     }
 
     private void BindBuild(Container container)
@@ -149,6 +159,13 @@ public sealed class ProjectInstaller : Component, IInstaller
             container.Bind<LocalConfigService>().Eager();
         else
             container.Bind<RemoteConfigService>().Eager();
+    }
+
+    /// <summary>What the battles of all modes share.</summary>
+    private void BindBattle(Container container)
+    {
+        World.Physics.Collisions = PlayerLayers.Collisions;
+        container.Bind<LevelLoadingService>();
     }
 
     private static void BindStateMachine(Container container)

@@ -10,6 +10,9 @@ public sealed class DamageColliderComponent : Component
 
     public Node DamageableTransform => DamageCollider?.Node ?? Node;
 
+    /// <summary>Where weapons aim.</summary>
+    public Vector2 Center => DamageCollider?.Bounds.Center ?? Node.Position;
+
     /// <summary>Somewhere in the middle half of the collider.</summary>
     public Vector2 GetRandomDamagePoint() =>
         DamageCollider == null ? Node.Position : RandomExtensions.RandomPointInBounds(DamageCollider.Bounds);

@@ -1,40 +1,113 @@
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>A weapon on a block of the tower. The tower starts, stops and resets all of them together.</summary>
 public abstract class BlockWeapon : Weapon
 {
+    private const float SlowestTempo = 0.8f;
+    private const float FastestTempo = 1.2f;
+
+    [Inject]
+    private readonly WeaponLoopSounds _loopSounds = null!;
+
+    private float _defaultWeaponSpeed = 1;
+
     public WeaponData WeaponData { get; private set; } = null!;
 
-    public required WeaponType WeaponType { get; init; }
+    public abstract WeaponType WeaponType { get; }
 
     /// <summary>The special attack that the player can buy for it.</summary>
-    public BaseBoosterComponent? BoosterComponent => Get<BaseBoosterComponent>();
+    public BlockWeaponBoosterComponent BoosterComponent => field ??= Node.Need<BlockWeaponBoosterComponent>();
 
-    public SortingGroupComponent SortingGroupComponent => Node.Need<SortingGroupComponent>();
+    public SortingGroupComponent SortingGroupComponent => field ??= Node.Need<SortingGroupComponent>();
 
     /// <summary>The tower that carries it.</summary>
     public Node? TowerTransform { get; private set; }
 
-    public virtual void Init(WeaponData weaponData) => WeaponData = weaponData;
+    /// <summary>Its own tempo, so that two weapons of a kind never fire in step.</summary>
+    public float WeaponRandomSpeed { get; private set; } = 1;
+
+    protected override WeaponAnimator WeaponAnimator => field ??= Node.Need<WeaponAnimator>();
+
+    protected WeaponLoopSounds LoopSounds => _loopSounds;
+
+    public void Init(WeaponData weaponData)
+    {
+        WeaponData = weaponData;
+        _defaultWeaponSpeed = RandomExtensions.GetRandom(SlowestTempo, FastestTempo);
+        ReturnBaseSpeed();
+    }
+
+    public override void InitAttack()
+    {
+        BoosterComponent.BoosterStarted += OnBoosterComponentStarted;
+        BoosterComponent.BoosterFinished += OnBoosterComponentFinished;
+    }
 
     public void SetTowerTransform(Node towerTrans) => TowerTransform = towerTrans;
 
-    public abstract void OnGameStarted();
+    public override WeaponDamageData CreateDamageData(WeaponType weaponType)
+    {
+        var damageData = base.CreateDamageData(weaponType);
+        damageData.WeaponData = WeaponData;
+        return damageData;
+    }
 
-    public abstract void OnGameFinished();
+    public void OnGameStarted() => WeaponAnimator.OnGameStarted();
+
+    public void OnGameFinished()
+    {
+        BoosterComponent.ForceDeactivate();
+        ForceDeactivate();
+    }
 
     /// <summary>Begins to fire, and goes on until it is told to end.</summary>
     public abstract void StartAttackFlow();
 
     public abstract void EndAttackFlow();
 
+    /// <summary>Ends everything for good, with the battle.</summary>
+    public abstract void ForceDeactivate();
+
     /// <summary>Returns to its rest aim.</summary>
     public abstract void ResetRotation();
 
+    /// <summary>Before it is destroyed with its block.</summary>
     public virtual void StopSounds()
     {
+    }
+
+    /// <summary>The booster takes over from the weapon's own attack.</summary>
+    protected abstract void OnBoosterComponentStarted();
+
+    protected abstract void OnBoosterComponentFinished();
+
+    /// <summary>A length of time in this weapon's own tempo.</summary>
+    protected float GetRandomizedValue(float val) => WeaponRandomSpeed * val;
+
+    /// <summary>All weapons of a kind keep step while their booster runs.</summary>
+    protected void UnifySpeed() => SetSpeed(1);
+
+    protected void ReturnBaseSpeed() => SetSpeed(_defaultWeaponSpeed);
+
+    protected void InvokeActionAfterDelay(Action action, float delay)
+    {
+        StartRoutine(Later());
+
+        IEnumerator<Pause> Later()
+        {
+            yield return Pause.Seconds(delay);
+            action();
+        }
+    }
+
+    private void SetSpeed(float speed)
+    {
+        WeaponRandomSpeed = speed;
+        WeaponAnimator.SetAnimatorSpeed(speed);
     }
 }

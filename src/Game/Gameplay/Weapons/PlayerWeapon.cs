@@ -1,5 +1,7 @@
 using System.Numerics;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Audio;
 
@@ -8,75 +10,121 @@ namespace Zorvel.Gameplay.Weapons;
 /// <summary>The gun in the hero's hands. It aims at the nearest enemy, or where the player's finger points.</summary>
 public sealed class PlayerWeapon : Weapon
 {
-    private const float AimPart = 0.15f;
-    private const float LowestAim = -75;
-    private const float HighestAim = 75;
+    private const float SlowestPellet = 0.9f;
+    private const float FastestPellet = 1.1f;
+    private const float Scatter = 0.1f;
 
     [Inject]
     private readonly IAudioService _audioService = null!;
+
+    [Inject]
+    private readonly IBulletsService _bulletsService = null!;
+
+    [Inject]
+    private readonly IPlayerDebug _playerDebug = null!;
 
     private bool _isPause = true;
     private bool _manualAttackNow;
 
     public PlayerWeaponType PlayerWeaponType { get; init; }
 
-    public int BulletsToShoot { get; init; } = 6;
-
     /// <summary>What turns when he aims: the gun with both arms.</summary>
-    public required Node WeaponTransform { get; init; }
+    public Node WeaponTransform => SmoothRotation.Node;
+
+    public required SmoothRotation SmoothRotation { get; init; }
 
     public required Node BulletSpawnPos { get; init; }
 
+    public required Template BulletTemplate { get; init; }
+
     public required PlayerAnimator PlayerAnimator { get; init; }
+
+    /// <summary>Shows where the player aims.</summary>
+    public Node? AreaView { get; init; }
+
+    public float Speed { get; init; } = 24;
+
+    public int BulletsToShoot { get; init; } = 6;
 
     /// <summary>While the tower stands before an enemy tower or a boss, he shoots at nothing else.</summary>
     public bool BigTargetOnScene { get; set; }
 
+    /// <summary>The pace of the hero's motions, and with them of his shots.</summary>
+    public float ReloadTime => PlayerAnimator.Anim.Speed;
+
+    protected override WeaponAnimator WeaponAnimator => PlayerAnimator;
+
     public override void InitAttack()
     {
-        _isPause = false;
-        PlayerAnimator.OnAttackEventCalled += Shoot;
+        _isPause = _manualAttackNow = false;
+        PlayerAnimator.OnAttackEventCalled += AttackEvent;
+        _bulletsService.WarmUp(BulletTemplate, BulletsToShoot);
     }
 
     public override void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies)
     {
-        if (_isPause || _manualAttackNow)
+        if (!_playerDebug.AutoAttackEnabled || _isPause || _manualAttackNow)
             return;
-        PlayerAnimator.SetAttackBoolean(true);
-        if (GameplayTools.GetNearestTarget(Node, allEnemies, out _) is { } target)
-            AimAt(target.DamageColliderComponent.DamageableTransform.Position, AimPart);
+        SetAnimatorParameterAttack(true);
+        SmoothRotation.SetTarget(FindTarget(allEnemies));
     }
 
     /// <summary>Lets the player aim himself as long as he touches the battle.</summary>
     public void ManualAttackState(bool state, Vector2 pos)
     {
+        if (!_playerDebug.ManualAttackEnabled)
+            return;
         _manualAttackNow = state && !_isPause;
-        if (_manualAttackNow)
-            AimAt(pos with { X = MathF.Max(pos.X, Node.Position.X + 1) }, 0);
+        AreaView?.SetActive(_manualAttackNow);
+        if (!_manualAttackNow)
+            return;
+        SmoothRotation.StopAiming();
+        GameplayTools.RotateTowards(WeaponTransform, Clamp(pos), 0, float.MinValue, float.MaxValue);
     }
 
     public override void DeactivateWeaponAnimation()
     {
-        PlayerAnimator.DeactivateWeapon();
+        base.DeactivateWeaponAnimation();
         ResetPlayer();
     }
 
     /// <summary>Puts the gun down until <see cref="ResumePlayer"/>.</summary>
     public void ResetPlayer()
     {
-        PlayerAnimator.SetAttackBoolean(false);
+        SetAnimatorParameterAttack(false);
         _isPause = true;
-        WeaponTransform.LocalRotation = 0;
+        SmoothRotation.DisableAiming();
     }
 
     public void ResumePlayer() => _isPause = false;
 
-    private void AimAt(Vector2 point, float smooth) =>
-        GameplayTools.RotateTowards(WeaponTransform, point, smooth, LowestAim, HighestAim);
+    /// <summary>He never shoots at his own feet or behind himself.</summary>
+    private Vector2 Clamp(Vector2 pos) => pos with { X = MathF.Max(pos.X, Node.Position.X + 1) };
 
-    private void Shoot()
+    private Healthable? FindTarget(IReadOnlyList<Healthable> allEnemies) =>
+        BigTargetOnScene
+            ? allEnemies.FirstOrDefault(static enemy => enemy is EnemyTower)
+            : GameplayTools.GetNearestTarget(Node, allEnemies, out _);
+
+    /// <summary>Called by the moment of the firing clip at which the shot leaves.</summary>
+    private void AttackEvent()
     {
+        if (!_playerDebug.ShotgunEnabled)
+            return;
         BulletSpawnPos.Get<ParticleSystem>()?.Play();
         _audioService.PlaySound(PlayerWeaponType);
+        for (var i = 0; i < BulletsToShoot; i++)
+            ShootPellet();
+    }
+
+    private void ShootPellet()
+    {
+        var speed = Speed * RandomExtensions.GetRandom(SlowestPellet, FastestPellet);
+        var scatter = new Vector2(RandomExtensions.GetRandom(-Scatter, Scatter), RandomExtensions.GetRandom(-Scatter, Scatter));
+        var pellet = _bulletsService.Get(BulletTemplate);
+        pellet.Node.Position = BulletSpawnPos.Position;
+        pellet.Node.Rotation = BulletSpawnPos.Rotation;
+        var damageData = new PlayerWeaponDamageData(CreateDamageData(WeaponType.None), PlayerWeaponType);
+        pellet.Init(this, speed, WeaponTransform.Right + scatter, RoadEffectsParent, damageData);
     }
 }

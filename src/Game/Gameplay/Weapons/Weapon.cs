@@ -1,17 +1,34 @@
+using System.Numerics;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Anything by which the player deals damage.</summary>
 public abstract class Weapon : Component
 {
+    [Inject]
+    private readonly IZorvelRuntimeService _runtimeService = null!;
+
+    private BuffHolder? _buffHolder;
+    private GunShotEffects? _shotEffects;
+
     public WeaponStats WeaponStats { get; private set; } = null!;
 
     /// <summary>The bought booster that this weapon answers to.</summary>
     public BoosterType BoosterType { get; init; }
 
     public float CurrentAttackPower => WeaponStats.AttackPower.Value;
+
+    protected abstract WeaponAnimator WeaponAnimator { get; }
+
+    /// <summary>What the traces of its shots on the road hang on.</summary>
+    protected EffectsHolder? RoadEffectsParent => _runtimeService.CurrentLvl?.RoadEffectsPool;
+
+    protected GunShotEffects? ShotEffects => _shotEffects ??= Get<GunShotEffects>();
 
     public void Construct(float baseDamage, float critChance, float critDamageScale, float attackTime, float reloadTime) =>
         WeaponStats = new WeaponStats(new(baseDamage), new(critChance), new(critDamageScale), new(attackTime), new(reloadTime));
@@ -22,5 +39,33 @@ public abstract class Weapon : Component
     /// <summary>Every frame of a battle.</summary>
     public abstract void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies);
 
-    public abstract void DeactivateWeaponAnimation();
+    /// <summary>A new record for each hit, so that each may be critical. Its place is left to whoever knows it.</summary>
+    public virtual WeaponDamageData CreateDamageData(WeaponType weaponType)
+    {
+        var isCritical = RandomExtensions.GetRandom(0f, 1f) <= WeaponStats.CritChance.Value;
+        return new WeaponDamageData(weaponType, HitsAnArea(weaponType) ? DamageType.AOE : DamageType.None)
+        {
+            Damage = isCritical ? CurrentAttackPower * WeaponStats.CritDamageScale.Value : CurrentAttackPower,
+            IsCritical = isCritical,
+        };
+    }
+
+    public void ApplyDamage(Healthable enemy, DamageData damageData)
+    {
+        ApplyBuffTo(enemy);
+        enemy.TakeDamage(damageData);
+    }
+
+    /// <summary>Lets the weapon's buffs act on an enemy that it hits.</summary>
+    public virtual void ApplyBuffTo(Healthable enemy) => (_buffHolder ??= Node.Need<BuffHolder>()).ApplyBuffToEnemy(enemy);
+
+    /// <summary>Sparks where one of its bullets hits.</summary>
+    public void ShowHit(Vector2 place) => ShotEffects?.Hit(place);
+
+    public virtual void DeactivateWeaponAnimation() => WeaponAnimator.DeactivateWeapon();
+
+    protected void SetAnimatorParameterAttack(bool state) => WeaponAnimator.SetAttackBoolean(state);
+
+    private static bool HitsAnArea(WeaponType weaponType) => weaponType is
+        WeaponType.Saw or WeaponType.FlameThrower or WeaponType.Boomerang or WeaponType.Shocker or WeaponType.CryoFlame;
 }

@@ -1,27 +1,45 @@
 namespace Zorvel.Services.Audio;
 
-public sealed class AudioService(World world) : IAudioService
+/// <inheritdoc cref="IAudioService"/>
+public sealed class AudioService(World world) : IAudioService, IAudioServiceUtility
 {
-    private readonly List<Voice> _voices = [];
+    private readonly List<SoundController> _activeSounds = [];
+
+    public IAliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
     public void Initialize()
     {
     }
 
-    public void PlaySound(Enum sound, float delay, bool loop, MixerType mixerType, float? volume) =>
-        Play($"{sound}", delay, loop, mixerType, volume ?? 1).Forget();
+    public void PlaySound(Enum sound, float delay, bool loop, MixerType mixerType, float? volume)
+    {
+        var name = sound.ToString();
+        _activeSounds.RemoveAll(static active => active.IsOver);
+        // One endless sound of a name is enough, however many things ask for it.
+        if (loop && _activeSounds.Exists(active => active.Loop && active.Sound == name))
+            return;
+        Play(name, loop, mixerType, volume ?? 1, delay);
+    }
 
     public void TryStopSound(Enum sound)
     {
-        foreach (var voice in _voices.Where(voice => voice.Clip.Name == $"{sound}"))
-            voice.Stop();
+        var name = sound.ToString();
+        foreach (var active in _activeSounds)
+        {
+            if (active.Sound == name)
+                active.Stop();
+        }
     }
 
-    private async Task Play(string sound, float delay, bool loop, MixerType mixerType, float volume)
+    public ISoundController RentLoopSoundController(Enum sound, MixerType mixerType) =>
+        Play(sound.ToString(), loop: true, mixerType, volume: 0, delay: 0);
+
+    private SoundController Play(string name, bool loop, MixerType mixerType, float volume, float delay)
     {
-        var clip = await world.Assets.Load<SoundClip>(sound);
-        _voices.RemoveAll(static voice => voice.IsOver);
-        _voices.Add(world.Audio.Mixer.Play(clip, GroupOf(mixerType), volume, loop, delay));
+        var controller = new SoundController(name, loop, volume);
+        _activeSounds.Add(controller);
+        controller.Play(world, GroupOf(mixerType), delay).Forget();
+        return controller;
     }
 
     private MixerGroup? GroupOf(MixerType mixerType) =>

@@ -1,10 +1,19 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Effects;
+using Zorvel.Content.Loading;
+using Zorvel.Content.Templates.Enemies;
+using Zorvel.Content.Templates.Level;
+using Zorvel.Content.Templates.Towers;
+using Zorvel.Content.Templates.Weapons;
 using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Application;
+using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Startup;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
@@ -12,7 +21,7 @@ using Zorvel.Progress.Builds;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 
-namespace Zorvel.Content.Catalogs;
+namespace Zorvel.Content.Templates;
 
 /// <summary>The scenes of the game.</summary>
 [Catalog]
@@ -35,7 +44,7 @@ public static class GameScenes
             PanelsStaticData = Panels.All(),
             IconsConfig = GameIcons.Config,
             EffectsConfig = AllEffects.Config,
-            BaseLevel = world.Assets.Template(Basics.Level),
+            BaseLevel = world.Assets.Template(Levels.Base),
             BuildEnvironmentConfig = build,
             ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },
         };
@@ -53,7 +62,14 @@ public static class GameScenes
     public static IEnumerable<Node> Game(World world)
     {
         var levels = new Node("Levels");
-        yield return new Node("Game") { new GameSceneInstaller(), new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
+        var installer = new GameSceneInstaller
+        {
+            UIHolder = new UIHolder { BlockCustomizationPanel = AddressableLoadContainerSceneObject.At("BlockButtons/Panel") },
+            TowerTemplates = PlayerTower.TemplatesOf(world),
+            WeaponTemplates = BlockWeapons.TemplatesOf(world),
+            EnemyBehaviourConfig = EnemyBodies.ConfigOf(world),
+        };
+        yield return new Node("Game") { installer, new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
     }
 
     public static IEnumerable<Node> Boss(World world)

@@ -1,0 +1,7 @@
+namespace Zorvel.Content.Showcases;
+
+/// <summary>The same for weapons of evolution level 2.</summary>
+public sealed class FiringRange2Showcase : FiringRangeShowcase
+{
+    protected override string Look => "-2";
+}

@@ -1,0 +1,7 @@
+namespace Zorvel.Content.Showcases;
+
+/// <summary>The same for weapons of evolution level 3.</summary>
+public sealed class FiringRange3Showcase : FiringRangeShowcase
+{
+    protected override string Look => "-3";
+}

@@ -1,0 +1,14 @@
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Content.Showcases;
+
+/// <summary>Boosters of one strength, for whoever starts them.</summary>
+internal sealed class StageBoosters : IBoosterService
+{
+    public void Add(BoosterType boosterType, BaseBoosterComponent boosterComponent)
+    {
+    }
+
+    public float GetDamage(BoosterType boosterType, WeaponData weaponData) => 50;
+}

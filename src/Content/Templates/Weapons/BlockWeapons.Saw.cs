@@ -1,0 +1,92 @@
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Content.Templates.Weapons;
+
+public static partial class BlockWeapons
+{
+    private const float BladeSpeed = 560;
+
+    public static Node Saw(World world) => BuildSaw(world, "saw", 1);
+
+    public static Node Saw2(World world) => BuildSaw(world, "saw-2", 1.25f);
+
+    public static Node Saw3(World world) => BuildSaw(world, "saw-3", 1.5f);
+
+    /// <param name="power">How much wilder it looks than the first one.</param>
+    private static Node BuildSaw(World world, string drawing, float power)
+    {
+        var figure = new WeaponFigure(world, drawing);
+        var blade = figure["blade"];
+        var radius = (figure.Drawing.Size.X - figure.Drawing["blade"].Pivot.X) * Screen.Unit;
+        blade.Parent!.Add(Whirl(world, radius).At(blade.LocalPosition.X, blade.LocalPosition.Y));
+        var blades = new List<(Node, float)> { (blade, BladeSpeed), (figure["Whirl"], BladeSpeed * 1.7f) };
+        foreach (var small in new[] { "blade-2", "blade-3" })
+        {
+            if (figure.Sway.Find(small) is { } found)
+                blades.Add((found, -BladeSpeed * 1.6f));
+        }
+
+        var sparks = Sparks(world, power);
+        figure.Sway.Add(sparks);
+        var bite = new ClipPlayer { Clip = WeaponMotions.Bite };
+        var effect = new SawAttackEffectComponent
+        {
+            Blade = blade, BladeRadius = radius * 0.9f, AttackParticle = sparks.Get<ParticleSystem>(), AttackAnimation = bite,
+        };
+        var rotation = new BladesRotation { Blades = blades };
+        var area = AreaFrom(figure.Put("Edge", figure.Drawing["blade"].Pivot), radius + 0.2f, radius * 2.3f);
+        area.AttackCollider.Size += new System.Numerics.Vector2(radius, 0);
+        area.AttackCollider.Offset -= new System.Numerics.Vector2(radius / 2, 0);
+        figure.Root.Add(bite);
+        figure.Root.Add(effect);
+        figure.Root.Add(rotation);
+        figure.Root.Add(area);
+        return figure.Finish(
+            new SawWeapon { BoosterType = BoosterType.SawBoost, EffectComponent = effect, BladesRotation = rotation },
+            WeaponMotions.Saw, boosterSeconds: 3);
+    }
+
+    /// <summary>Streaks of light that run with the teeth.</summary>
+    private static Node Whirl(World world, float radius)
+    {
+        var streaks = world.Drawings["effects/ring-2"].Whole;
+        return new Node("Whirl")
+        {
+            new SpriteView { Sprite = streaks, Order = Before, Material = Light, Color = Color.Hex("#C9DCE8").WithAlpha(0.22f) },
+        }.Scaled(radius * 1.7f / (streaks.Size.X * Screen.Unit));
+    }
+
+    /// <summary>Fly from the cut along the teeth, with a star of light at the cut itself.</summary>
+    private static Node Sparks(World world, float power) => new("Sparks")
+    {
+        new ParticleSystem
+        {
+            Sprites = world.Drawings.Sprites("effects/spark-1"), Order = Before + 3, StartsItself = false, StaysInWorld = true,
+            Duration = 0.1f, Rate = 90 * power, Shape = EmissionShape.Jet(75, 80), Speed = (5 * power, 11 * power),
+            Life = (0.15f, 0.4f), Size = (0.35f, 0.75f), Drag = 2.5f, Gravity = 18, FacesFlight = true,
+            SizeOverLife = new Curve { { 0, 1 }, { 0.6f, 0.8f }, { 1, 0 } },
+        },
+        Holding("Star", new ParticleSystem
+        {
+            Sprites = world.Drawings.Sprites("effects/spark-2"), Order = Before + 4, StartsItself = false,
+            Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.1f, Size = (1.1f * power, 1.5f * power), Turn = (0, 360),
+            SizeOverLife = new Curve { { 0, 0.5f }, { 0.4f, 1 }, { 1, 0.3f } },
+        }),
+        Holding("Glow", new ParticleSystem
+        {
+            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false,
+            Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.14f, Size = 0.6f * power, Color = Color.Hex("#FF9A2E").Fade(0.6f),
+            ColorOverLife = FadesOut,
+        }),
+        Holding("Scrap", new ParticleSystem
+        {
+            Sprites = world.Drawings.Sprites("effects/goo-drop-1", "effects/goo-drop-2", "effects/paper-2"), Order = Before + 1,
+            StartsItself = false, StaysInWorld = true, Duration = 0.1f, Rate = 12 * power, Shape = EmissionShape.Jet(90, 70),
+            Speed = (3, 6), Life = (0.4f, 0.7f), Size = (0.4f, 0.7f), Turn = (0, 360), Spin = (-500, 500), Gravity = 16,
+            ColorOverLife = FadesOut,
+        }),
+    };
+}

@@ -1,0 +1,65 @@
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Content.Templates.Weapons;
+
+public static partial class BlockWeapons
+{
+    private static readonly Color Electric = Color.Hex("#8CF3FF");
+
+    public static Node Shocker(World world) => BuildShocker(world, "shocker", 2, 1);
+
+    public static Node Shocker2(World world) => BuildShocker(world, "shocker-2", 3, 1.2f);
+
+    public static Node Shocker3(World world) => BuildShocker(world, "shocker-3", 4, 1.45f);
+
+    /// <param name="bolts">How many arcs can jump at once.</param>
+    private static Node BuildShocker(World world, string drawing, int bolts, float power)
+    {
+        var figure = new WeaponFigure(world, drawing);
+        var gap = figure.Put("Gap", figure.Drawing["arc"].Pivot);
+        var light = Holding("Light", new ParticleSystem
+        {
+            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before, Material = Light, Loops = true, Rate = 14,
+            Speed = 0, Life = (0.1f, 0.25f), Size = (0.35f * power, 0.6f * power), Color = Electric.Fade(0.5f), ColorOverLife = FadesOut,
+        });
+        gap.Add(light);
+        var sparks = Holding("Sparks", new ParticleSystem
+        {
+            Sprites = world.Drawings.Sprites("effects/spark-3", "effects/spark-1"), Order = Before + 4, StartsItself = false,
+            StaysInWorld = true, Speed = (2, 6 * power), Life = (0.12f, 0.3f), Size = (0.3f, 0.6f), Material = new Material { Fill = 0.6f },
+            Color = Color.White, Drag = 4, Gravity = 6, FacesFlight = true, SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
+        });
+        var shine = Holding("Shine", new ParticleSystem
+        {
+            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false,
+            StaysInWorld = true, Speed = 0, Life = 0.12f, Size = (0.4f * power, 0.55f * power), Color = Electric.Fade(0.5f),
+            ColorOverLife = FadesOut,
+        });
+        gap.Add(sparks);
+        gap.Add(shine);
+        var effect = new ShockerAttackEffectComponent
+        {
+            From = gap, Sparks = sparks.Get<ParticleSystem>()!, Shine = shine.Get<ParticleSystem>()!,
+            Bolts = [.. Enumerable.Range(0, bolts).Select(number => Bolt(world, figure, number))],
+            Thickness = power,
+        };
+        figure.Root.Add(effect);
+        figure.Root.Add(AreaFrom(figure.Put("Reach", figure.Drawing["body"].Pivot + new System.Numerics.Vector2(60, 0)), 2.1f + 0.15f * power, 1.5f));
+        return figure.Finish(
+            new ShockerWeapon { BoosterType = BoosterType.ShockerBooster, EffectComponent = effect },
+            WeaponMotions.Shocker, boosterSeconds: 3, sway: 5);
+    }
+
+    private static SpriteView Bolt(World world, WeaponFigure figure, int number)
+    {
+        var bolt = new SpriteView
+        {
+            Sprite = world.Drawings[$"effects/bolt-{number % 2 + 1}"].Whole, Order = Before + 3, Enabled = false,
+        };
+        figure.Root.Add(new Node("Bolt") { bolt });
+        return bolt;
+    }
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Pools;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Ui;
+
+namespace Zorvel.Gameplay.Weapons;
+
+/// <inheritdoc/>
+public sealed class BlockCustomizationService(UIHolder uiHolder, Container container) : IBlockCustomizationService
+{
+    private const int PanelsReady = 6;
+
+    private SceneObjectPool<BaseBlockCustomizationPanel>? _pool;
+    private int _index;
+
+    /// <summary>Loads the panels; to be awaited before the first is opened.</summary>
+    public async Task Warmup()
+    {
+        await uiHolder.BlockCustomizationPanel.Load();
+        _pool = new SceneObjectPool<BaseBlockCustomizationPanel>(uiHolder.BlockCustomizationPanel.Get(), PanelsReady, container);
+        _pool.InitRoot(null);
+        _pool.WarmUp();
+    }
+
+    public void OpenCustomizationPanelFor(Block block, bool weaponChosen, bool playAnimation)
+    {
+        var pool = _pool ?? throw new InvalidOperationException("The panels of the blocks are not loaded yet.");
+        var panel = pool.Get(block.Node);
+        block.CustomizationPanel = panel;
+        panel.Node.LocalPosition = Vector2.Zero;
+        panel.Init(_index++, block, weaponChosen, playAnimation);
+    }
+}

@@ -1,0 +1,17 @@
+using Zorvel.Gameplay.Combat;
+
+namespace Zorvel.Gameplay.Weapons;
+
+/// <summary>A plain bullet: it hits one enemy.</summary>
+public class Bullet : BaseBullet
+{
+    protected override void OnBulletDealDamageInRigidbody(Healthable enemy)
+    {
+        DamageData.DamagePosition = Node.Position;
+        Weapon?.ApplyBuffTo(enemy);
+        enemy.TakeDamage(DamageData);
+        Weapon?.ShowHit(Node.Position);
+        OnEnemyHit();
+        ForceDestroy();
+    }
+}

@@ -1,0 +1,35 @@
+using Zorvel.Config;
+using Zorvel.Framework.Logging;
+using Zorvel.Modes;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Ui;
+
+namespace Zorvel.Gameplay.Weapons;
+
+/// <summary>The kits of the boss mode: only of kinds that the player knows, and never the same twice in a row.</summary>
+public sealed class BossWeaponLevelKitService(
+    WeaponConfigList weaponConfigList, WeaponTemplates templates, IConfigService configService,
+    IWeaponProgress weaponProgress, IWeaponRoulette roulette, GeneralProgressService progressService)
+    : BaseWeaponKitService(weaponConfigList, templates, configService, weaponProgress, roulette, GameMode.Boss)
+{
+    private const int MostLaps = 3;
+
+    protected override int LevelShowNumber => progressService.BossLevelShowNumber;
+
+    protected override IReadOnlyList<WeaponType> GetNextKit()
+    {
+        var kit = base.GetNextKit();
+        for (var laps = 0; !kit.All(AlreadyUsedTypes.Contains) || kit.SequenceEqual(CurrentLvlWeaponTypes); kit = base.GetNextKit())
+        {
+            if (++Kit.kitConfigIndex < KitsCount)
+                continue;
+            Kit.kitConfigIndex = 0;
+            if (++laps < MostLaps)
+                continue;
+            Log.Gameplay.Info("Break on 3 lap.");
+            return DefaultKit;
+        }
+        return kit;
+    }
+}

@@ -1,0 +1,16 @@
+using Zorvel.Config;
+using Zorvel.Modes;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Ui;
+
+namespace Zorvel.Gameplay.Weapons;
+
+/// <summary>The kits of the classic mode.</summary>
+public sealed class ClassicWeaponLevelKitService(
+    WeaponConfigList weaponConfigList, WeaponTemplates templates, IConfigService configService,
+    IWeaponProgress weaponProgress, IWeaponRoulette roulette, IGeneralProgressService progressService)
+    : BaseWeaponKitService(weaponConfigList, templates, configService, weaponProgress, roulette, GameMode.Classic)
+{
+    protected override int LevelShowNumber => progressService.LevelShowNumber;
+}

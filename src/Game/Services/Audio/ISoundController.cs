@@ -1,0 +1,10 @@
+namespace Zorvel.Services.Audio;
+
+/// <summary>One sound in the hands of whoever plays it.</summary>
+public interface ISoundController
+{
+    /// <summary>1 is as loud as the sound was made.</summary>
+    float Volume { get; set; }
+
+    void Stop();
+}

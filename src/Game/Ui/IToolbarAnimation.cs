@@ -1,0 +1,7 @@
+namespace Zorvel.Ui;
+
+/// <summary>Draws the eye to the tabs of the bottom toolbar.</summary>
+public interface IToolbarAnimation
+{
+    void PlayShake(PageId pageId);
+}

@@ -1,0 +1,10 @@
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Ui;
+
+/// <summary>Shows the player the weapons of a new kit.</summary>
+public interface IWeaponRoulette
+{
+    /// <summary>Ends when the player has confirmed them.</summary>
+    Task Show(IReadOnlyList<WeaponConfig> kit);
+}

@@ -1,0 +1,65 @@
+using Zorvel.Framework;
+using Zorvel.Framework.Application;
+using Zorvel.Framework.Panels;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+using Zorvel.Ui.Panels;
+
+namespace Zorvel.Ui;
+
+/// <summary>
+/// Leads the player from a button to a page of the home screen. From the boss mode he returns to the classic one first,
+/// which reads from a note where he wants to go.
+/// </summary>
+public sealed class RedirectUIService(
+    GameStateMachine gameStateMachine,
+    IPanelService panelService,
+    IGlobalRuntimeService globalRuntimeService,
+    IGameModesService gameModesService,
+    IToolbarAnimation toolbarAnimation,
+    IPreLevelPages pages)
+{
+    private bool IsInBossMode => gameStateMachine.ActiveState is LoadBossModeState;
+
+    /// <summary>A kind that cannot be improved yet only gets its tab shaken.</summary>
+    public async Task RedirectToWeaponLevelingPopup(WeaponType weaponType, bool canUpgrade)
+    {
+        if (!canUpgrade)
+        {
+            toolbarAnimation.PlayShake(PageId.Evolution);
+            return;
+        }
+        if (!IsInBossMode)
+        {
+            await pages.OpenWeaponLeveling(weaponType);
+            return;
+        }
+        globalRuntimeService.IsExitFromBossModeToWeaponLeveling = weaponType;
+        await LeaveBossMode();
+    }
+
+    public Task RedirectToTicketsPurchasePlace() => RedirectToShop(pages.OpenTickets);
+
+    public Task RedirectToFuelPurchasePlace() => RedirectToShop(pages.OpenFuel);
+
+    /// <summary>Never out of a battle.</summary>
+    private async Task RedirectToShop(Func<Task> open)
+    {
+        if (gameModesService.IsInGameLoopState())
+            return;
+        if (!IsInBossMode)
+        {
+            await open();
+            return;
+        }
+        globalRuntimeService.IsExitFromBossModeToShop = true;
+        await LeaveBossMode();
+    }
+
+    private async Task LeaveBossMode()
+    {
+        var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
+        await curtain.ShowAsync();
+        gameStateMachine.EnterState<LoadZorvelState>();
+    }
+}
