@@ -46,7 +46,7 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
         container.Bind<UpdateRunnerService>();
         container.Install<WeaponsInstaller>();
         container.Bind<StageBoosters>();
-        container.Bind<StageRuntime>();
+        container.Bind<ShownBattle>();
         container.Bind<IEffectsService, StageEffects>();
         container.BindInstance<ICameraService>(this);
         container.Bind<ShakeCameraService>();

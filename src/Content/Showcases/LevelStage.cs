@@ -13,6 +13,5 @@ public sealed class LevelStage(CameraView camera) : BattleStage(camera)
         container.Bind<CameraFollowService>();
         container.Bind<EnemiesDamageNumbersService>();
         container.Bind<CoinFlightHandler>();
-        container.Bind<ShownBattle>();
     }
 }
