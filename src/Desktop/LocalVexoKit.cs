@@ -71,7 +71,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
         world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}");
 
     public void TrackEvent(string eventName, params object?[] parameters) =>
-        world.Events.Add("Analytics", eventName, string.Join(", ", parameters));
+        world.Events.Add("Analytics", eventName, string.Join(", ", parameters.Where(parameter => parameter is not (null or ""))));
 
     private async Task Initialize()
     {

@@ -13,17 +13,15 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
     public string Show(string path)
     {
         var (type, member) = Split(path);
-        var target = Find(type);
-        object? value = target;
-        foreach (var name in member.Split('.'))
-            value = Read(value, value?.GetType() ?? type, name);
-        return $"{path} = {Format(value)}";
+        return $"{path} = {Format(Follow(type, member.Split('.')))}";
     }
 
     public string Call(string path, IReadOnlyList<string> arguments)
     {
-        var (type, name) = Split(path);
-        var target = Find(type);
+        var (type, member) = Split(path);
+        var names = member.Split('.');
+        var name = names[^1];
+        var target = Follow(type, names[..^1]);
         var method = (target?.GetType() ?? type).GetMethods(Any)
             .FirstOrDefault(m => m.Name == name && m.GetParameters().Length >= arguments.Count && Takes(m, arguments.Count))
             ?? throw new ScriptException($"{type.Name} has no operation {name} with {arguments.Count} values.");
@@ -41,6 +39,9 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
             throw new ScriptException($"{path} failed: {error.InnerException}");
         }
     }
+
+    private object? Follow(Type type, string[] names) =>
+        names.Aggregate(Find(type), (value, name) => Read(value, value?.GetType() ?? type, name));
 
     private static bool Takes(MethodInfo method, int count) =>
         method.GetParameters().Skip(count).All(p => p.HasDefaultValue);

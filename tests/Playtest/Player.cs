@@ -62,6 +62,7 @@ internal sealed class Player
         {
             case "run": PlayOn(Number(step[0])); break;
             case "until": WaitFor(step[0], step.Arguments.Count > 1 ? Number(step[1]) : DefaultPatience); break;
+            case "never": WaitInVain(step[0], Number(step[1])); break;
             case "tap" when step.Arguments.Count == 2 && IsNumber(step[0]): _hand.Tap(Number(step[0]), Number(step[1])); break;
             case "tap": _hand.Tap(step.Text); break;
             case "hold": _hand.Hold(string.Join(' ', step.Arguments.SkipLast(1)), Number(step.Arguments[^1])); break;
@@ -102,6 +103,15 @@ internal sealed class Player
                 throw new ScriptException(string.Create(CultureInfo.InvariantCulture, $"it did not happen within {seconds} s."));
             PlayFrame();
         }
+    }
+
+    /// <summary>Plays on, and fails if something happens meanwhile.</summary>
+    private void WaitInVain(string text, float seconds)
+    {
+        _newLines.Clear();
+        PlayOn(seconds);
+        if (_newLines.Find(line => line.Contains(text)) is { } line)
+            throw new ScriptException($"it happened: {line}");
     }
 
     private void PlayFrame()

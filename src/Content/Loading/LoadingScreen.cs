@@ -17,6 +17,7 @@ public static class LoadingScreen
         return new RectNode("LoadingScreen")
         {
             new Canvas { Order = PictureOrder },
+            new StaysInView(),
             new RayCaster(),
             new LoadingScreenComponent { HideDuration = 0.3f, SupportButton = support },
             new RollingTower(world).Build(),
@@ -37,6 +38,7 @@ public static class LoadingScreen
         return new RectNode("Progress")
         {
             new Canvas { Order = PictureOrder + 1 },
+            new StaysInView(),
             group,
             new ProgressComponent { TitleText = titleText, SubTitle = subTitle, ProgressText = percentText, ProgressFill = fill, CanvasGroup = group },
             bar,

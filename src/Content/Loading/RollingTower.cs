@@ -60,7 +60,7 @@ public sealed class RollingTower(World world)
             below.Add(Picture(world.Drawings[$"tower/{block}"], new Vector2(75, 137)));
             if (weapon != null)
             {
-                var drawing = world.Drawings[$"tower/{weapon}"];
+                var drawing = world.Drawings[$"weapons/{weapon}"];
                 below.Add(Picture(drawing, new Vector2(-13, 69 + drawing.Point("mount").Y)));
             }
             var floor = new RectNode("Floor") { new Sway(0.7f, 1.7f, 0, -0.04f) }.Sized(0, 0);

@@ -6,7 +6,7 @@ using Zorvel.Gameplay.Level;
 namespace Zorvel.Content.Scenery;
 
 /// <summary>Builds the ruined city in the light of one sky: strips that pass the faster the nearer they are, and small life in them.</summary>
-internal sealed class CityView(World world, string sky, Color haze, bool isDark)
+internal sealed class CityView(World world, string sky, Color haze, Color shine, bool isDark)
 {
     private const float Horizon = 1050;
     private const float SkyReach = 8.5f;
@@ -24,6 +24,7 @@ internal sealed class CityView(World world, string sky, Color haze, bool isDark)
         Haze(),
         Strip("road", 1),
         Strip("front", 1.12f),
+        Shine(),
     };
 
     private Node Sky()
@@ -54,6 +55,12 @@ internal sealed class CityView(World world, string sky, Color haze, bool isDark)
             new Node("Air") { new SpriteView { Sprite = drawing.Whole, Size = size, Color = haze } }.At(0, (Horizon - 900) * Screen.Unit),
         };
     }
+
+    /// <summary>Light behind the tower, so that the eye finds it first.</summary>
+    private Node Shine() => new Node("Shine")
+    {
+        new SpriteView { Sprite = world.Drawings["city/glow"].Whole, Color = shine },
+    }.Scaled(2.9f, 4.4f).At(0, 1.8f);
 
     private Node Strip(string name, float speed, Action<Node, Color>? live = null)
     {

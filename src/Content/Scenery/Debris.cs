@@ -4,14 +4,14 @@ using Zorvel.Gameplay;
 namespace Zorvel.Content.Scenery;
 
 /// <summary>A piece of something that burst: it flies away from the middle, bounces on the road and fades.</summary>
-public sealed class Debris(Vector2 center, float force) : Component, IUpdate
+public sealed class Debris(Vector2 center) : Component, IUpdate
 {
     private const float Gravity = 20;
     private const float Bounce = 0.35f;
     private const float FadesAfter = 0.9f;
     private const float FadeSeconds = 0.45f;
 
-    private SpriteView _view = null!;
+    private List<SpriteView> _views = [];
     private Vector2 _velocity;
     private float _spin;
     private float _age;
@@ -28,18 +28,20 @@ public sealed class Debris(Vector2 center, float force) : Component, IUpdate
             _velocity = new Vector2(_velocity.X * 0.6f, -_velocity.Y * Bounce);
             _spin *= 0.5f;
         }
-        _view.Alpha = Math.Clamp(1 - (_age - FadesAfter) / FadeSeconds, 0, 1);
-        if (_view.Alpha == 0)
+        var alpha = Math.Clamp(1 - (_age - FadesAfter) / FadeSeconds, 0, 1);
+        foreach (var view in _views)
+            view.Alpha = alpha;
+        if (alpha == 0)
             Node.Destroy();
     }
 
     protected override void OnStart()
     {
-        _view = Node.Need<SpriteView>();
+        _views = Node.GetAllInChildren<SpriteView>();
         var away = Node.Position - center;
         var random = World.LooksRandom;
         var direction = Vector2.Normalize(away + new Vector2(random.Range(-0.6f, 0.9f), random.Range(0.4f, 1.2f)));
-        _velocity = direction * random.Range(4.5f, 9.5f) * force + new Vector2(0, 3);
+        _velocity = direction * random.Range(4.5f, 9.5f) + new Vector2(0, 3);
         _spin = random.Range(-420f, 420f);
     }
 }

@@ -116,19 +116,17 @@ public sealed class NestLife : Component, IUpdate
             eyes.LocalScale = new Vector2(1, isShut ? 0.12f : 1);
     }
 
-    /// <summary>Every part that is seen becomes a piece of its own.</summary>
+    /// <summary>Every part becomes a piece of its own, with the marks that it bears.</summary>
     private void FlyToPieces()
     {
         var center = Front.Position + new Vector2(0, 2);
-        var views = Front.GetAllInChildren<SpriteView>();
-        foreach (var (number, view) in views.Index())
+        var marks = Damage.SelectMany(static state => state).Where(static mark => mark.ActiveSelf).ToLookup(static mark => mark.Parent);
+        foreach (var part in Front.GetAllInChildren<SpriteView>().Select(static view => view.Node).Distinct().Except(marks.SelectMany(static mark => mark)))
         {
-            var piece = new Node(view.Node.Name)
-            {
-                new SpriteView { Sprite = view.Sprite, Order = OrderInLayerConstants.EnemyTowerFrontWall + number },
-                new Debris(center, number < views.Count / 2 ? 1 : 1.25f),
-            };
-            (piece.LocalPosition, piece.LocalRotation) = (view.Node.Position, view.Node.Rotation);
+            var piece = new Node(part.Name) { new SortingGroup { Order = OrderInLayerConstants.EnemyTowerFrontWall }, new Debris(center) };
+            foreach (var view in marks[part].Prepend(part).SelectMany(static node => node.Components.OfType<SpriteView>()))
+                piece.Add(new SpriteView { Sprite = view.Sprite, Order = view.Order });
+            (piece.LocalPosition, piece.LocalRotation) = (part.Position, part.Rotation);
             World.Scenes.Put(piece, Node.Parent);
         }
     }

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Zorvel.Framework.Cameras;
-using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Gameplay;
+using Zorvel.Modes.Classic;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Updates;
@@ -46,7 +47,7 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
         container.Bind<UpdateRunnerService>();
         container.Install<WeaponsInstaller>();
         container.Bind<StageBoosters>();
-        container.Bind<ShownBattle>();
+        container.Bind<ZorvelRuntimeService>();
         container.Bind<IEffectsService, StageEffects>();
         container.BindInstance<ICameraService>(this);
         container.Bind<ShakeCameraService>();

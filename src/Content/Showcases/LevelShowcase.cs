@@ -1,3 +1,4 @@
+using Zorvel.Content.Effects;
 using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Ui;
 
@@ -11,7 +12,7 @@ public class LevelShowcase : Showcase
     private static readonly string[] Flying =
         ["props/coin", "ui/icon-gem", "ui/icon-exp", "ui/icon-key", "ui/icon-energy", "ui/icon-ticket", "city/glow"];
 
-    public override IReadOnlyList<string> Drawings => [.. Kit.Drawings, "ui/icon-coin", .. Flying, .. ShownTower.Stack.Select(floor => floor.Weapon)];
+    public override IReadOnlyList<string> Drawings => [.. Kit.Drawings, .. Blasts.Drawings, "ui/icon-coin", .. Flying, .. ShownTower.Stack.Select(floor => floor.Weapon)];
 
     protected virtual string View => "City/Day";
 
@@ -24,7 +25,7 @@ public class LevelShowcase : Showcase
         yield return new Node("Stage")
         {
             new LevelStage(camera), tower,
-            new ShownLevel(View, "Nests/Car", "Nests/Kiosk", "Nests/Pool") { ShownTower = tower, Camera = camera, Counter = coins },
+            new ShownLevel(View, "Nests/Car", "Nests/Kiosk", "Nests/Pool") { ShownTower = tower, Camera = camera, Counter = coins, CoinIcon = counter.Find("coin")! },
         };
         var page = new RectNode("Interface")
         {

@@ -5,6 +5,7 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Showcases;
@@ -20,7 +21,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
     [Inject] private readonly CameraFollowService _cameraFollowService = null!;
     [Inject] private readonly EnemiesDamageNumbersService _numbersService = null!;
     [Inject] private readonly CoinFlightHandler _coinFlightHandler = null!;
-    [Inject] private readonly ShownBattle _battle = null!;
+    [Inject] private readonly IZorvelRuntimeService _battle = null!;
 
     private readonly List<EnemyTower> _towers = [];
     private LevelData? _level;
@@ -33,8 +34,10 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
 
     public required CameraView Camera { get; init; }
 
-    /// <summary>Where coins land.</summary>
     public required Label Counter { get; init; }
+
+    /// <summary>Where coins land.</summary>
+    public required Node CoinIcon { get; init; }
 
     public DamageNumberEffect DamageNumberEffect { get; private set; } = null!;
 
@@ -129,7 +132,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
     {
         if (coinType == CoinType.mini && World.LooksRandom.Chance(0.6f))
             return;
-        _coinFlightHandler.SpawnCoin(place, Counter.Node, coinType, Land, PositionType.world);
+        _coinFlightHandler.SpawnCoin(place, CoinIcon, coinType, Land, PositionType.world);
 
         void Land() => Counter.Text = $"{++_coins}";
     }

@@ -8,9 +8,23 @@ public sealed class StageEffects(World world) : IEffectsService
 {
     public Task Initialize() => Task.CompletedTask;
 
-    public EffectPlayer? GetEffect(EffectName effectName) => effectName == EffectName.DestroyBlock
-        ? world.Scenes.Put(TowerEffects.DestroyBlock(world)).Get<EffectPlayer>()
-        : null;
+    public EffectPlayer? GetEffect(EffectName effectName) => effectName switch
+    {
+        EffectName.DestroyBlock => world.Scenes.Put(TowerEffects.DestroyBlock(world)).Get<EffectPlayer>(),
+        EffectName.EnemyTowerExplosionZombieCity => BigExplosion(),
+        _ => null,
+    };
 
     public EffectPlayer? GetUIEffect(EffectName effectName) => null;
+
+    private EffectPlayer BigExplosion()
+    {
+        var explosion = new Node("Big explosion") { Blasts.Explosion(world.Drawings).Scaled(2.1f).At(0, 2.3f) };
+        var player = new EffectPlayer { ParticleSystems = explosion.GetAllInChildren<ParticleSystem>() };
+        foreach (var system in player.ParticleSystems)
+            system.StartsItself = false;
+        explosion.Add(player);
+        explosion.Add(new SortingGroup());
+        return world.Scenes.Put(explosion).Need<EffectPlayer>();
+    }
 }

@@ -13,12 +13,12 @@ public static class GameIcons
     {
         Weapons =
         [
-            Weapon(WeaponType.Saw, "tower/saw", "saw", "8FA9BD", Localization.Arms.SAW),
-            Weapon(WeaponType.FlameThrower, "tower/flamethrower", "flamethrower", "FFB02E", Localization.Arms.FLAMETHROWER),
-            Weapon(WeaponType.MachineGun, "tower/machinegun", "machinegun", "FFC531", Localization.Arms.MACHINE_GUN),
-            Weapon(WeaponType.Shocker, "tower/shocker", "shocker", "8CF3FF", Localization.Arms.SHOCKER),
+            Weapon(WeaponType.Saw, "weapons/saw", "saw", "8FA9BD", Localization.Arms.SAW),
+            Weapon(WeaponType.FlameThrower, "weapons/flamethrower", "flamethrower", "FFB02E", Localization.Arms.FLAMETHROWER),
+            Weapon(WeaponType.MachineGun, "weapons/machinegun", "machinegun", "FFC531", Localization.Arms.MACHINE_GUN),
+            Weapon(WeaponType.Shocker, "weapons/shocker", "shocker", "8CF3FF", Localization.Arms.SHOCKER),
             Weapon(WeaponType.CryoFlame, "weapons/cryo", "cryo", "9BE4F7", Localization.Arms.CRYO_GUN),
-            Weapon(WeaponType.Rocket, "tower/rocket", "rocket", "E8483B", Localization.Arms.ROCKET),
+            Weapon(WeaponType.Rocket, "weapons/rocket", "rocket", "E8483B", Localization.Arms.ROCKET),
             Weapon(WeaponType.Boomerang, "weapons/boomerang", "boomerang", "DF932F", Localization.Arms.BOOMERANG),
             Weapon(WeaponType.Laser, "weapons/laser", "laser", "FF7A5C", Localization.Arms.LASER),
             Weapon(WeaponType.PlasmaGun, "weapons/plasma", "plasma", "E46BFF", Localization.Arms.PLASMA),

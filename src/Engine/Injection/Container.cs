@@ -76,6 +76,13 @@ public sealed partial class Container : IDisposable
             Initialize(_bindings[i]);
     }
 
+    /// <summary>Creates whatever does not exist yet: finds at once what would fail later.</summary>
+    public void CreateAll()
+    {
+        for (var i = 0; i < _bindings.Count; i++)
+            InstanceOf(_bindings[i]);
+    }
+
     public T Resolve<T>() where T : class => (T)Resolve(typeof(T));
 
     public object Resolve(Type type) =>

@@ -1,16 +1,22 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
 using Zorvel.Ui;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes;
 
-/// <summary>Where the parts of a running mode find its level, its tower and its panels.</summary>
+/// <summary>
+/// Where the parts of a running mode find its level, its tower and its panels. The states of the mode put them here; nothing
+/// is to be read before that.
+/// </summary>
 public interface IZorvelRuntimeService
 {
-    /// <summary>The level is to be taken down when the attempt is cleaned up.</summary>
+    /// <summary>The level is to be taken out of memory when the attempt is cleaned up.</summary>
     bool NeedUnloadLevel { get; set; }
 
     Tower Tower { get; set; }
@@ -27,11 +33,26 @@ public interface IZorvelRuntimeService
 
     BaseEnemiesController CurrentEnemiesController { get; set; }
 
+    CameraFollow CameraFollowComponent { get; set; }
+
+    SortingOrdersObserver SortingOrdersObserver { get; set; }
+
     BaseWindow? PreLevelPanel { get; set; }
 
     IZorvelGamePanel GamePanel { get; set; }
 
+    CoinsFlightPanel CoinsFlightPanel { get; set; }
+
+    FinalCurtainUI FinalCurtain { get; set; }
+
+    /// <summary>How long a lost battle is seen before the popup that doubles its coins.</summary>
+    float DelayBeforeShowX2PopUp => 2.25f;
+
+    /// <summary>The player gave up, so there is nothing to be seen before the next popup.</summary>
+    bool SkipNextX2PopUpDelayTrigger { get; set; }
+
     TowerConfig TowerConfig { get; }
 
+    /// <summary>None before a level is built.</summary>
     RoadmapLevelConfig? RoadmapLevelConfig { get; }
 }

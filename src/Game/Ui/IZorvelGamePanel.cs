@@ -7,4 +7,10 @@ public interface IZorvelGamePanel
 
     /// <summary>Shows or hides the bar with counters and progress.</summary>
     void TopUIVisible(bool isVisible);
+
+    /// <inheritdoc cref="Framework.Ui.BaseUIItem.Show"/>
+    void Show(Action? callback = null);
+
+    /// <inheritdoc cref="Framework.Ui.BaseUIItem.Hide"/>
+    void Hide(Action? callback = null);
 }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Zorvel.Content.Templates;
 using Zorvel.Desktop;
 using Zorvel.Framework.Application;
 using Zorvel.Framework.Startup;
@@ -44,6 +45,15 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void No_service_lacks_anything()
+    {
+        Start();
+
+        World.Container.CreateAll();
+        World.Scenes.Find("Game")!.Container!.CreateAll();
+    }
+
+    [Fact]
     public void Changing_the_mode_again_and_again_leaves_nothing_behind()
     {
         Start();
@@ -72,7 +82,7 @@ public sealed class StartTests : IDisposable
 
     private static string Settings(string trouble)
     {
-        using var stream = typeof(Catalogs.Panels).Assembly.GetManifestResourceStream("game_settings.json")!;
+        using var stream = typeof(Panels).Assembly.GetManifestResourceStream("game_settings.json")!;
         var settings = JObject.Parse(new StreamReader(stream).ReadToEnd());
         switch (trouble)
         {

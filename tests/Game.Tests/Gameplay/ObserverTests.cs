@@ -2,13 +2,14 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
 
 namespace Zorvel.Tests.Gameplay;
 
 public sealed class ObserverTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly TestLevel _level = new();
+    private readonly IZorvelRuntimeService _level = StandIn.For<IZorvelRuntimeService>();
     private readonly Enemies _enemies = new();
 
     public ObserverTests()
@@ -39,6 +40,17 @@ public sealed class ObserverTests : IDisposable
     [Fact]
     public void Drawing_orders_are_refreshed_once_a_frame_however_often_that_was_started()
     {
+        var air = new Node();
+        var roads = new RoadsHolder { AirLowRoadPoint = air, AirTopRoadPoint = air, EliteRoadPoint = air };
+        _world.Scenes.Put(new Node
+        {
+            roads, new Node { new BoxCollider() }, new Node { new BoxCollider() }, new Node { new BoxCollider() },
+        });
+        _level.CurrentLvl = new LevelData
+        {
+            Parallax = null!, Roads = roads, Ceiling = null!, RoadEffectsPool = null!, ContentTransform = air,
+            EnemyTowersParent = air, RoadBottomPoint = air, ShadowsPool = new ShadowsPool { RoadsHolder = roads },
+        };
         var observer = new SortingOrdersObserver(_level, _world);
         observer.Start(CancellationToken.None);
         observer.Start(CancellationToken.None);
@@ -68,6 +80,12 @@ public sealed class ObserverTests : IDisposable
         public int Sorted { get; private set; }
 
         public override StopData StopObject => default;
+
+        public override void Initialize()
+        {
+        }
+
+        public override Task Start() => Task.CompletedTask;
 
         public override void Move()
         {

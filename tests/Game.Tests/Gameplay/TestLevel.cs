@@ -1,63 +1,58 @@
 using Zorvel.Config;
 using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Services;
-using Zorvel.Ui;
-using WeaponData = Zorvel.Gameplay.Weapons.WeaponData;
 
 namespace Zorvel.Tests.Gameplay;
 
 /// <summary>What the tower's services need around them. Blocks have 100 health and 10 more for each level.</summary>
-internal sealed class TestLevel : IZorvelRuntimeService, IAdaptiveBalanceService, IWeaponLevelKitService, IBlockCustomizationService, IBoosterService
+internal sealed class TestLevel
 {
-    public Tower Tower { get; set; } = null!;
-    public PlayerOnTower Player { get; set; } = null!;
-    public BaseEnemiesController CurrentEnemiesController { get; set; } = null!;
-    public IZorvelGamePanel GamePanel { get; set; } = null!;
-    public TowerConfig TowerConfig => TestTower.Config;
+    public IZorvelRuntimeService Runtime { get; } =
+        StandIn.For<IZorvelRuntimeService>(("get_TowerConfig", static () => TestTower.Config));
 
+    /// <summary>The roulette and the buttons of blocks, in the order in which they were shown.</summary>
     public List<string> Opened { get; } = [];
 
-    /// <summary>Binds everything; the tower is built from what is saved.</summary>
+    public Tower Tower => Runtime.Tower;
+
+    /// <summary>Binds everything and builds the tower from what is saved.</summary>
     public void Start(Container container)
     {
         TestTower.BindServices(container);
         container.BindInstance(TestTower.Templates);
         container.BindInstance(new PlayerOnTowerConfig { startHealth = 100 });
-        container.BindInstance(this);
-        container.BindInstance(new UpgradeBlocksService(null!, this));
+        container.BindInstance(Runtime);
+        container.BindInstance(StandIn.For<IBoosterService>());
+        container.BindInstance(new UpgradeBlocksService(
+            null!, StandIn.For<IAdaptiveBalanceService>((nameof(IAdaptiveBalanceService.GetBlockHp), static (int level) => 100f + 10 * level))));
+        container.BindInstance(StandIn.For<IWeaponLevelKitService>(
+            (nameof(IWeaponLevelKitService.TryWaitForWeaponRoulette), ShowRoulette)));
+        container.BindInstance(StandIn.For<IBlockCustomizationService>(
+            (nameof(IBlockCustomizationService.OpenCustomizationPanelFor), OpenPanel)));
         container.Bind<PlayerOnTowerFactory>();
         container.Bind<PlayerOnTowerService>();
         container.Bind<BlocksFactory>();
         container.Bind<TestWeapons>();
         container.Bind<TowerSystemInteractionsService>().With(GameMode.Classic);
         container.Bind<TowerBlocksService>();
-        Tower = new TowerFactory(TestTower.Templates, container).CreateTower(TowerConfig, null, 0);
-        Player = container.Resolve<PlayerOnTowerService>().CreateNew(Tower.PlayerParentTransform, null);
-        Tower.TakeUp(Player);
+
+        Runtime.Tower = new TowerFactory(TestTower.Templates, container).CreateTower(TestTower.Config, null, 0);
+        Runtime.Player = container.Resolve<PlayerOnTowerService>().CreateNew(Tower.PlayerParentTransform, null);
+        Tower.TakeUp(Runtime.Player);
         container.Resolve<IBlocksInteractionSystem>().RestoreBlocks(Tower);
         container.Resolve<TowerBlocksService>().Initialize();
     }
 
-    float IAdaptiveBalanceService.GetBlockHp(int level) => 100 + 10 * level;
-
-    Task IWeaponLevelKitService.TryWaitForWeaponRoulette(bool isFirstBlock)
+    private Task ShowRoulette(bool isFirstBlock)
     {
         if (isFirstBlock)
             Opened.Add("roulette");
         return Task.CompletedTask;
     }
 
-    Task IWeaponLevelKitService.WaitForWeaponRoulette() => Task.CompletedTask;
-
-    void IBlockCustomizationService.OpenCustomizationPanelFor(Block block, bool weaponChosen, bool playAnimation) =>
+    private void OpenPanel(Block block, bool weaponChosen, bool playAnimation) =>
         Opened.Add($"panel {block.BlockData.orderInTower}{(weaponChosen ? " armed" : "")}");
-
-    void IBoosterService.Add(BoosterType boosterType, BaseBoosterComponent boosterComponent)
-    {
-    }
 }

@@ -40,7 +40,7 @@ public sealed class TowerInteractionTests : IDisposable
         Assert.Equal(Saved, Blocks.Select(block => block.BlockData));
         Assert.Equal([0, 1], Saved.Select(block => block.orderInTower));
         Assert.Equal(["roulette", "panel 0", "panel 0"], _level.Opened);
-        Assert.Equal((2, 2, 3), (updates, _saves, _level.Player.Node.Position.Y));
+        Assert.Equal((2, 2, 3), (updates, _saves, _level.Tower.Player.Node.Position.Y));
     }
 
     [Fact]
@@ -122,7 +122,7 @@ public sealed class TowerInteractionTests : IDisposable
     {
         Start(new BlockData());
         Blocks[0].HealthComponent.DealDamage(60);
-        _level.Player.HealthComponent.SetMaxHealth(200);
+        _level.Tower.Player.HealthComponent.SetMaxHealth(200);
         Assert.Equal(100, Blocks[0].HealthComponent.Health.Value);
     }
 

@@ -61,7 +61,7 @@ public sealed class TowerTests : IDisposable
     {
         Drive();
         Play(2);
-        var free = _tower.Mover.Pos.X;
+        var free = _tower.Node.Position.X;
         Assert.InRange(free, 1.5f, 2.2f);
 
         var crowd = Enumerable.Range(0, 12).Select(n => Push(new Vector2(free + 2 + n * 0.9f, 0.5f))).ToList();
@@ -69,9 +69,9 @@ public sealed class TowerTests : IDisposable
         for (var frame = 0; frame < 360; frame++)
         {
             _world.Frame();
-            Assert.InRange(_tower.Mover.Pos.X, _tower.Mover.MaxPassedX - 0.03f, float.MaxValue);
+            Assert.InRange(_tower.Node.Position.X, _tower.Mover.MaxPassedX - 0.03f, float.MaxValue);
         }
-        Assert.InRange(_tower.Mover.Pos.X, free, free + 3);
+        Assert.InRange(_tower.Node.Position.X, free, free + 3);
     }
 
     [Fact]
@@ -82,16 +82,16 @@ public sealed class TowerTests : IDisposable
         for (var frame = 0; frame < 900; frame++)
         {
             _world.Frame();
-            Assert.Equal(_tower.Mover.Pos.X >= 3, _tower.Mover.CheckStop(nest));
+            Assert.Equal(_tower.Node.Position.X >= 3, _tower.Mover.CheckStop(nest));
         }
-        Assert.Equal(3.5f, _tower.Mover.Pos.X, 0.02f);
+        Assert.Equal(3.5f, _tower.Node.Position.X, 0.02f);
 
         for (var frame = 0; frame < 60; frame++)
         {
             _world.Frame();
             _tower.Mover.CheckStop(default);
         }
-        Assert.InRange(_tower.Mover.Pos.X, 4, 5);
+        Assert.InRange(_tower.Node.Position.X, 4, 5);
     }
 
     [Fact]
@@ -99,14 +99,14 @@ public sealed class TowerTests : IDisposable
     {
         Drive();
         Play(3);
-        var x = _tower.Mover.Pos.X;
+        var x = _tower.Node.Position.X;
         var boss = new StopData(true, new Vector2(x + 6, 0), 10, true, 2, 0.05f);
         for (var frame = 0; frame < 120; frame++)
         {
             _world.Frame();
             _tower.Mover.CheckStop(boss);
         }
-        Assert.InRange(_tower.Mover.Pos.X, x, x + 0.5f);
+        Assert.InRange(_tower.Node.Position.X, x, x + 0.5f);
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public class GeneralProgressTests
         bench.Get<LevelSequenceList>().Data[0] = new(0, new()
         {
             Name = "Main", BaseLevel = new Template("Level", () => new Node()),
-            LevelContainer = [.. Enumerable.Repeat(new LevelContainer(LevelType.Default, new() { Name = "Street", LevelView = new(null) }), 40)],
+            LevelContainer = [.. Enumerable.Repeat(new LevelContainer(LevelType.Default, new() { Name = "", LevelView = null! }), 40)],
         });
         var progress = bench.Get<GeneralProgressService>();
         var heard = new List<int>();

@@ -100,5 +100,5 @@ public class InLevelCoinsTests
 
     private static int[] Hits(IInLevelCoinsForTowerDamage tower, params float[] damages) => [.. damages.Select(tower.Resolve)];
 
-    private static EnemyConfig Enemy(float startCost) => new() { EnemyPrefab = new(null), EnemyParameters = new() { StartCost = startCost } };
+    private static EnemyConfig Enemy(float startCost) => new() { EnemyPrefab = null!, EnemyParameters = new() { StartCost = startCost } };
 }

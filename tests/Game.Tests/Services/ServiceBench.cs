@@ -31,7 +31,7 @@ using Zorvel.Ui.Flights;
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorvelRuntimeService, IWeaponLevelKitService, IDisposable
+public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -39,58 +39,25 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
     {
         Container = World.Container;
         Container.BindInstance(this);
+        Container.BindInstance(Runtime);
         Container.BindInstance<IVKManager>(Kit);
         Container.BindInstance(Audio);
         Container.BindInstance(TestKit.Production(World));
         Container.Install<ProgressInstaller>();
-        Container.Bind<CoinFlightHandler>();
-        Container.Bind<ModeAnalytics>();
-        Container.Bind<NoAdsBaseService>();
-        Container.Bind<NoAdsPremiumService>();
+        Container.Install<ServicesInstaller>();
+        Container.Install<ModeServicesInstaller>(gameMode);
         Container.Bind<GameModesService>();
-        Container.Bind<AdsTicketsService>();
-        Container.Bind<AdsHandler>();
-        Container.Bind<AdsService>().With(gameMode);
-        World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = "https://kit.test/runtime" });
-        World.Network.Route("https://kit.test/runtime", _ => new WebAnswer(200, []));
-        Container.Bind<HardCurrencyService>();
-        Container.Bind<FuelCurrencyService>();
-        Container.Bind<AdsTicketsCurrencyService>();
-        Container.Bind<BossKeysCurrencyService>();
-        Container.Bind<ConversionService>();
-        Container.Bind<GeneralProgressService>();
-        Container.BindInstance(new LevelSequenceList { Data = [new(0, new() { Name = "Main", BaseLevel = new Template("Level", () => new Node()) })] });
-        Container.Bind<LevelSequenceService>();
-        Container.BindInstance(new TestersSettings());
-        Container.Bind<SoftCurrencyMultiplyService>();
-        Container.Bind<GeneralCoinsService>().With(gameMode);
-        Container.Bind<EvoCurrencyService>();
-        Container.Bind<DustCurrencyService>();
-        Container.Bind<GearsCurrencyService>();
-        Container.Bind<InLevelCoinsService>().With(gameMode);
-        Container.Bind<ContextCreatorService>().With(gameMode);
-        Container.Bind<AnalyticsService>().With(gameMode);
-        Container.Bind<StuffDesignsService>();
-        Container.Bind<StuffDesignGiveOutService>();
-        Container.Bind<PlayerStuffGiveOutService>();
-        Container.Bind<PlayerStuffService>();
-        Container.Bind<WeaponDetailsCurrencyService>();
-        Container.Bind<WeaponDetailsGiveOutService>();
-        Container.Bind<GlobalRewardsService>();
-        Container.Bind<CollectablesResolverService>();
-        Container.Bind<RewardsCreator>();
-        Container.Bind<IconService>();
-        Container.BindInstance(Icons);
-        Container.Bind<RewardSequenceService>();
-        Container.BindInstance(new RewardSequenceList { Data = [new(0, StageRewards)] });
-        Container.Bind<LevelCompleteService>();
-        Container.Bind<StageRewardsService>();
         Container.Bind<WeaponConfigService>();
-        Container.Bind<AdaptiveBalanceService>();
-        Container.Bind<AdaptiveBalanceEventsService>();
-        Container.Bind<AdaptiveBalanceScoreHandler>();
+        Container.Bind<LevelSequenceService>();
+        Container.Bind<RewardSequenceService>();
+        Container.BindInstance(new LevelSequenceList { Data = [new(0, new() { Name = "Main", BaseLevel = new Template("Level", () => new Node()) })] });
+        Container.BindInstance(new RewardSequenceList { Data = [new(0, StageRewards)] });
+        Container.BindInstance(new TestersSettings());
+        Container.BindInstance(Icons);
         Container.BindInstance(Equipment);
         Container.BindInstance(Chances);
+        World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = "https://kit.test/runtime" });
+        World.Network.Route("https://kit.test/runtime", _ => new WebAnswer(200, []));
         Config.WeaponRarityEffectParamConfig.Data =
             [.. Equipment.Lists.Select(kind => new WeaponRarityEffectContainer { StuffType = kind.StuffType, ChangeFormulaLevel = 100 })];
         Get<CoinFlightHandler>().OnFlightStarted += _flights.Enqueue;
@@ -141,24 +108,10 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
 
     public float ReloadTime => 1;
 
-    public Tower Tower { get; set; } = null!;
-
-    public PlayerOnTower Player { get; set; } = null!;
-
-    public BaseEnemiesController CurrentEnemiesController { get; set; } = null!;
-
-    public IZorvelGamePanel GamePanel { get; set; } = null!;
-
-    public TowerConfig TowerConfig => new();
-
-    public RoadmapLevelConfig? RoadmapLevelConfig { get; set; } = new() { Name = "city_1" };
-
-    public bool NeedUnloadLevel { get; set; }
-
-    public LevelData CurrentLvl { get; set; } = null!;
-    public LevelTimeline LevelTimeline { get; set; } = null!;
-    public IReadOnlyList<EnemyTower> EnemyTowers { get; set; } = [];
-    public BaseWindow? PreLevelPanel { get; set; }
+    /// <summary>The objects of the level that runs.</summary>
+    public IZorvelRuntimeService Runtime { get; } = StandIn.For<IZorvelRuntimeService>(
+        ("get_TowerConfig", () => new TowerConfig()),
+        ("get_RoadmapLevelConfig", () => new RoadmapLevelConfig { Name = "city_1" }));
 
     public T Get<T>() where T : class => Container.Resolve<T>();
 

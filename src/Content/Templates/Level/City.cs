@@ -6,7 +6,7 @@ namespace Zorvel.Content.Templates.Level;
 [Catalog]
 public static class City
 {
-    public static Node Day(World world) => new CityView(world, "sky-day", Color.Hex("#F4F2E26B"), isDark: false).Build();
+    public static Node Day(World world) => new CityView(world, "sky-day", Color.Hex("#F4F2E26B"), Color.Hex("#FFFBE6B0"), isDark: false).Build();
 
-    public static Node Dusk(World world) => new CityView(world, "sky-dusk", Color.Hex("#FF9E8C40"), isDark: true).Build();
+    public static Node Dusk(World world) => new CityView(world, "sky-dusk", Color.Hex("#FF9E8C40"), Color.Hex("#FFD9A070"), isDark: true).Build();
 }

@@ -51,7 +51,7 @@ public static class Nests
             new HealthComponent(),
             new EntityDamageComponent(),
             new DamageColliderComponent { DamageCollider = target },
-            new HealthableView { Content = body, HealthBar = bar, AnimationDamageScalePower = 0.09f, FlashPower = 0.5f },
+            new HealthableView { Content = body, HealthBar = bar, AnimationDamageScalePower = 0.09f, FlashPower = 0.3f },
             new TowerDeathEffect { EffectName = EffectName.EnemyTowerExplosionZombieCity },
             new NestLife { Back = back, Front = front, Damage = damage, Scraps = Scraps(world), Smoke = Smoke(world) },
             new Node("Shadow") { shadow }.Scaled(1.45f, 1.2f).At(Middle.X, 0.02f),
@@ -83,7 +83,7 @@ public static class Nests
         Sprites = world.Drawings.Sprites("effects/scrap-1", "effects/scrap-2", "effects/scrap-3", "effects/splinter-1", "effects/goo-drop-1"),
         StartsItself = false, StaysInWorld = true, Order = OrderOfScraps, Shape = EmissionShape.Disc(1.1f),
         Burst = (12, 16), Speed = (4, 8), Life = (0.7f, 1.1f), Size = (0.7f, 1.2f), Turn = (0, 360), Spin = (-600, 600),
-        Gravity = 17, ColorOverLife = Fading,
+        Gravity = 17, ColorOverLife = Fading, Collision = new ParticleCollision(ContactFilter.Of(PlayerLayers.Road2)) { Bounce = 0.4f },
     };
 
     private static ParticleSystem Smoke(World world) => new()

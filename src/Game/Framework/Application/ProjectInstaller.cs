@@ -8,19 +8,25 @@ using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
+using Zorvel.Modes.Loading;
+using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Builds;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.App;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
+using Zorvel.Services.Icons;
 using Zorvel.Services.Updates;
 using Zorvel.Shop;
 using Zorvel.Ui;
@@ -39,6 +45,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     public required PanelsStaticData PanelsStaticData { get; init; }
     public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
     public required ServerConfig ServerConfig { get; init; }
+    public required IconsConfig IconsConfig { get; init; }
 
     /// <summary>Every level of the classic mode is built on it.</summary>
     public required Template BaseLevel { get; init; }
@@ -59,13 +66,10 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IGameModesService, GameModesService>();
         container.Bind<IAddressableLoadService, AddressableLoadService>();
         BindUI(container);
-        container.Bind<AnalyticsAppService>();
-        container.Bind<ModeAnalytics>();
-        container.Bind<GeneralSettingsService>();
         container.Bind<IEffectsService, EffectsService>();
-        container.Bind<BossKeysCurrencyService>().Eager();
         BindRemoteConfigService(container);
         container.Bind<IRoadmapService, RoadmapService>();
+        BindBattle(container);
         BindStateMachine(container);
     }
 
@@ -103,21 +107,18 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<LocalizationService>().Eager();
         container.Bind<LevelSequenceService>().Eager();
         container.Bind<RewardSequenceService>().Eager();
+        container.BindInstance(config);
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
         container.BindInterfaces<AudioService>().Eager();
-        container.Bind<ConversionService>().Eager();
-        container.Bind<CoinFlightHandler>().Eager();
-        container.Bind<HardCurrencyService>().Eager();
-        container.Bind<GeneralProgressService>().Eager();
-        container.Bind<FuelCurrencyService>().Eager();
-        container.Bind<AdsTicketsCurrencyService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
+        container.Bind<TriesCounterService>();
     }
 
     private static void BindInstallers(Container container)
     {
+        container.Install<ServicesInstaller>();
         container.Install<BackendInstaller>();
         container.Install<ProgressInstaller>();
         container.Install<ExecutionInstaller>();
@@ -127,6 +128,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     private void BindBuild(Container container)
     {
         container.BindInstance(ServerConfig);
+        container.BindInstance(IconsConfig);
         container.BindInstance(BuildEnvironmentConfig);
     }
 
@@ -135,6 +137,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     private static void BindStore(Container container, ConfigAssets config)
     {
         container.BindInstance(config.StarterPack);
+        container.BindInstance(config.Equipment);
+        container.BindInstance(config.LootBoxChances);
         container.Bind<StoreService>().Eager();
         container.Bind<StoreRestoreService>().Eager();
     }
@@ -153,6 +157,13 @@ public sealed class ProjectInstaller : Component, IInstaller
             container.Bind<LocalConfigService>().Eager();
         else
             container.Bind<RemoteConfigService>().Eager();
+    }
+
+    /// <summary>What the battles of all modes share.</summary>
+    private void BindBattle(Container container)
+    {
+        World.Physics.Collisions = PlayerLayers.Collisions;
+        container.Bind<LevelLoadingService>();
     }
 
     private static void BindStateMachine(Container container)

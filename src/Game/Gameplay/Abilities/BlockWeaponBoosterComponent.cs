@@ -7,7 +7,8 @@ namespace Zorvel.Gameplay.Abilities;
 /// <summary>The booster of a weapon on the tower: as long as it runs, each hit of the weapon deals the booster's damage.</summary>
 public class BlockWeaponBoosterComponent : BaseBoosterComponent
 {
-    [Inject]
+    // Whoever starts a booster is this service.
+    [Inject(Optional = true)]
     private readonly IBoosterService _boosterService = null!;
 
     protected BlockWeapon BlockWeapon { get; private set; } = null!;

@@ -148,6 +148,7 @@ public sealed partial class EnemiesController(
     {
         progress.OnStageDistancePassed -= OnStageTimeFinished;
         progress.OnStageDistancePassed += OnStageTimeFinished;
+        world.Events.Add("Stage", "started", progress.CurrentStageIndex + 1);
         _levelTimelineHandler.StartStage(runtimeService.LevelTimeline.StageDatas[progress.CurrentStageIndex]);
     }
 
@@ -162,6 +163,7 @@ public sealed partial class EnemiesController(
         if (CurrentTower.IsActivated)
             return;
         CurrentTower.Activate(cameraFollowService.MaxWorldXPos);
+        world.Events.Add(CurrentTower.Node.Name, "appeared");
         CurrentTower.DamageComponent.OnDamageTaken += OnTowerDamageTaken;
         CurrentTower.OnDied += EnemyTowerDestroyed;
     }
@@ -183,6 +185,7 @@ public sealed partial class EnemiesController(
         inLevelCoinsService.ResetTowerDamage();
         KillAllEnemies();
         progress.CompleteStage();
+        world.Events.Add("Stage", "completed", progress.CurrentStageIndex + 1);
         if (progress.IsLastStageNow)
         {
             OnCompleteAction?.Invoke();

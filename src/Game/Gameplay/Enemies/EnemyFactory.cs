@@ -52,6 +52,7 @@ public sealed class EnemyFactory(Container container, IEnemyBehaviourService ene
     {
         var body = enemyBehaviourService.GetEnemyBase(config.BehaviourType);
         var enemy = container.Spawn<SimpleEnemy>(body, place.Level.Node, spawnPosition);
+        enemy.Node.Name = config.Name;
         var look = container.Spawn<WarriorVariant>(GetWarriorVariant(config), enemy.Node);
         enemy.EnemyConfig = config;
         enemy.RoadNumber = road.RoadNumber;

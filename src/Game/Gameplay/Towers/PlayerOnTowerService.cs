@@ -4,7 +4,7 @@ using Zorvel.Gameplay.Level;
 namespace Zorvel.Gameplay.Towers;
 
 /// <summary>Keeps the one hero of a mode.</summary>
-public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFactory, IBoosterService boosterService)
+public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFactory, IBoosterService? boosterService = null)
 {
     public PlayerOnTower? CurrentPlayerOnTower { get; private set; }
 
@@ -14,7 +14,7 @@ public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFacto
         CurrentPlayerOnTower?.Node.Destroy();
         var player = CurrentPlayerOnTower = playerOnTowerFactory.CreatePlayer(parent, roadEffectsHolder);
         if (player.PlayerBoosterComponent is { } booster)
-            boosterService.Add(player.PlayerWeapon.BoosterType, booster);
+            boosterService?.Add(player.PlayerWeapon.BoosterType, booster);
         return player;
     }
 }

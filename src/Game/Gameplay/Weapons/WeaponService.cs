@@ -12,11 +12,11 @@ namespace Zorvel.Gameplay.Weapons;
 public sealed class WeaponService(
     WeaponConfigList weaponConfigList,
     IWeaponFactory weaponFactory,
-    IBoosterService boosterService,
     WeaponConfigService weaponConfigService,
     WeaponLevelingService weaponLevelingService,
     IZorvelRuntimeService runtimeService,
     IGeneralProgressService generalProgressService,
+    IBoosterService? boosterService = null,
     IBuffService? buffService = null) : IWeaponService, IOpenedWeapons
 {
     private static readonly IReadOnlyList<WeaponType> AllTypes =
@@ -47,7 +47,7 @@ public sealed class WeaponService(
         var weaponData = blockData.weaponData!;
         var weapon = weaponFactory.SpawnWeapon(weaponData, GetAttackPowerByWeapon(weaponData));
         _weaponInteractionSystem.AttachWeaponToTower(weapon, blockData);
-        boosterService.Add(weapon.BoosterType, weapon.BoosterComponent);
+        boosterService?.Add(weapon.BoosterType, weapon.BoosterComponent);
         weapon.BoosterComponent.Initialize(weapon, runtimeService.CurrentLvl.RoadEffectsPool);
         buffService?.ApplyWeaponBuff(weapon);
     }

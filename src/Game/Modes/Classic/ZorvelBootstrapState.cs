@@ -1,14 +1,42 @@
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Prepares the classic mode, once for each load of its scene.</summary>
-public sealed class ZorvelBootstrapState(ISceneService<ZorvelGameSceneComponentsProvider> sceneService) : State
+public sealed class ZorvelBootstrapState(
+    Container container, IPanelService panelService, IZorvelRuntimeService runtimeService,
+    BlockCustomizationService blockCustomizationService,    ISceneService<ZorvelGameSceneComponentsProvider> sceneService) : State
 {
     public override async Task Enter()
     {
+        await InitializeUI();
+        await blockCustomizationService.Warmup();
         sceneService.GameSceneComponentsProvider.EnableScene();
-        await HideLoadingScreen(true);
+        StateMachine.EnterState<ZorvelChooseGameModeState>();
+    }
+
+    private async Task InitializeUI()
+    {
+        runtimeService.CoinsFlightPanel = await GetHidden<CoinsFlightPanel>(PanelName.CoinsFlightPanel);
+        runtimeService.PreLevelPanel = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
+        runtimeService.GamePanel = await GetHidden<ZorvelGamePanel>(PanelName.ZorvelGamePanel);
+        runtimeService.FinalCurtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
+        runtimeService.SortingOrdersObserver = container.Create<SortingOrdersObserver>();
+    }
+
+    private async Task<T> GetHidden<T>(PanelName name) where T : BaseWindow
+    {
+        var panel = await panelService.GetPanel<T>(name, container);
+        panel.HideImmediately();
+        return panel;
     }
 }

@@ -27,19 +27,21 @@ public sealed class LevelWonService(
     private const float PortalTime = 0.7f;
     private const float LandingTime = 1;
 
-    public Task EndLevelChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Rare);
+    /// <param name="delay">How long the won battle is still seen before the chest.</param>
+    public Task EndLevelChestFlow(RewardData? rewardData, float delay = 0) => RewardFlowWithChest(rewardData, ChestType.Rare, delay);
 
     public Task StageChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Common);
 
     public Task BossChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Epic);
 
     /// <summary>The rewards are the player's before he sees them: closing the game loses nothing.</summary>
-    public async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType)
+    public async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType, float delay = 0)
     {
-        if (rewardData == null)
-            return;
-        rewardsService.ApplyReward(rewardData, GeneralPlaces.ChestReward, PlaceType.Level);
-        await rewardsScreen.Show(rewardData, chestType);
+        if (rewardData != null)
+            rewardsService.ApplyReward(rewardData, GeneralPlaces.ChestReward, PlaceType.Level);
+        await world.Waits.Seconds(delay);
+        if (rewardData != null)
+            await rewardsScreen.Show(rewardData, chestType);
     }
 
     /// <summary>For what was bought.</summary>

@@ -99,7 +99,10 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
     private void FlyStraight(Vector2 startPos, Node target, Action? finCallback, float delay)
     {
         Node.Position = startPos;
-        Node.TweenOffsetFrom(target, Vector2.Zero, SecondsTo(target)).Ease(Ease).After(delay).OnDone(() => Land(finCallback));
+        var seconds = SecondsTo(target);
+        // Sideways first, then up: the way bends like that of something thrown.
+        Node.TweenXOffsetFrom(target, 0, seconds).Ease(Engine.Ease.OutSine).After(delay);
+        Node.TweenYOffsetFrom(target, 0, seconds).Ease(Ease).After(delay).OnDone(() => Land(finCallback));
     }
 
     private void FlyOn(Node target, float seconds, Easing ease, Action? finCallback) =>

@@ -2,5 +2,19 @@ using Zorvel.Framework.Ui;
 
 namespace Zorvel.Ui.Panels;
 
-/// <summary>Covers the screen while scenes change.</summary>
-public sealed class FinalCurtainUI : BaseWindow;
+/// <summary>Covers the screen while scenes and levels change.</summary>
+public sealed class FinalCurtainUI : BaseWindow
+{
+    /// <summary>Seen while something is being loaded.</summary>
+    public required Node LoadingObject { get; init; }
+
+    public void EnableLoading() => LoadingObject.SetActive(true);
+
+    public void DisableLoading() => LoadingObject.SetActive(false);
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        DisableLoading();
+    }
+}

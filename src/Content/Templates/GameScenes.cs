@@ -1,14 +1,22 @@
 using Zorvel.Content.Loading;
+using Zorvel.Content.Templates.Enemies;
+using Zorvel.Content.Templates.Level;
+using Zorvel.Content.Templates.Towers;
+using Zorvel.Content.Templates.Weapons;
 using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Application;
+using Zorvel.Framework.Loading;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Startup;
+using Zorvel.Framework.Ui;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
 using Zorvel.Progress.Builds;
+using Zorvel.Services.Icons;
 
-namespace Zorvel.Content.Catalogs;
+namespace Zorvel.Content.Templates;
 
 /// <summary>The scenes of the game.</summary>
 [Catalog]
@@ -29,7 +37,8 @@ public static class GameScenes
                 Camera = world.Assets.Template(Basics.Camera), UIRoot = world.Assets.Template(Basics.UIRoot),
             },
             PanelsStaticData = Panels.All(),
-            BaseLevel = world.Assets.Template(Basics.Level),
+            IconsConfig = GameIcons.Config,
+            BaseLevel = world.Assets.Template(Levels.Base),
             BuildEnvironmentConfig = build,
             ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },
         };
@@ -47,7 +56,14 @@ public static class GameScenes
     public static IEnumerable<Node> Game(World world)
     {
         var levels = new Node("Levels");
-        yield return new Node("Game") { new GameSceneInstaller(), new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
+        var installer = new GameSceneInstaller
+        {
+            UIHolder = new UIHolder { BlockCustomizationPanel = AddressableLoadContainerSceneObject.At("BlockButtons/Panel") },
+            TowerTemplates = PlayerTower.TemplatesOf(world),
+            WeaponTemplates = BlockWeapons.TemplatesOf(world),
+            EnemyBehaviourConfig = EnemyBodies.ConfigOf(world),
+        };
+        yield return new Node("Game") { installer, new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
     }
 
     public static IEnumerable<Node> Boss(World world)

@@ -4,24 +4,37 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Ui.Panels;
 
-namespace Zorvel.Content.Catalogs;
+namespace Zorvel.Content.Templates;
 
 /// <summary>The windows of the game.</summary>
 [Catalog]
-public static class Panels
+public static partial class Panels
 {
+    /// <summary>Above all panels of a mode.</summary>
+    private const int CurtainOrder = 9000;
+
     /// <summary>All of them, by the names under which they are opened.</summary>
     public static PanelsStaticData All() => new(
         new(PanelName.FinalCurtain, AssetReference.To(FinalCurtain)),
+        new(PanelName.CoinsFlightPanel, AssetReference.To(CoinsFlightPanel)),
+        new(PanelName.Toolbar, AssetReference.To(ZorvelPreLevelPanel)),
+        new(PanelName.ZorvelGamePanel, AssetReference.To(ZorvelGamePanel)),
+        new(PanelName.BadConnectionPanel, AssetReference.To(BadConnectionPanel), UnloadAfterClose: true),
         new(PanelName.AppUpdatePanel, AssetReference.To(AppUpdatePanel), UnloadAfterClose: true));
 
-    public static RectNode FinalCurtain(World world) => new RectNode
+    public static RectNode FinalCurtain(World world)
     {
-        new IDComponent(),
-        new FinalCurtainUI { ShowDuration = 0.25f, HideDuration = 0.35f },
-        new PlainArea { Color = Color.Hex("#3B2E63") },
-        new RectNode("Wheel") { new Image { Sprite = world.Drawings["tower/wheel"].Whole }, new Spinner(-200) }.Sized(164, 164),
-    }.Filling();
+        var wheel = new RectNode("Wheel") { new Image { Sprite = world.Drawings["tower/wheel"].Whole }, new Spinner(-200) }.Sized(164, 164);
+        return new RectNode
+        {
+            new IDComponent(),
+            new Canvas { StandsAlone = true, Order = CurtainOrder },
+            new RayCaster(),
+            new FinalCurtainUI { ShowDuration = 0.25f, HideDuration = 0.35f, LoadingObject = wheel },
+            new PlainArea { Color = Color.Hex("#3B2E63") },
+            wheel,
+        }.Filling();
+    }
 
     public static RectNode AppUpdatePanel(World world)
     {

@@ -1,0 +1,27 @@
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Modes.Loading;
+
+namespace Zorvel.Modes.Classic;
+
+/// <summary>Takes the level with its enemies and the tower apart.</summary>
+public sealed class ClassicLevelCleaner(
+    IZorvelMainRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
+    ITowerInteractionsService towerInteractionsService)
+{
+    /// <param name="unload">Whether its assets go too.</param>
+    public void Clean(bool unload)
+    {
+        var level = runtimeService.CurrentLvl;
+        level.Node.SetActive(false);
+        runtimeService.CurrentEnemiesController.Stop();
+        runtimeService.CurrentEnemiesController.Cleanup();
+        runtimeService.SortingOrdersObserver.Stop();
+        towerInteractionsService.DeleteExistTower();
+        level.Node.Destroy();
+        runtimeService.CameraFollowComponent.Destroy();
+        if (unload)
+            levelLoadingService.Unload(runtimeService.LevelConfig);
+        levelProgressService.Reset();
+    }
+}

@@ -1,0 +1,14 @@
+using Zorvel.Framework.States;
+
+namespace Zorvel.Modes.Classic;
+
+/// <summary>Makes room after every won or lost level.</summary>
+public sealed class ZorvelCleanupAndReloadState(IZorvelRuntimeService runtimeService, ClassicLevelCleaner cleaner) : State
+{
+    public override Task Enter()
+    {
+        cleaner.Clean(unload: runtimeService.NeedUnloadLevel);
+        StateMachine.EnterState<ZorvelReloadState>();
+        return Task.CompletedTask;
+    }
+}

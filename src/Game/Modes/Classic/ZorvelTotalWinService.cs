@@ -1,0 +1,48 @@
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Meta;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Levels;
+
+namespace Zorvel.Modes.Classic;
+
+/// <summary>Closes a level: what belonged to it is forgotten, and the counters go on to the next.</summary>
+public sealed class ZorvelTotalWinService(
+    IZorvelRuntimeService runtimeService, GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService,
+    LevelProgressService levelProgressService, ITowerInteractionsService towerInteractionsService, TowerBlocksService towerBlocksService,
+    IStageRewardsService stageRewardsService, TriesCounterService triesCounterService, GeneralProgressService generalProgressService,
+    IBackpackService backpackService, IHeroProgress heroProgress)
+{
+    /// <summary>The next level begins with an empty tower and an empty purse.</summary>
+    public void ResetProgress()
+    {
+        generalCoinsService.Reset();
+        levelProgressService.Reset();
+        towerInteractionsService.ClearProgress();
+        levelProgressService.ResetCompletedStage();
+        towerBlocksService.UpdateBlocksStateManually();
+        inLevelCoinsService.ResetCounters();
+        stageRewardsService.Reset();
+        triesCounterService.Reset();
+        generalProgressService.PlayerDeathCount = 0;
+    }
+
+    /// <summary>Moves the counters on, and fills the backpack.</summary>
+    public void SaveProgress()
+    {
+        generalProgressService.UpdatePassedStages(levelProgressService.AllStages);
+        generalProgressService.LevelIndex = generalProgressService.LevelShowNumber;
+        heroProgress.BackpackGoldCount = backpackService.GetCapacity(next: false);
+        generalProgressService.LevelShowNumber++;
+    }
+
+    public void StopGameLogic()
+    {
+        runtimeService.Tower.Mover.Stop();
+        runtimeService.Tower.Blocks.DeactivateWeapons();
+        runtimeService.Player.PreDestroyState();
+    }
+}

@@ -1,0 +1,49 @@
+using Zorvel.Framework.States;
+using Zorvel.Meta;
+using Zorvel.Progress.Server;
+using Zorvel.Services;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Levels;
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Modes.Classic;
+
+/// <summary>Rewards the player for a won level and leads him to the next.</summary>
+public sealed class ZorvelTotalWinState(
+    IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
+    GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
+    LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
+    IProfileService? profileService = null) : State
+{
+    private const float SecondsBeforeChest = 2;
+
+    public override async Task Enter()
+    {
+        var number = generalProgressService.LevelShowNumber;
+        analyticsService.LevelCompleted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        runtimeService.NeedUnloadLevel = true;
+        var wallet = generalCoinsService.Amount;
+        var reward = TakeReward(number);
+        totalWinService.ResetProgress();
+        totalWinService.SaveProgress();
+        totalWinService.StopGameLogic();
+        runtimeService.CoinsFlightPanel.Hide();
+        await levelWonService.EndLevelChestFlow(reward, SecondsBeforeChest);
+        runtimeService.GamePanel.TopUIVisible(true);
+        await levelWonService.ConversionFlow(wallet, energyCost: 0, showNarrativeTutor: number == 1);
+        levelCompleteService.OnLevelCompletedInvoke();
+        await runtimeService.FinalCurtain.ShowAsync();
+        cloudSaveService.SaveProgress().Forget();
+        StateMachine.EnterState<ZorvelCleanupAndReloadState>();
+    }
+
+    private RewardData? TakeReward(int levelNumber)
+    {
+        var reward = stageRewardsService.GetTotalRewards(levelNumber);
+        var experience = profileService?.GetExpForPlace(PlaceType.Level) ?? 0;
+        if (experience > 0)
+            (reward ??= new()).CurrencyRewards.Add(new() { CurrencyType = CurrencyType.Exp, Count = experience });
+        return reward;
+    }
+}

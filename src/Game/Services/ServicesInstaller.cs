@@ -1,0 +1,32 @@
+using Zorvel.Offers;
+using Zorvel.Services.Ads;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Icons;
+using Zorvel.Ui.Flights;
+
+namespace Zorvel.Services;
+
+/// <summary>Binds the general services that all modes share.</summary>
+public sealed class ServicesInstaller : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<ConversionService>();
+        container.Bind<CoinFlightHandler>();
+        container.Bind<HardCurrencyService>();
+        container.Bind<FuelCurrencyService>();
+        container.Bind<AdsTicketsCurrencyService>();
+        container.Bind<BossKeysCurrencyService>();
+        container.Bind<GeneralProgressService>();
+        container.Bind<GeneralSettingsService>();
+        container.Bind<EndAttemptService>();
+        container.Bind<IconService>();
+        container.Bind<AnalyticsAppService>();
+        container.Bind<ModeAnalytics>();
+        container.Bind<AdsHandler>();
+        container.Bind<AdsTicketsService>();
+        container.Bind<NoAdsBaseService>();
+        container.Bind<NoAdsPremiumService>();
+    }
+}

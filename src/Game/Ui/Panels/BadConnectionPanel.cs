@@ -1,0 +1,64 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Offers;
+using Zorvel.Services;
+
+namespace Zorvel.Ui.Panels;
+
+/// <summary>Tells that there is no connection, or a bad one. Whoever opens it pauses the game; closing lets it run on.</summary>
+public sealed class BadConnectionPanel : BaseWindow
+{
+    [Inject] private readonly IPanelService _panelService = null!;
+    [Inject] private readonly ILocalization _localization = null!;
+
+    public required DefaultButton HideButton { get; init; }
+
+    public required Label NoInternetTitle { get; init; }
+
+    public required Label FailedToLoadTitle { get; init; }
+
+    /// <summary>Seen without any connection.</summary>
+    public List<Node> NoConnectionObjects { get; init; } = [];
+
+    /// <summary>Seen when there is one that does not work.</summary>
+    public List<Node> BadConnectionObjects { get; init; } = [];
+
+    public void InitializeAsNoConnection() => ShowForm(isConnected: false);
+
+    public void InitializeAsBadConnection() => ShowForm(isConnected: true);
+
+    /// <summary>The button tries again instead of closing the panel.</summary>
+    public void InitializeAsContentLoading(bool isConnected)
+    {
+        ShowForm(isConnected);
+        HideButton.OnClicked -= OnHide;
+    }
+
+    /// <summary>Ends when it is gone.</summary>
+    public async Task HidePanel()
+    {
+        await HideAsync();
+        TimeScaleService.PlayGame();
+        _panelService.DestroyPanel<BadConnectionPanel>();
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        HideButton.OnClicked += OnHide;
+    }
+
+    protected override void OnStart()
+    {
+        NoInternetTitle.Text = _localization.Localize("ui/text/19");
+        FailedToLoadTitle.Text = _localization.Localize("ui/text/20");
+    }
+
+    private void OnHide() => HidePanel().Forget();
+
+    private void ShowForm(bool isConnected)
+    {
+        NoConnectionObjects.ForEach(shown => shown.SetActive(!isConnected));
+        BadConnectionObjects.ForEach(shown => shown.SetActive(isConnected));
+    }
+}

@@ -1,0 +1,94 @@
+using Zorvel.Config;
+using Zorvel.Config.Tables;
+using Zorvel.Content.Showcases;
+using Zorvel.Framework.Loading;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Modes.Loading;
+
+namespace Zorvel.Content.Tests.Level;
+
+public sealed class LevelLoadingTests : IDisposable
+{
+    private readonly World _world = new(new WorldOptions { Content = typeof(Showcase).Assembly, Scripted = true });
+    private readonly LevelLoadingService _loading = new();
+
+    public LevelLoadingTests() => _world.Container.Bind<AddressableLoadService>();
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void Two_who_want_a_level_share_one_load_and_unloading_leaves_nothing_behind()
+    {
+        var level = Make("City/Day");
+        var first = _loading.LoadLevel(level);
+        var second = _loading.LoadLevel(level);
+        Assert.Equal(LevelLoadStatus.Loading, _loading.IsLoaded(level.Id));
+        var seen = new List<int>();
+        var data = _loading.GetLevelLoadingData(level.Id);
+        data.ItemLoaded += () => seen.Add(data.Progress.Values.Count(static isLoaded => isLoaded));
+
+        Play(until: first);
+        Assert.True(second.IsCompletedSuccessfully);
+        Assert.Equal(LevelLoadStatus.Loaded, _loading.IsLoaded(level.Id));
+        Assert.Equal(Enumerable.Range(0, data.Progress.Count), seen);
+        Assert.NotNull(level.SimpleEnemiesList[0].EnemyToSpawnOnDeath!.AlternativeEnemyPrefabs[0].Get());
+
+        _loading.Unload(level);
+        _loading.Unload(level);
+        Assert.Equal(LevelLoadStatus.NotStartedLoad, _loading.IsLoaded(level.Id));
+        Assert.Equal(0, _world.Assets.Count);
+    }
+
+    [Fact]
+    public void A_failure_reaches_everybody_who_waits_and_the_next_load_starts_anew()
+    {
+        var level = Make("City/Nowhere");
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            Task[] waiting = [_loading.LoadLevel(level), _loading.LoadLevel(level)];
+            Play(until: Task.WhenAll(waiting));
+
+            Assert.All(waiting, static wait => Assert.True(wait.IsFaulted));
+            Assert.Equal(LevelLoadStatus.NotStartedLoad, _loading.IsLoaded(level.Id));
+            Assert.Equal(0, _world.Assets.Count);
+        }
+    }
+
+    [Fact]
+    public void The_scenery_and_the_nests_of_all_shipped_levels_are_there()
+    {
+        var levels = new ConfigAssets(new ShippedTables(_world)).Levels.Select(static level => level.LevelConfig);
+        var wanted = levels.SelectMany(static level => level.EnemyTowers.Prepend(level.LevelView)).ToList();
+        var loads = Task.WhenAll(wanted.Select(static asset => asset.Load()));
+        Play(until: loads);
+
+        Assert.True(loads.IsCompletedSuccessfully, loads.Exception?.ToString());
+    }
+
+    /// <summary>One nest twice, one sound for both kinds of music, and an heir that is also a kind of its own.</summary>
+    private static ZorvelLevelConfig Make(string view)
+    {
+        var nest = AddressableLoadContainerSceneObject.At("Nests/Car");
+        var heir = new EnemyConfig
+        {
+            EnemyPrefab = AddressableLoadContainerSceneObject.At("Nests/Kiosk"),
+            AlternativeEnemyPrefabs = [AddressableLoadContainerSceneObject.At("Nests/Pool")],
+        };
+        return new ZorvelLevelConfig
+        {
+            Name = "Level", LevelView = AddressableLoadContainerSceneObject.At(view), EnemyTowers = [nest, nest],
+            AmbientMusic = "Tap", ThemeMusic = "Tap",
+            SimpleEnemiesList = [new EnemyConfig { EnemyPrefab = nest, EnemyToSpawnOnDeath = heir }, heir],
+        };
+    }
+
+    private void Play(Task until)
+    {
+        for (var frame = 0; frame < 2000 && !until.IsCompleted; frame++)
+        {
+            _world.Frame();
+            Thread.Yield();
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using Zorvel.Gameplay.Level;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+using Zorvel.Services;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Levels;
+using Zorvel.Ui.Panels;
+
+namespace Zorvel.Content.Tests.Modes;
+
+public sealed class ClassicFlowTests
+{
+    [Fact]
+    public void A_level_that_does_not_load_can_be_tried_again()
+    {
+        using var game = new PlayedGame(static world =>
+        {
+            world.Assets.Remote = new RemoteAssets { IsRemote = static address => address.StartsWith("City/"), Seconds = 0.1f };
+            world.Network.IsOn = false;
+        });
+        game.PlayUntil("BadConnectionPanel shown");
+        Retry();
+        game.PlayUntil("BadConnectionPanel shown");
+        Assert.DoesNotContain("ZorvelStateMachine enters ZorvelLoadLevelState", game.Events);
+        Assert.Equal(1, game.Get<IZorvelRuntimeService>().FinalCurtain.CanvasGroup.Alpha);
+
+        game.World.Network.IsOn = true;
+        Retry();
+
+        game.PlayUntil("enters ZorvelLoadLevelState");
+
+        void Retry() => game.World.Scenes.AllComponents(includeInactive: false).OfType<BadConnectionPanel>().Single().HideButton.Click();
+    }
+
+    [Fact]
+    public void A_popup_that_fails_keeps_nobody_from_playing()
+    {
+        using var game = new PlayedGame(static world => world.Container.Bind<BrokenPopup>());
+
+        game.PlayUntil("enters ZorvelGameLoopState");
+    }
+
+    [Fact]
+    public void A_home_screen_that_was_left_starts_nothing()
+    {
+        using var game = new PlayedGame(static world => world.Container.Bind<PatientPopup>());
+        game.PlayUntil("enters ZorvelPreLevelState");
+        game.Play(2);
+        var popup = game.Get<PatientPopup>();
+        var left = popup.Closing;
+        game.Get<RestartService>().Restart(game.Get<ZorvelStateMachine>());
+        game.PlayUntil("enters ZorvelPreLevelState");
+        game.Play(2);
+
+        left.SetResult();
+        game.Play(5);
+        Assert.DoesNotContain("ZorvelStateMachine enters ZorvelStartLevelState", game.Events);
+
+        popup.Closing.SetResult();
+        game.PlayUntil("enters ZorvelStartLevelState");
+    }
+
+    /// <summary>So closing the game while the rewards are still being shown loses none.</summary>
+    [Fact]
+    public void A_won_level_is_paid_at_once()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        var progress = game.Get<LevelProgressService>();
+        progress.CurrentStageIndex = progress.LastStageIndex;
+        progress.ForceInvokePassesDistance();
+        var gems = game.Get<HardCurrencyService>().Amount;
+
+        game.Get<IZorvelRuntimeService>().EnemyTowers[^1].ForceKill();
+
+        Assert.Equal(2, game.Get<GeneralProgressService>().LevelShowNumber);
+        Assert.True(game.Get<HardCurrencyService>().Amount > gems);
+    }
+
+    private sealed class BrokenPopup : IPreLevelPopup
+    {
+        public Task TryShow() => throw new InvalidOperationException("This offer is broken.");
+    }
+
+    private sealed class PatientPopup : IPreLevelPopup
+    {
+        public TaskCompletionSource Closing { get; private set; } = new();
+
+        public Task TryShow() => (Closing = new()).Task;
+    }
+}

@@ -1,0 +1,40 @@
+using System.Reflection;
+using Zorvel.Content.Templates;
+using Zorvel.Desktop;
+using Zorvel.Framework.Panels;
+
+namespace Zorvel.Content.Tests.Templates;
+
+public sealed class CatalogTests : IDisposable
+{
+    private readonly ZorvelProgram _program = new(
+        new LaunchOptions { DataFolder = Path.Combine(Path.GetTempPath(), $"catalog-{Guid.NewGuid():N}") }, options => options with { Scripted = true });
+
+    public void Dispose() => _program.Dispose();
+
+    /// <summary>Finds misspelt drawings and sounds, and parts that do not fit together.</summary>
+    [Fact]
+    public void Every_template_can_be_loaded()
+    {
+        var world = _program.World;
+        var loads = Addresses().Select(address => (address, load: world.Assets.Load<Template>(address))).ToList();
+        for (var frames = 0; frames < 1000 && loads.Exists(load => !load.load.IsCompleted); frames++)
+            world.Frame();
+
+        Assert.Empty(loads.Where(load => !load.load.IsCompletedSuccessfully)
+            .Select(load => $"{load.address}: {load.load.Exception?.InnerException?.Message ?? "takes too long"}"));
+    }
+
+    [Fact]
+    public void Every_panel_bears_the_number_of_its_template() =>
+        Assert.All(Panels.All().GamePanelsAssetReferences, panel =>
+            Assert.Equal((int)panel.PanelName, IndexGenerator.GenerateIndex(panel.AssetReference.RuntimeKey.Split('/')[1])));
+
+    private static IEnumerable<string> Addresses() =>
+        from type in typeof(Panels).Assembly.GetTypes()
+        where type.IsDefined(typeof(CatalogAttribute))
+        from function in type.GetMethods(BindingFlags.Public | BindingFlags.Static | BindingFlags.DeclaredOnly)
+        where function.GetParameters() is [{ ParameterType: var parameter }] && parameter == typeof(World)
+            && function.ReturnType.IsAssignableTo(typeof(Node))
+        select $"{type.Name}/{function.Name}";
+}
