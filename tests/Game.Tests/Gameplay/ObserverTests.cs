@@ -14,7 +14,7 @@ public sealed class ObserverTests : IDisposable
 
     public ObserverTests()
     {
-        TestTower.BindServices(_world.Container);
+        TestTower.BindServices(_world.Container, _level);
         _level.Tower = TestTower.Make(_world.Container);
         _level.Player = _level.Tower.Player;
         _level.CurrentEnemiesController = _enemies;

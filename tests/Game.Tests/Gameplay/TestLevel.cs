@@ -21,10 +21,9 @@ internal sealed class TestLevel
     /// <summary>Binds everything and builds the tower from what is saved.</summary>
     public void Start(Container container)
     {
-        TestTower.BindServices(container);
+        TestTower.BindServices(container, Runtime);
         container.BindInstance(TestTower.Templates);
         container.BindInstance(new PlayerOnTowerConfig { startHealth = 100 });
-        container.BindInstance(Runtime);
         container.BindInstance(StandIn.For<IBoosterService>());
         container.BindInstance(new UpgradeBlocksService(
             null!, StandIn.For<IAdaptiveBalanceService>((nameof(IAdaptiveBalanceService.GetBlockHp), static (int level) => 100f + 10 * level))));
