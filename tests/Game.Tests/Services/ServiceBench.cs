@@ -31,7 +31,7 @@ using Zorvel.Ui.Flights;
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorvelRuntimeService, IWeaponLevelKitService, IDisposable
+public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -39,6 +39,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
     {
         Container = World.Container;
         Container.BindInstance(this);
+        Container.BindInstance(Runtime);
         Container.BindInstance<IVKManager>(Kit);
         Container.BindInstance(Audio);
         Container.BindInstance(TestKit.Production(World));
@@ -107,32 +108,10 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IZorve
 
     public float ReloadTime => 1;
 
-    public Tower Tower { get; set; } = null!;
-
-    public PlayerOnTower Player { get; set; } = null!;
-
-    public BaseEnemiesController CurrentEnemiesController { get; set; } = null!;
-
-    public IZorvelGamePanel GamePanel { get; set; } = null!;
-
-    public TowerConfig TowerConfig => new();
-
-    public LevelData CurrentLvl { get; set; } = null!;
-
-    public LevelTimeline LevelTimeline { get; set; } = new();
-
-    public IReadOnlyList<EnemyTower> EnemyTowers { get; set; } = [];
-
-    public BaseWindow? PreLevelPanel { get; set; }
-
-    public RoadmapLevelConfig? RoadmapLevelConfig { get; set; } = new() { Name = "city_1" };
-
-    public bool NeedUnloadLevel { get; set; }
-
-    public LevelData CurrentLvl { get; set; } = null!;
-    public LevelTimeline LevelTimeline { get; set; } = null!;
-    public IReadOnlyList<EnemyTower> EnemyTowers { get; set; } = [];
-    public BaseWindow? PreLevelPanel { get; set; }
+    /// <summary>The objects of the level that runs.</summary>
+    public IZorvelRuntimeService Runtime { get; } = StandIn.For<IZorvelRuntimeService>(
+        ("get_TowerConfig", () => new TowerConfig()),
+        ("get_RoadmapLevelConfig", () => new RoadmapLevelConfig { Name = "city_1" }));
 
     public T Get<T>() where T : class => Container.Resolve<T>();
 
