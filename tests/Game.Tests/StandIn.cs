@@ -2,9 +2,10 @@ using System.Reflection;
 
 namespace Zorvel.Tests;
 
-/// <summary>Takes the place of a service: it answers what it was told to, and else gives defaults.</summary>
+/// <summary>Takes the place of a service: it keeps what is set, answers what it was told to, and else gives defaults.</summary>
 public class StandIn : DispatchProxy
 {
+    private readonly Dictionary<string, object?> _values = [];
     private readonly Dictionary<string, Delegate> _answers = [];
 
     public static T For<T>(params (string Operation, Delegate Answer)[] answers) where T : class
@@ -17,11 +18,13 @@ public class StandIn : DispatchProxy
 
     protected override object? Invoke(MethodInfo? method, object?[]? arguments)
     {
-        if (_answers.TryGetValue(method!.Name, out var answer))
+        var name = method!.Name;
+        if (_answers.TryGetValue(name, out var answer))
             return answer.DynamicInvoke(arguments);
+        if (name.StartsWith("set_"))
+            _values["get_" + name[4..]] = arguments![0];
         var type = method.ReturnType;
-        return type == typeof(Task) ? Task.CompletedTask
-            : type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type)
-            : null;
+        return _values.GetValueOrDefault(name)
+            ?? (type == typeof(Task) ? Task.CompletedTask : type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type) : null);
     }
 }
