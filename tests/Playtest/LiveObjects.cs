@@ -80,8 +80,14 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
     private static object Needed(object? target, Type type) =>
         target ?? throw new ScriptException($"No {type.Name} is alive.");
 
-    private static object? Convert(string text, Type type)
+    /// <summary>A value as it is written; one that begins with @ is a live object by its path.</summary>
+    private object? Convert(string text, Type type)
     {
+        if (text.StartsWith('@'))
+        {
+            var (owner, member) = Split(text[1..]);
+            return Follow(owner, member.Split('.'));
+        }
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (text == "null")
             return null;
