@@ -3,11 +3,7 @@ namespace Engine;
 public static class TaskExtensions
 {
     /// <summary>Lets a task run by itself: its error reaches the log, its cancellation nobody.</summary>
-    public static void Forget(this Task task)
-    {
-        // No "async void": whoever runs the game, such as a test, would wait for its end.
-        _ = Watch(task, World.Current.Log);
-    }
+    public static void Forget(this Task task) => _ = Watch(task, World.Current.Log);
 
     /// <summary>Awaits a task that may be cancelled without an error; false if it was.</summary>
     public static async Task<bool> Quietly(this Task task)

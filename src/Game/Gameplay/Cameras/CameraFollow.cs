@@ -13,7 +13,7 @@ public sealed class CameraFollow : Component, IUpdate
 
     private Node Rig => Node.Parent ?? Node;
 
-    private Vector2 TargetPosition => new(_cameraFollowService.TargetPos.X + _cameraFollowService.XOffset, _height);
+    private Vector2 TargetPosition => new(_cameraFollowService.ShownTargetPos.X + _cameraFollowService.XOffset, _height);
 
     /// <summary>Goes there at once.</summary>
     public void ForceUpdateCameraPosition() => Rig.Position = TargetPosition;
