@@ -7,7 +7,8 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class StageMarks
 {
-    private static readonly Color Empty = Color.Hex("#4A4470");
+    private static readonly Color Empty = Color.Hex("#8A86A8");
+    private static readonly Material Grey = new() { Greyscale = true };
 
     public static Node Star(World world) => Mark(world, "star", 72);
 
@@ -18,7 +19,7 @@ public static class StageMarks
     private static RectNode Mark(World world, string icon, float size)
     {
         var sprite = world.Drawings[$"ui/icon-{icon}"].Whole;
-        var back = new Image { Sprite = sprite, Color = Empty, KeepsRatio = true, IsRayCastTarget = false };
+        var back = new Image { Sprite = sprite, Color = Empty, Material = Grey, KeepsRatio = true, IsRayCastTarget = false };
         var fill = new Image { Sprite = sprite, FillFrom = FillFrom.Left, KeepsRatio = true, IsRayCastTarget = false };
         return new RectNode
         {
