@@ -64,7 +64,7 @@ public static class BlockButtons
 
     private static UpgradeBlockButton UpgradeBlock(Kit kit, out RectNode level)
     {
-        var health = kit.Fact("health", 34, out var healthText);
+        var health = kit.Fact("health", 31, out var healthText);
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
         var max = kit.Title("", 40, out var maxText).AlongBottom(46).Asleep();
         var ware = kit.Ware("Upgrade block", 124, Height, pointsLeft: false, health);

@@ -48,6 +48,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
     public required ServerConfig ServerConfig { get; init; }
     public required IconsConfig IconsConfig { get; init; }
+    public required EffectsConfig EffectsConfig { get; init; }
 
     /// <summary>Every level of the classic mode is built on it.</summary>
     public required Template BaseLevel { get; init; }
@@ -134,6 +135,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         container.BindInstance(ServerConfig);
         container.BindInstance(IconsConfig);
+        container.BindInstance(EffectsConfig);
         container.BindInstance(BuildEnvironmentConfig);
     }
 

@@ -16,7 +16,7 @@ public sealed class CameraFollow : Component, IUpdate
 
     private Node Rig => Node.Parent ?? Node;
 
-    private Vector2 TargetPosition => new(_cameraFollowService.TargetPos.X + _cameraFollowService.XOffset, 0);
+    private Vector2 TargetPosition => new(_cameraFollowService.ShownTargetPos.X + _cameraFollowService.XOffset, 0);
 
     /// <summary>Goes there at once.</summary>
     public void ForceUpdateCameraPosition() => MoveTo(TargetPosition);

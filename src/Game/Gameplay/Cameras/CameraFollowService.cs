@@ -29,6 +29,9 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
     /// <summary>Zero without a target.</summary>
     public Vector2 TargetPos => Exists(_target) ? _target.Pos : Vector2.Zero;
 
+    /// <summary>Where the target is seen in this frame.</summary>
+    public Vector2 ShownTargetPos => Exists(_target) ? _target.ShownPos : Vector2.Zero;
+
     /// <summary>In units a second.</summary>
     public float TargetVelocity => Exists(_target) ? _target.Velocity / Clock.StepLength : 0;
 
