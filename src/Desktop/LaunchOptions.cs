@@ -18,6 +18,9 @@ public sealed record LaunchOptions
     /// <summary>Shows one thing in a known state instead of the game.</summary>
     public string? Showcase { get; init; }
 
+    /// <summary>Such as "en" or "zh-TW"; the system's if none is given.</summary>
+    public string Language { get; init; } = "";
+
     /// <summary>Other kinds than production bring the developers' tools along.</summary>
     public BuildEnvironment Build { get; init; } = BuildEnvironment.Production;
 
@@ -34,8 +37,9 @@ public sealed record LaunchOptions
                 "--save" => options with { DataFolder = value },
                 "--showcase" => options with { Showcase = value },
                 "--size" => options.WithSize(value),
+                "--language" => options with { Language = value },
                 "--build" => options with { Build = Enum.Parse<BuildEnvironment>(value, ignoreCase: true) },
-                _ => throw new ArgumentException($"There is no option {arguments[i]}. Known: --save DIR, --size 540x960, --showcase NAME, --build KIND."),
+                _ => throw new ArgumentException($"There is no option {arguments[i]}. Known: --save DIR, --size 540x960, --showcase NAME, --language CODE, --build KIND."),
             };
         }
         return options;

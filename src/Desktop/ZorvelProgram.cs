@@ -24,6 +24,7 @@ public sealed class ZorvelProgram : IDisposable
         var worldOptions = new WorldOptions
         {
             DataFolder = options.DataFolder,
+            Language = options.Language,
             CacheFolder = Path.Combine(options.DataFolder, "Cache"),
             ScreenSize = new Vector2(options.Width, options.Height),
             Content = typeof(SoundGroups).Assembly,

@@ -10,11 +10,7 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
     private const BindingFlags Any =
         BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.Instance | BindingFlags.Static | BindingFlags.FlattenHierarchy;
 
-    public string Show(string path)
-    {
-        var (type, member) = Split(path);
-        return $"{path} = {Format(Follow(type, member.Split('.')))}";
-    }
+    public string Show(string path) => $"{path} = {Format(Get(path))}";
 
     public string Call(string path, IReadOnlyList<string> arguments)
     {
@@ -38,6 +34,12 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
         {
             throw new ScriptException($"{path} failed: {error.InnerException}");
         }
+    }
+
+    private object? Get(string path)
+    {
+        var (type, member) = Split(path);
+        return Follow(type, member.Split('.'));
     }
 
     private object? Follow(Type type, string[] names) =>
@@ -80,8 +82,11 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
     private static object Needed(object? target, Type type) =>
         target ?? throw new ScriptException($"No {type.Name} is alive.");
 
-    private static object? Convert(string text, Type type)
+    /// <summary>A value as it is written, or after an @ a member of something alive.</summary>
+    private object? Convert(string text, Type type)
     {
+        if (text.StartsWith('@'))
+            return Get(text[1..]);
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (text == "null")
             return null;

@@ -11,6 +11,7 @@ internal sealed record Options
     public int Width { get; init; } = 540;
     public int Height { get; init; } = 960;
     public int? Seed { get; init; }
+    public string Language { get; init; } = "";
 
     /// <summary>The first line to run, after the program ended and was started again.</summary>
     public int FromLine { get; init; }
@@ -31,6 +32,7 @@ internal sealed record Options
                 "--out" => options with { PictureFolder = Next() },
                 "--save" => options with { SaveFolder = Next() },
                 "--seed" => options with { Seed = int.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--language" => options with { Language = Next() },
                 "--size" => options.WithSize(Next()),
                 "--from" => options with { FromLine = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--elapsed" => options with { Elapsed = double.Parse(Next(), CultureInfo.InvariantCulture) },

@@ -22,7 +22,7 @@ internal sealed class Player
     public Player(Options options, IReadOnlyList<Step> steps)
     {
         (_options, _steps) = (options, steps);
-        var launch = new LaunchOptions { DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height };
+        var launch = new LaunchOptions { DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height, Language = options.Language };
         _program = new ZorvelProgram(launch, Adjust);
         _hand = new PlayerHand(World, PlayFrame);
         _objects = new LiveObjects(World, _program.FindService);

@@ -44,6 +44,7 @@ internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
             "--from", from.Line.ToString(CultureInfo.InvariantCulture),
             "--elapsed", from.Elapsed.ToString(CultureInfo.InvariantCulture),
             "--handover", handover,
+            .. options.Language == "" ? [] : new[] { "--language", options.Language },
             .. options.Seed is { } seed ? new[] { "--seed", seed.ToString(CultureInfo.InvariantCulture) } : [],
             options.Script,
         ];

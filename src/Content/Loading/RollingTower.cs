@@ -20,7 +20,9 @@ public sealed class RollingTower(World world)
         Strip("ruins", 45),
         Strip("street", 120),
         Strip("road", 210),
-        Tower(330),
+        Chaser("walker-bride", 20, 0.62f),
+        Tower(360),
+        Chaser("walker-runner", 190, 0.5f),
         Strip("front", 300),
     }.Filling();
 
@@ -32,6 +34,17 @@ public sealed class RollingTower(World world)
         for (var i = 0; i < 2; i++)
             strip.Add(Scenery(drawing, i * drawing.Size.X, tint));
         return strip;
+    }
+
+    /// <summary>Somebody who would like to come along, and hops after the tower.</summary>
+    private RectNode Chaser(string name, float middle, float step)
+    {
+        var drawing = world.Drawings[$"enemies/{name}"];
+        var chaser = Picture(drawing, new Vector2(drawing.Size.X / 2, drawing.Number("ground")));
+        chaser.Add(new Sway(6, step * 2, 34, step));
+        chaser.AnchorMin = chaser.AnchorMax = Anchor.TopLeft;
+        chaser.AnchoredPosition = new Vector2(middle, -Road);
+        return chaser.Scaled(-1, 1);
     }
 
     private RectNode Tower(float left)

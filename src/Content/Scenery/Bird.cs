@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Zorvel.Content.Scenery;
 
-/// <summary>Sits somewhere in the street and flees when the tower comes. Out of sight it returns to its place.</summary>
+/// <summary>Sits somewhere in the street and flees when the tower comes. It returns when nobody sees its place.</summary>
 public sealed class Bird : Component, IUpdate
 {
     private const float FleesBeforeTower = 3.4f;
     private const float TowerFromLeft = 2.4f;
-    private const float OutOfSight = 1.5f;
-    private const float WingBeat = 9;
+    private const float OutOfSight = 0.6f;
+    private const float WingBeat = 4.5f;
 
     private Vector2 _perch;
     private Vector2 _velocity;
@@ -20,23 +20,29 @@ public sealed class Bird : Component, IUpdate
 
     public void Update()
     {
-        if (World.Cameras.Main is not { } camera || World.Clock.Delta == 0)
+        if (World.Cameras.Main is not { View: var view } || World.Clock.Delta == 0)
             return;
-        var view = camera.View;
-        var x = Node.Position.X;
-        if (!_isFlying && x > view.Left && x < view.Left + TowerFromLeft + FleesBeforeTower)
+        var perch = Node.Parent!.PointToWorld(_perch).X;
+        if (perch < view.Left - OutOfSight || perch > view.Right + OutOfSight)
+            Sit();
+        else if (!_isFlying && perch < view.Left + TowerFromLeft + FleesBeforeTower)
             Flee();
-        if (!_isFlying)
-            return;
-        Fly(World.Clock.Delta);
-        if (Node.Position.Y > view.Top + OutOfSight || x < view.Left - OutOfSight || x > view.Right + OutOfSight)
-            Land();
+        if (_isFlying)
+            Fly(World.Clock.Delta);
     }
 
     protected override void OnStart()
     {
         _perch = Node.LocalPosition;
-        Land();
+        Sit();
+    }
+
+    private void Sit()
+    {
+        _isFlying = false;
+        Node.LocalPosition = _perch;
+        Node.LocalRotation = 0;
+        ShowWings(false);
     }
 
     private void Flee()
@@ -51,17 +57,9 @@ public sealed class Bird : Component, IUpdate
         _velocity += new Vector2(1.6f, 0.7f) * delta;
         Node.LocalPosition += _velocity * delta;
         Node.LocalRotation = Approach.Towards(Node.LocalRotation, 14, 90 * delta);
-        var beat = MathF.Sin(World.Clock.Time * WingBeat * MathF.Tau / 2);
+        var beat = MathF.Sin(World.Clock.Time * WingBeat * MathF.Tau);
         Wing.LocalScale = new Vector2(1, beat);
         FarWing.LocalScale = new Vector2(1, beat * 0.9f);
-    }
-
-    private void Land()
-    {
-        _isFlying = false;
-        Node.LocalPosition = _perch;
-        Node.LocalRotation = 0;
-        ShowWings(false);
     }
 
     private void ShowWings(bool show)

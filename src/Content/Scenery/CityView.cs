@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvel.Content.Effects;
+using Zorvel.Content.Loading;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Level;
 
@@ -10,6 +10,9 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
 {
     private const float Horizon = 1050;
     private const float SkyReach = 8.5f;
+    private const float SlowestCloud = 0.035f;
+
+    private static readonly Vector2 EveningSun = new(-2.1f, 4.1f);
 
     private readonly Drawing _sky = world.Drawings[$"city/{sky}"];
 
@@ -38,11 +41,22 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
             var piece = Piece(part, Color.White);
             piece.LocalPosition -= new Vector2(_sky.Size.X / 2 * Screen.Unit, 0);
             if (part.Name.StartsWith("cloud"))
-                piece.Add(new Drifting(0.05f + 0.03f * (node.Children.Count % 3), SkyReach));
+                piece.Add(new Drifting(SlowestCloud * (1 + air.Children.Count % 3), SkyReach));
+            if (part.Name == "stars")
+                piece.Add(new Twinkling(2.7f));
+            if (part.Name == "sun" && isDark)
+                air.Add(SunRays());
             air.Add(piece);
         }
         return node;
     }
+
+    /// <summary>They turn slowly about the low sun.</summary>
+    private Node SunRays() => new Node("Rays")
+    {
+        new SpriteView { Sprite = world.Drawings["city/rays"].Whole, Color = Color.Hex("#FFE7C270") },
+        new Spinner(1.5f),
+    }.At(EveningSun);
 
     /// <summary>The air between the city and the road, in which the fighters stand out.</summary>
     private Node Haze()
@@ -62,17 +76,17 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         new SpriteView { Sprite = world.Drawings["city/glow"].Whole, Color = shine },
     }.Scaled(2.9f, 4.4f).At(0, 1.8f);
 
-    private Node Strip(string name, float speed, Action<Node, Color>? live = null)
+    private Node Strip(string name, float speed, Action<Node>? live = null)
     {
         var drawing = world.Drawings[$"city/{name}"];
-        var tint = _sky.Has($"tint-{name}") ? Color.Hex(_sky.Text($"tint-{name}")) : Color.White;
+        var tint = TintOf(name);
         var copies = new List<Node>();
         for (var i = 0; i < 2; i++)
         {
             var copy = new Node(name).At(i * drawing.Size.X * Screen.Unit, 0);
             foreach (var part in drawing.Parts)
                 copy.Add(Piece(part, tint));
-            live?.Invoke(copy, tint);
+            live?.Invoke(copy);
             copies.Add(copy);
         }
         return new Node(name)
@@ -88,9 +102,11 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         };
     }
 
+    private Color TintOf(string strip) => _sky.Has($"tint-{strip}") ? Color.Hex(_sky.Text($"tint-{strip}")) : Color.White;
+
     private static Node Piece(DrawingPart part, Color tint)
     {
-        var node = new Node(part.Name) { LocalPosition = PointOf(part.Pivot.X, part.Pivot.Y) };
+        var node = new Node(part.Name).At(PointOf(part.Pivot.X, part.Pivot.Y));
         foreach (var layer in part.Sprites)
             node.Add(new SpriteView { Sprite = layer.Sprite, Color = tint });
         return node;
@@ -98,7 +114,7 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
 
     private static Vector2 PointOf(float x, float y) => new Vector2(x, Horizon - y) * Screen.Unit;
 
-    private static void LiveInSkyline(Node copy, Color tint)
+    private static void LiveInSkyline(Node copy)
     {
         copy.Find("plume")!.Add(new Swinging(1.6f, 11));
         copy.Find("wheel")!.Add(new Swinging(3, 9, 0.3f));
@@ -106,15 +122,29 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         copy.Find("bus")!.Add(new Swinging(1.2f, 6, 0.5f));
     }
 
-    private void LiveInRuins(Node copy, Color tint)
+    private void LiveInRuins(Node copy)
     {
         copy.Find("washing-1")!.Add(new Swinging(5, 2.9f));
         copy.Find("washing-2")!.Add(new Swinging(5, 3.3f, 0.4f));
+        copy.Add(ChimneySmoke());
     }
 
-    private void LiveInStreet(Node copy, Color tint)
+    /// <summary>Somebody still lives there.</summary>
+    private Node ChimneySmoke() => new Node("Smoke")
     {
-        var lamp = Part("city/lamp", "head", tint);
+        new ParticleSystem
+        {
+            Sprites = [world.Drawings["city/puff"].Whole], Color = TintOf("ruins"),
+            Loops = true, Rate = 0.9f, Shape = EmissionShape.Jet(80, 16), Speed = (0.25f, 0.4f), Life = (3, 4), Size = (0.5f, 0.9f), Turn = (-20, 20),
+            SizeOverLife = new Curve { { 0, 0.4f }, { 0.3f, 0.9f }, { 1, 1.7f } },
+            ColorOverLife = new Gradient { { 0, "#FFFFFF00" }, { 0.15f, "#FFFFFFB0" }, { 1, "#FFFFFF00" } },
+        },
+    }.At(PointOf(1026, 762));
+
+    private void LiveInStreet(Node copy)
+    {
+        var tint = TintOf("street");
+        var lamp = Piece(world.Drawings["city/lamp"]["head"], tint);
         lamp.Add(new Swinging(9, 2.6f));
         copy.Add(lamp);
         if (isDark)
@@ -133,7 +163,7 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         {
             new SpriteView { Sprite = glow, Color = Color.Hex("#FFC97A90"), Material = material },
             new Node("Cone") { new SpriteView { Sprite = glow, Color = Color.Hex("#FFB86A48"), Material = material } }.Scaled(1.6f, 2.6f).At(0, -1.5f),
-        }.At(PointOf(221, 890).X, PointOf(221, 890).Y);
+        }.At(PointOf(221, 890));
     }
 
     private Node BirdAt(float x, float y, Color tint)
@@ -143,9 +173,6 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         foreach (var view in bird.GetAllInChildren<SpriteView>())
             view.Color = tint;
         bird.Add(new Bird { Wing = bird.Find("wing")!, FarWing = bird.Find("wing-far")! });
-        bird.LocalPosition = PointOf(x, y);
-        return bird;
+        return bird.At(PointOf(x, y));
     }
-
-    private Node Part(string drawing, string part, Color tint) => Piece(world.Drawings[drawing][part], tint);
 }

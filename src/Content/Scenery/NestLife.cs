@@ -68,7 +68,7 @@ public sealed class NestLife : Component, IUpdate
                 _eyes.Add(eyes);
         }
         Front.Add(new Node("Scraps") { Scraps }.At(0, 3.2f));
-        Front.Add(new Node("Smoke") { Smoke }.At(0.2f, 4.9f));
+        Front.Add(new Node("Smoke") { Smoke }.At(0.9f, 4.3f));
         _healthable = Node.Need<Healthable>();
         _damage = Node.Need<EntityDamageComponent>();
     }

@@ -1,14 +1,11 @@
+using Zorvel.Content.Effects;
+
 namespace Zorvel.Content.Showcases;
 
 /// <summary>The tower rolls along a street with a full stack; the operations of <see cref="ShownTower"/> happen to it.</summary>
 public sealed class TowerShowcase : Showcase
 {
-    public override IReadOnlyList<string> Drawings =>
-    [
-        .. BattleStage.Drawings,
-        "effects/boom-3", "effects/splinter-1", "effects/splinter-2", "effects/splinter-3",
-        "effects/scrap-1", "effects/scrap-2", "effects/dust-1", "effects/dust-2", "effects/dust-3",
-    ];
+    public override IReadOnlyList<string> Drawings => [.. BattleStage.Drawings, .. AllEffects.Drawings];
 
     public override IEnumerable<Node> Build(World world)
     {

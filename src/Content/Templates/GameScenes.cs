@@ -1,3 +1,4 @@
+using Zorvel.Content.Effects;
 using Zorvel.Content.Loading;
 using Zorvel.Content.Templates.Enemies;
 using Zorvel.Content.Templates.Level;
@@ -10,10 +11,14 @@ using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Startup;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
 using Zorvel.Progress.Builds;
+using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 
 namespace Zorvel.Content.Templates;
@@ -38,6 +43,7 @@ public static class GameScenes
             },
             PanelsStaticData = Panels.All(),
             IconsConfig = GameIcons.Config,
+            EffectsConfig = AllEffects.Config,
             BaseLevel = world.Assets.Template(Levels.Base),
             BuildEnvironmentConfig = build,
             ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },

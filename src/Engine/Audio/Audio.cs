@@ -6,6 +6,7 @@ public sealed class Audio
     private readonly World _world;
     private readonly SoundLibrary _library;
     private readonly Dictionary<string, SoundClip> _clips = [];
+    private readonly HashSet<SoundClip> _tunes = [];
     private readonly float[] _frame = new float[2 * Mixer.Frame];
     private WaveRecorder? _recorder;
 
@@ -34,17 +35,30 @@ public sealed class Audio
         }
     }
 
-    /// <summary>Loads a sound on a background thread; the first time ever it is rendered there.</summary>
+    private bool IsHeard => HasSpeakers || _recorder is { IsOpen: true };
+
+    /// <summary>
+    /// Loads a sound on a background thread; the first time ever it is rendered there. Tunes take seconds for that, so
+    /// nobody waits for them: a tune that plays is heard as soon as it is there.
+    /// </summary>
     public async Task<SoundClip> Load(string name)
     {
         var clip = this[name];
-        if (!clip.IsLoaded)
-            clip.Versions = await _world.Workers.Run(() => _library.Load(name).Versions);
+        if (clip.IsLoaded)
+            return clip;
+        if (!_library.IsTune(name))
+            clip.Versions = await Render(clip);
+        else if (_tunes.Add(clip) && IsHeard)
+            Bring(clip).Forget();
         return clip;
     }
 
     /// <summary>Gives the memory of a sound back; what is playing plays on.</summary>
-    internal void Unload(string name) => this[name].Versions = [];
+    internal void Unload(string name)
+    {
+        _tunes.Remove(this[name]);
+        this[name].Versions = [];
+    }
 
     /// <summary>Writes what is to be heard from now on into a WAV file, until the result is disposed. For games without loudspeakers.</summary>
     public IDisposable Record(string path)
@@ -52,7 +66,10 @@ public sealed class Audio
         if (HasSpeakers)
             throw new InvalidOperationException("A mix that is played on loudspeakers is not recorded.");
         _recorder?.Dispose();
-        return _recorder = new WaveRecorder(path);
+        _recorder = new WaveRecorder(path);
+        foreach (var tune in _tunes.Where(static tune => !tune.IsLoaded))
+            Bring(tune).Forget();
+        return _recorder;
     }
 
     internal void Advance()
@@ -67,6 +84,15 @@ public sealed class Audio
         Mixer.Mix(_frame);
         _recorder.Write(_frame);
     }
+
+    private async Task Bring(SoundClip tune)
+    {
+        var versions = await Render(tune);
+        if (_tunes.Contains(tune))
+            tune.Versions = versions;
+    }
+
+    private Task<IReadOnlyList<Samples>> Render(SoundClip clip) => _world.Workers.Run(() => _library.Load(clip.Name).Versions);
 
     private string? ReadText(string file)
     {

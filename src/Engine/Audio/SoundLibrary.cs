@@ -16,6 +16,8 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
     /// <summary>Goes up whenever a renderer gives other samples for the same text.</summary>
     private const int RendererVersion = 1;
 
+    public bool IsTune(string name) => read(name + Tune) != null;
+
     /// <summary>May be called on any thread; the takes of a sound are rendered side by side.</summary>
     public SoundClip Load(string name)
     {

@@ -5,9 +5,11 @@ namespace Engine;
 /// <summary>For trees written as one expression: <c>new Node("Wheel") { new Sprite… }.At(0.4f, 0)</c>.</summary>
 public static class NodeExtensions
 {
-    public static T At<T>(this T node, float x, float y) where T : Node
+    public static T At<T>(this T node, float x, float y) where T : Node => node.At(new Vector2(x, y));
+
+    public static T At<T>(this T node, Vector2 place) where T : Node
     {
-        node.LocalPosition = new Vector2(x, y);
+        node.LocalPosition = place;
         return node;
     }
 

@@ -1,17 +1,51 @@
 using Zorvel.Framework.Application;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Levels;
+using Zorvel.Shop;
 
 namespace Zorvel.Modes;
 
-/// <summary>Finds the services of the mode that runs now, for those who stand outside of it.</summary>
+/// <summary>
+/// Finds the services of the mode that runs now, for those who stand outside of it. While no mode runs, some are none
+/// and the others fail.
+/// </summary>
 public static class GameModesExtension
 {
-    /// <summary>Fails while no mode runs.</summary>
-    public static IBlocksInteractionSystem BlocksInteractionSystem(this IGameModesService modes) =>
-        modes.Need<IBlocksInteractionSystem>();
+    public static EnemyFactory EnemyFactory(this IGameModesService modes) => modes.Need<EnemyFactory>();
 
-    /// <summary>None while no mode runs.</summary>
+    public static EnemiesController EnemiesController(this IGameModesService modes) => modes.Need<EnemiesController>();
+
+    public static IBlocksInteractionSystem BlocksInteractionSystem(this IGameModesService modes) => modes.Need<IBlocksInteractionSystem>();
+
+    public static IWeaponInteractionSystem WeaponInteractionSystem(this IGameModesService modes) => modes.Need<IWeaponInteractionSystem>();
+
+    public static WeaponService WeaponService(this IGameModesService modes) => modes.Need<WeaponService>();
+
+    public static WeaponLevelingService WeaponLevelingService(this IGameModesService modes) => modes.Need<WeaponLevelingService>();
+
+    public static WeaponDetailsCurrencyService WeaponDetailsCurrencyService(this IGameModesService modes) =>
+        modes.Need<WeaponDetailsCurrencyService>();
+
+    public static TowerBlocksService TowerBlocksService(this IGameModesService modes) => modes.Need<TowerBlocksService>();
+
+    public static IZorvelRuntimeService ZorvelRuntimeService(this IGameModesService modes) => modes.Need<IZorvelRuntimeService>();
+
+    public static PlayerStuffService? PlayerStuffService(this IGameModesService modes) => modes.Find<PlayerStuffService>();
+
+    public static CameraFollowService? CameraFollowService(this IGameModesService modes) => modes.Find<CameraFollowService>();
+
+    public static LevelProgressService? LevelProgressService(this IGameModesService modes) => modes.Find<LevelProgressService>();
+
+    public static LevelCompleteService? LevelCompleteService(this IGameModesService modes) => modes.Find<LevelCompleteService>();
+
+    public static GeneralCoinsService? GeneralCoinsService(this IGameModesService modes) => modes.Find<GeneralCoinsService>();
+
     public static AnalyticsService? AnalyticsService(this IGameModesService modes) => modes.Find<AnalyticsService>();
 
     /// <summary>Whether a battle runs.</summary>

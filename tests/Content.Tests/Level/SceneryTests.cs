@@ -33,7 +33,7 @@ public sealed class SceneryTests : IDisposable
         for (var frame = 0; frame < 120; frame++)
         {
             Play(1);
-            onScreen.Add(Tower.Pos.X - Camera.Node.Position.X);
+            onScreen.Add(Tower.ShownPos.X - Camera.Node.Position.X);
             onRoad.Add(road.Position.X - MathF.Round(road.Position.X / StripLength) * StripLength);
         }
 

@@ -5,6 +5,7 @@ using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -66,15 +67,40 @@ public sealed class ClassicFlowTests
     {
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
-        var progress = game.Get<LevelProgressService>();
-        progress.CurrentStageIndex = progress.LastStageIndex;
-        progress.ForceInvokePassesDistance();
         var gems = game.Get<HardCurrencyService>().Amount;
 
-        game.Get<IZorvelRuntimeService>().EnemyTowers[^1].ForceKill();
+        Win(game);
 
         Assert.Equal(2, game.Get<GeneralProgressService>().LevelShowNumber);
         Assert.True(game.Get<HardCurrencyService>().Amount > gems);
+    }
+
+    [Fact]
+    public void Level_after_level_leaves_nothing_behind()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        var counts = new List<(int Nodes, int Assets)>();
+        for (var level = 1; level <= 20; level++)
+        {
+            game.Play(3);
+            Win(game);
+            game.PlayUntil("enters ZorvelPreLevelState", 20);
+            game.Play(3);
+            counts.Add((game.World.Scenes.AllNodes(includeInactive: true).Count(), game.World.Assets.Count));
+            ((ZorvelPreLevelPanel)game.Get<IZorvelRuntimeService>().PreLevelPanel!).StartButton.Click();
+        }
+
+        // The levels begin anew after the tenth; by the third home screen all that stays has come.
+        Assert.Equal(counts[2..10], counts[12..]);
+    }
+
+    private static void Win(PlayedGame game)
+    {
+        var progress = game.Get<LevelProgressService>();
+        progress.CurrentStageIndex = progress.LastStageIndex;
+        progress.ForceInvokePassesDistance();
+        game.Get<IZorvelRuntimeService>().EnemyTowers[^1].ForceKill();
     }
 
     private sealed class BrokenPopup : IPreLevelPopup

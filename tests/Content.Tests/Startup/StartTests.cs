@@ -3,6 +3,8 @@ using Zorvel.Content.Templates;
 using Zorvel.Desktop;
 using Zorvel.Framework.Application;
 using Zorvel.Framework.Startup;
+using Zorvel.Modes;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Content.Tests.Startup;
 
@@ -42,6 +44,20 @@ public sealed class StartTests : IDisposable
 
         Assert.Contains("Analytics application_loaded", _events);
         Assert.Null(LoadingScreenComponent.Instance);
+    }
+
+    [Fact]
+    public void Services_of_the_running_mode_are_found_from_outside()
+    {
+        Start();
+        var modes = World.Container.Resolve<IGameModesService>();
+        Assert.Same(World.Scenes.Find("Game")!.Container!.Resolve<GeneralCoinsService>(), modes.GeneralCoinsService());
+        Assert.NotNull(modes.EnemyFactory());
+
+        modes.ZorvelStateMachine = null;
+
+        Assert.Null(modes.GeneralCoinsService());
+        Assert.Throws<ArgumentOutOfRangeException>(() => modes.EnemyFactory());
     }
 
     [Fact]

@@ -35,6 +35,20 @@ public class MixerTests
     }
 
     [Fact]
+    public void An_endless_sound_begins_as_soon_as_it_is_there()
+    {
+        var late = new SoundClip("Late");
+        _mixer.Play(late, loop: true);
+        var missed = _mixer.Play(late);
+        Assert.Equal(0, Peak(Mix(0.5f)));
+        Assert.True(missed.IsOver);
+
+        late.Versions = Tone.Clip(400, 0.2f).Versions;
+
+        Assert.Equal(0.2, Tone.Level(Mix(1), 400), 0.01);
+    }
+
+    [Fact]
     public void Many_loud_sounds_never_clip()
     {
         for (var i = 0; i < 60; i++)

@@ -10,14 +10,18 @@ public sealed class SourceTests : IDisposable
     private readonly World _world = new();
     private readonly TestKit _kit = new();
 
-    public SourceTests() => _world.Container.BindInstance<IVKManager>(_kit);
+    public SourceTests()
+    {
+        _world.Container.BindInstance<IVKManager>(_kit);
+        // The notice waits for a camera that shows it.
+        _world.Scenes.Put(new Node("Camera") { new CameraView() });
+    }
 
     public void Dispose() => _world.Dispose();
 
     [Fact]
     public void Every_property_answers_without_any_settings_and_the_player_is_told()
     {
-        _world.Scenes.Put(new Node("Camera") { new CameraView() });
         var config = TestKit.Production(_world);
 
         foreach (var property in typeof(IConfigService).GetProperties())

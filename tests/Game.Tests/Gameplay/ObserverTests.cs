@@ -2,19 +2,19 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
+using Zorvel.Modes.Classic;
 
 namespace Zorvel.Tests.Gameplay;
 
 public sealed class ObserverTests : IDisposable
 {
     private readonly World _world = new();
-    private readonly IZorvelRuntimeService _level = StandIn.For<IZorvelRuntimeService>();
+    private readonly ZorvelRuntimeService _level = new();
     private readonly Enemies _enemies = new();
 
     public ObserverTests()
     {
-        TestTower.BindServices(_world.Container);
+        TestTower.BindServices(_world.Container, _level);
         _level.Tower = TestTower.Make(_world.Container);
         _level.Player = _level.Tower.Player;
         _level.CurrentEnemiesController = _enemies;

@@ -3,6 +3,7 @@ using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Modes.Classic;
 using Zorvel.Services;
 
 namespace Zorvel.Tests.Gameplay;
@@ -10,8 +11,7 @@ namespace Zorvel.Tests.Gameplay;
 /// <summary>What the tower's services need around them. Blocks have 100 health and 10 more for each level.</summary>
 internal sealed class TestLevel
 {
-    public IZorvelRuntimeService Runtime { get; } =
-        StandIn.For<IZorvelRuntimeService>(("get_TowerConfig", static () => TestTower.Config));
+    public ZorvelRuntimeService Runtime { get; } = new() { LevelConfig = new() { Name = "", LevelView = null!, TowerConfig = TestTower.Config } };
 
     /// <summary>The roulette and the buttons of blocks, in the order in which they were shown.</summary>
     public List<string> Opened { get; } = [];
@@ -21,10 +21,9 @@ internal sealed class TestLevel
     /// <summary>Binds everything and builds the tower from what is saved.</summary>
     public void Start(Container container)
     {
-        TestTower.BindServices(container);
+        TestTower.BindServices(container, Runtime);
         container.BindInstance(TestTower.Templates);
         container.BindInstance(new PlayerOnTowerConfig { startHealth = 100 });
-        container.BindInstance(Runtime);
         container.BindInstance(StandIn.For<IBoosterService>());
         container.BindInstance(new UpgradeBlocksService(
             null!, StandIn.For<IAdaptiveBalanceService>((nameof(IAdaptiveBalanceService.GetBlockHp), static (int level) => 100f + 10 * level))));

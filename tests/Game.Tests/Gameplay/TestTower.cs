@@ -5,6 +5,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes.Classic;
 
 namespace Zorvel.Tests.Gameplay;
 
@@ -27,8 +28,9 @@ internal static class TestTower
         return tower;
     }
 
-    public static void BindServices(Container container)
+    public static void BindServices(Container container, ZorvelRuntimeService? level = null)
     {
+        container.BindInstance(level ?? new ZorvelRuntimeService());
         container.BindInstance(new QuietAudio());
         container.BindInstance(new NoEffects());
         container.BindInstance(StandIn.For<IBulletsService>());

@@ -1,4 +1,7 @@
 using Newtonsoft.Json;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Offers;
+using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Rewards;
 using Zorvel.Shop;
@@ -35,6 +38,29 @@ public class RewardDataTests
 
         Assert.Equal(text.Replace(" ", ""), JsonConvert.SerializeObject(rewards));
         Assert.Equal(PlayerStuffType.BodyClothes, rewards.PlayerStuffDatas[0].stuffType);
+    }
+
+    [Fact]
+    public void A_letter_shows_what_it_gave()
+    {
+        using var bench = new ServiceBench();
+        var premium = StandIn.For<INoAdsPremiumService>(("GetDurationFromShopConfigInHours", () => 48));
+        CollectablesData[] letter =
+        [
+            new() { Type = CollectableType.HardCurrency, Count = 50 },
+            new() { Type = CollectableType.Gears, Count = 1L << 31 },
+            new() { Type = CollectableType.PlasmaGun, Count = 3 },
+            new() { Type = CollectableType.NoAds, Count = 1 },
+            new() { Type = CollectableType.FuelCurrency, Count = 9 },
+        ];
+
+        var rewards = letter.ToRewardData(premium);
+
+        Assert.Equal(
+            [(CurrencyType.HardCurrency, 50), (CurrencyType.Gears, int.MaxValue)],
+            rewards.CurrencyRewards.Select(reward => (reward.CurrencyType, reward.Count)));
+        Assert.Equal([(WeaponType.PlasmaGun, 3)], rewards.WeaponLevelingDetailsRewards.Select(reward => (reward.weaponType, reward.count)));
+        Assert.Equal(TimeSpan.FromDays(2), rewards.NoAdsTimeSpan);
     }
 
     private static RewardData Coins(int count) =>

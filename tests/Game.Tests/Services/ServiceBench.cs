@@ -1,13 +1,9 @@
-using Zorvel.Gameplay.Level;
-using Zorvel.Framework.Ui;
 using Zorvel.Config;
 using Zorvel.Config.Sources;
 using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Meta;
 using Zorvel.Modes;
+using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Builds;
@@ -25,7 +21,6 @@ using Zorvel.Services.Vexo;
 using Zorvel.Shop;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Gameplay;
-using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Tests.Services;
@@ -39,7 +34,10 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     {
         Container = World.Container;
         Container.BindInstance(this);
-        Container.BindInstance(Runtime);
+        Container.BindInstance(new ZorvelRuntimeService
+        {
+            LevelConfig = new() { Name = "", LevelView = null!, RoadmapConfig = new() { Name = "city_1" } },
+        });
         Container.BindInstance<IVKManager>(Kit);
         Container.BindInstance(Audio);
         Container.BindInstance(TestKit.Production(World));
@@ -107,11 +105,6 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     public int BulletsPerShot => 1;
 
     public float ReloadTime => 1;
-
-    /// <summary>The objects of the level that runs.</summary>
-    public IZorvelRuntimeService Runtime { get; } = StandIn.For<IZorvelRuntimeService>(
-        ("get_TowerConfig", () => new TowerConfig()),
-        ("get_RoadmapLevelConfig", () => new RoadmapLevelConfig { Name = "city_1" }));
 
     public T Get<T>() where T : class => Container.Resolve<T>();
 

@@ -89,8 +89,8 @@ public static class Nests
     private static ParticleSystem Smoke(World world) => new()
     {
         Sprites = world.Drawings.Sprites("effects/smoke-1", "effects/smoke-2", "effects/smoke-3"),
-        StartsItself = false, Loops = true, Rate = 5, StaysInWorld = true, Order = OrderOfScraps - 1,
-        Shape = EmissionShape.Box(1.2f, 0.2f, 80, 30), Speed = (0.6f, 1.2f), Life = (1, 1.7f), Size = (0.6f, 1.1f), Turn = (-30, 30),
+        StartsItself = false, Loops = true, Rate = 4, StaysInWorld = true, Order = OrderOfScraps - 1,
+        Shape = EmissionShape.Box(0.8f, 0.2f, 35, 25), Speed = (0.9f, 1.5f), Life = (0.7f, 1.2f), Size = (0.45f, 0.75f), Turn = (-30, 30),
         Gravity = -0.8f, Color = Color.Hex("#6E5A86"), SizeOverLife = new Curve { { 0, 0.3f }, { 0.3f, 1 }, { 1, 1.4f } }, ColorOverLife = Fading,
     };
 }

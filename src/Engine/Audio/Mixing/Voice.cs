@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>One sound that is playing. It can be changed until it is over, and is harmless afterwards.</summary>
 public sealed class Voice
 {
-    private readonly Samples _samples;
+    private Samples _samples;
     private int _position;
     private float _gain = -1;
     private bool _isStopping;
@@ -41,6 +41,7 @@ public sealed class Voice
     /// <param name="isHeard">False if nobody listens: then only time passes.</param>
     internal void Advance(float share, bool isHeard)
     {
+        BeginIfItCame();
         var isFading = IsPaused || _isStopping;
         if (isFading && _gain <= 0)
         {
@@ -55,6 +56,13 @@ public sealed class Voice
         var from = _gain < 0 ? FirstGain(target) : _gain;
         _gain = Ramp.Towards(from, target);
         Play(Group.Bus[(2 * skipped)..], from, isHeard);
+    }
+
+    /// <summary>An endless sound that was not there when it was asked for begins when it is.</summary>
+    private void BeginIfItCame()
+    {
+        if (_samples == Samples.Silence && Clip.IsLoaded)
+            (_samples, _position, _gain) = (Clip.Versions[0], 0, -1);
     }
 
     /// <summary>The last blocks of a sound fade out, in case it was made to go round.</summary>

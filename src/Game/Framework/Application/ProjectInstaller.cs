@@ -32,6 +32,8 @@ using Zorvel.Shop;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Framework.Application;
 
@@ -46,6 +48,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
     public required ServerConfig ServerConfig { get; init; }
     public required IconsConfig IconsConfig { get; init; }
+    public required EffectsConfig EffectsConfig { get; init; }
 
     /// <summary>Every level of the classic mode is built on it.</summary>
     public required Template BaseLevel { get; init; }
@@ -114,6 +117,9 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
         container.Bind<TriesCounterService>();
+        container.Bind<ZorvelPreLevelHandler>().Eager();
+        container.Bind<ToolbarHandler>().Eager();
+        container.Bind<ToolbarAnimation>().Eager();
     }
 
     private static void BindInstallers(Container container)
@@ -129,6 +135,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         container.BindInstance(ServerConfig);
         container.BindInstance(IconsConfig);
+        container.BindInstance(EffectsConfig);
         container.BindInstance(BuildEnvironmentConfig);
     }
 

@@ -25,7 +25,7 @@ public sealed class ParallaxController : Component, ILateUpdate
     {
         if (!_isMoving)
             return;
-        var x = _cameraFollowService.TargetPos.X;
+        var x = _cameraFollowService.ShownTargetPos.X;
         var way = x - (_lastX ?? x);
         _lastX = x;
         LevelContent.Position = LevelContent.Position with { X = x };

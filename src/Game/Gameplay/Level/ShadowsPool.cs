@@ -4,9 +4,12 @@ using Zorvel.Gameplay.Combat;
 namespace Zorvel.Gameplay.Level;
 
 /// <summary>Gives every enemy on the ground a shadow for as long as it lives.</summary>
-public sealed class ShadowsPool : Component
+public sealed class ShadowsPool : Component, ILateUpdate
 {
     private const float LiftedHeight = 0.02f;
+
+    /// <summary>Colliders leave out arms and clothes, shadows don't.</summary>
+    private const float Overhang = 1.6f;
 
     private readonly List<ShadowComponent> _shadowsList = [];
 
@@ -39,7 +42,7 @@ public sealed class ShadowsPool : Component
     }
 
     /// <summary>Hides the shadows of those who are above all roads.</summary>
-    public void Clamp()
+    public void LateUpdate()
     {
         var top = RoadsHolder.GetTopRoad.TopYPoint + LiftedHeight;
         foreach (var shadow in _shadowsList)
@@ -51,6 +54,6 @@ public sealed class ShadowsPool : Component
         if (overridenShadow != null)
             return overridenShadow.Size ?? overridenShadow.Bounds.Size;
         var width = enemy.DamageColliderComponent.DamageCollider?.Bounds.Width ?? 1;
-        return new Vector2(width, (ShadowSprite?.Size.Y ?? 0) * Screen.Unit);
+        return new Vector2(width * Overhang, (ShadowSprite?.Size.Y ?? 0) * Screen.Unit);
     }
 }

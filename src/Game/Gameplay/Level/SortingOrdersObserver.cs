@@ -29,7 +29,6 @@ public sealed class SortingOrdersObserver(IZorvelRuntimeService runtimeService, 
         while (!token.IsCancellationRequested)
         {
             UpdateSortingOrder();
-            runtimeService.CurrentLvl.ShadowsPool.Clamp();
             await world.Waits.NextFrame(token);
         }
     }

@@ -10,6 +10,9 @@ public abstract class CameraTarget : Component
 
     public abstract Vector2 Pos { get; }
 
+    /// <summary>Where it is seen in this frame, for what must glide along with it.</summary>
+    public virtual Vector2 ShownPos => Pos;
+
     /// <summary>The way along the road in the last physics step.</summary>
     public abstract float Velocity { get; }
 }

@@ -1,6 +1,6 @@
 namespace Zorvel.Gameplay.Towers;
 
-/// <summary>The hero's own strength, to which equipment adds, and the hero's template.</summary>
+/// <summary>The hero's own strength, to which equipment adds.</summary>
 public sealed class PlayerOnTowerConfig
 {
     public int startHealth;
@@ -9,5 +9,4 @@ public sealed class PlayerOnTowerConfig
     public float critDamageScale = 1.5f;
     public float attackTime = 0.5f;
     public float reloadTime = 1f;
-    public string template = "";
 }

@@ -25,7 +25,9 @@ public sealed class TowerMover : CameraTarget
     /// <summary>The furthest point that it has reached.</summary>
     public float MaxPassedX { get; private set; }
 
-    public override Vector2 Pos => _body.ShownPosition;
+    public override Vector2 Pos => _body.Position;
+
+    public override Vector2 ShownPos => _body.ShownPosition;
 
     public override float Velocity => DistanceDelta;
 

@@ -9,14 +9,16 @@ public sealed class WheelsRotation : Component, IUpdate
 
     public required float Diameter { get; init; }
 
+    private float X => Get<Body>()?.ShownPosition.X ?? Node.Position.X;
+
     public void Update()
     {
-        var x = Node.Position.X;
+        var x = X;
         var turn = (x - _lastX) / (Diameter * MathF.PI) * 360;
         _lastX = x;
         foreach (var wheel in Wheels)
             wheel.LocalRotation = (wheel.LocalRotation - turn) % 360;
     }
 
-    protected override void OnStart() => _lastX = Node.Position.X;
+    protected override void OnStart() => _lastX = X;
 }

@@ -1,10 +1,76 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Gameplay.Pools;
+
 namespace Zorvel.Services.Effects;
 
-public sealed class EffectsService : IEffectsService
+public sealed class EffectsService(World world, Container container, EffectsConfig config, IUIFactory uiFactory) : IEffectsService
 {
-    public Task Initialize() => Task.CompletedTask;
+    private const int RareCount = 2;
 
-    public EffectPlayer? GetEffect(EffectName effectName) => null;
+    /// <summary>How many are made before the first battle, so that it never waits for one.</summary>
+    private static readonly Dictionary<EffectName, int> WarmCounts = new()
+    {
+        [EffectName.DestroyBlock] = 2,
+        [EffectName.GunBoosterGround] = 15,
+        [EffectName.GunBoosterHead] = 5,
+        [EffectName.GunBoosterExplosionHole] = 5,
+        [EffectName.RoadBulletHole] = 30,
+        [EffectName.GrenadeExplosion] = 5,
+        [EffectName.GrenadeHole] = 5,
+        [EffectName.FlamethrowerBuff] = 3,
+        [EffectName.EnemyStun] = 8,
+        [EffectName.LaserExplosionBuff] = 3,
+        [EffectName.LaserBoostTrail] = 4,
+        [EffectName.RocketAirHit] = 12,
+        [EffectName.RocketGroundHit] = 12,
+        [EffectName.RocketBoosterGroundHit] = 30,
+        [EffectName.RocketFragmentAirHit] = 20,
+        [EffectName.RocketFragmentGroundHit] = 15,
+        [EffectName.CryoGroundHit] = 12,
+        [EffectName.FrozenEnemyCrush] = 8,
+        [EffectName.PlasmaEnemyHit] = 8,
+        [EffectName.PlasmaExplosionHole] = 30,
+        [EffectName.SpawnDeathZombie] = 3,
+        [EffectName.PlasmaAcidExplosionHole] = 20,
+        [EffectName.PlasmaAcidGroundBubbles] = 6,
+        [EffectName.PlasmaFlyingBubbles] = 6,
+        [EffectName.PlasmaRoadHit] = 10,
+        [EffectName.PlasmaBoosterBlow] = 12,
+        [EffectName.TowerExplosionHole] = 1,
+    };
 
-    public EffectPlayer? GetUIEffect(EffectName effectName) => null;
+    private readonly Dictionary<EffectName, Template> _templates = [];
+    private readonly Dictionary<EffectName, ISceneObjectPool<EffectPlayer>> _pools = [];
+    private Node? _root;
+
+    public async Task Initialize()
+    {
+        await Task.WhenAll(config.Effects.Select(effect => Load(effect.Key, effect.Value)));
+        _root = world.Scenes.Spawn("EffectsParent");
+        _root.KeepForever();
+        foreach (var (effectName, count) in WarmCounts)
+            CreatePool(effectName, count, _root).WarmUp();
+    }
+
+    public EffectPlayer? GetEffect(EffectName effectName) => Get(effectName, () => _root);
+
+    public EffectPlayer? GetUIEffect(EffectName effectName) => Get(effectName, () => uiFactory.UIRoot);
+
+    private async Task Load(EffectName effectName, AssetReference<Template> template) =>
+        _templates.Add(effectName, await world.Assets.Load<Template>(template.RuntimeKey));
+
+    private EffectPlayer? Get(EffectName effectName, Func<Node?> findRoot)
+    {
+        if (!_templates.ContainsKey(effectName))
+            return null;
+        return (_pools.GetValueOrDefault(effectName) ?? CreatePool(effectName, RareCount, findRoot())).Get();
+    }
+
+    private ISceneObjectPool<EffectPlayer> CreatePool(EffectName effectName, int count, Node? root)
+    {
+        var pool = new SceneObjectPool<EffectPlayer>(_templates[effectName], count, container);
+        pool.InitRoot(root);
+        _pools.Add(effectName, pool);
+        return pool;
+    }
 }

@@ -1,0 +1,73 @@
+using Zorvel.Services.Effects;
+
+namespace Zorvel.Content.Effects;
+
+/// <summary>Every effect by the name under which the game asks for it.</summary>
+public static class AllEffects
+{
+    public static IReadOnlyDictionary<EffectName, Func<World, Node>> ByName { get; } = new Dictionary<EffectName, Func<World, Node>>
+    {
+        [EffectName.BossExplosion] = BattleEffects.BossExplosion,
+        [EffectName.DestroyBlock] = TowerEffects.DestroyBlock,
+        [EffectName.GunBoosterGround] = BattleEffects.GunBoosterGround,
+        [EffectName.GunBoosterHead] = BattleEffects.GunBoosterHead,
+        [EffectName.GunBoosterExplosionHole] = BattleEffects.GunBoosterExplosionHole,
+        [EffectName.RoadBulletHole] = BattleEffects.RoadBulletHole,
+        [EffectName.TowerExplosionHole] = BattleEffects.TowerExplosionHole,
+        [EffectName.GrenadeHole] = BattleEffects.GrenadeHole,
+        [EffectName.GrenadeExplosion] = BattleEffects.GrenadeExplosion,
+        [EffectName.UICurrencyRewardItem] = InterfaceEffects.UICurrencyRewardItem,
+        [EffectName.UIStuffRewardItem] = InterfaceEffects.UIStuffRewardItem,
+        [EffectName.ZombieDiedParticle] = BattleEffects.ZombieDiedParticle,
+        [EffectName.PlayerDeath] = BattleEffects.PlayerDeath,
+        [EffectName.FlamethrowerBuff] = BattleEffects.FlamethrowerBuff,
+        [EffectName.EnemyStun] = BattleEffects.EnemyStun,
+        [EffectName.LaserExplosionBuff] = BattleEffects.LaserExplosionBuff,
+        [EffectName.LaserBoostTrail] = BattleEffects.LaserBoostTrail,
+        [EffectName.TotalFreeze] = BattleEffects.TotalFreeze,
+        [EffectName.RocketGroundHit] = BattleEffects.RocketGroundHit,
+        [EffectName.RocketAirHit] = BattleEffects.RocketAirHit,
+        [EffectName.RocketBoosterGroundHit] = BattleEffects.RocketBoosterGroundHit,
+        [EffectName.RocketFragmentGroundHit] = BattleEffects.RocketFragmentGroundHit,
+        [EffectName.RocketFragmentAirHit] = BattleEffects.RocketFragmentAirHit,
+        [EffectName.CryoGroundHit] = BattleEffects.CryoGroundHit,
+        [EffectName.FrozenEnemyCrush] = BattleEffects.FrozenEnemyCrush,
+        [EffectName.SpawnDeathZombie] = BattleEffects.SpawnDeathZombie,
+        [EffectName.UIPurchaseEffect] = InterfaceEffects.UIPurchaseEffect,
+        [EffectName.SpendTicketEffect] = InterfaceEffects.SpendTicketEffect,
+        [EffectName.PlasmaEnemyHit] = PlasmaEffects.PlasmaEnemyHit,
+        [EffectName.PlasmaExplosionHole] = PlasmaEffects.PlasmaExplosionHole,
+        [EffectName.PlasmaAcidGroundBubbles] = PlasmaEffects.PlasmaAcidGroundBubbles,
+        [EffectName.PlasmaAcidExplosionHole] = PlasmaEffects.PlasmaAcidExplosionHole,
+        [EffectName.PlasmaRoadHit] = PlasmaEffects.PlasmaRoadHit,
+        [EffectName.PlasmaFlyingBubbles] = PlasmaEffects.PlasmaFlyingBubbles,
+        [EffectName.PlasmaBoosterBlow] = PlasmaEffects.PlasmaBoosterBlow,
+        [EffectName.PlasmaGunExplosionBuff] = PlasmaEffects.PlasmaGunExplosionBuff,
+        [EffectName.EnemyTowerExplosionDefault] = TowerExplosions.EnemyTowerExplosionDefault,
+        [EffectName.EnemyTowerExplosionZombieCity] = TowerExplosions.EnemyTowerExplosionZombieCity,
+        [EffectName.EnemyTowerExplosionMysticForest] = TowerExplosions.EnemyTowerExplosionMysticForest,
+        [EffectName.EnemyTowerExplosionSteamPunk] = TowerExplosions.EnemyTowerExplosionSteamPunk,
+        [EffectName.EnemyTowerExplosionPrimal] = TowerExplosions.EnemyTowerExplosionPrimal,
+        [EffectName.EnemyTowerExplosionMushroom] = TowerExplosions.EnemyTowerExplosionMushroom,
+        [EffectName.EnemyTowerExplosionSpaceInsects] = TowerExplosions.EnemyTowerExplosionSpaceInsects,
+        [EffectName.EnemyTowerExplosionZombieFarm] = TowerExplosions.EnemyTowerExplosionZombieFarm,
+        [EffectName.EnemyTowerExplosionZombieBeach] = TowerExplosions.EnemyTowerExplosionZombieBeach,
+        [EffectName.EnemyTowerExplosionZombieCircus] = TowerExplosions.EnemyTowerExplosionZombieCircus,
+        [EffectName.EnemyTowerExplosionMilitary] = TowerExplosions.EnemyTowerExplosionMilitary,
+        [EffectName.EnemyTowerExplosionWinter] = TowerExplosions.EnemyTowerExplosionWinter,
+        [EffectName.BubbleBombNuclearExplosion] = BombEffects.BubbleBombNuclearExplosion,
+        [EffectName.BubbleBombBackRoadFlame] = BombEffects.BubbleBombBackRoadFlame,
+        [EffectName.BubbleBombFrontRoadFlame] = BombEffects.BubbleBombFrontRoadFlame,
+    };
+
+    /// <summary>What they are made of.</summary>
+    public static IReadOnlyList<string> Drawings { get; } =
+    [
+        .. typeof(AllEffects).Assembly.GetManifestResourceNames()
+            .Where(name => name.StartsWith("Drawings/effects/") && name.EndsWith(".svg"))
+            .Select(name => name["Drawings/".Length..^".svg".Length]),
+        "ui/icon-ticket",
+    ];
+
+    public static EffectsConfig Config => new(ByName.ToDictionary(effect => effect.Key, effect => AssetReference.To(effect.Value)));
+}

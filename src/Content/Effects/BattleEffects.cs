@@ -1,0 +1,106 @@
+using Zorvel.Gameplay.Combat;
+
+namespace Zorvel.Content.Effects;
+
+/// <summary>What is seen when things in a battle are hit, burst or die.</summary>
+[Catalog]
+public static class BattleEffects
+{
+    /// <summary>How far the middle of a body lies above its feet.</summary>
+    private const float Chest = 0.8f;
+
+    private static readonly string[] Goo = ["goo-drop-1", "goo-drop-2"];
+    private static readonly string[] Ice = ["frost-1", "frost-2", "frost-3"];
+    private static readonly string[] Snow = ["snow-1", "snow-2", "snow-3"];
+    private static readonly string[] Litter = ["paper-1", "paper-2", "feather-1", "feather-2"];
+
+    /// <summary>A walker pops like a balloon full of slime, and forgets his stars.</summary>
+    public static Node ZombieDiedParticle(World world) => Effect.Of(world, p =>
+    [
+        p.Bang(0.85f, "goo-1", 0.32f), p.Drops(8, 8, 1, Goo), p.Debris(3, 8, 0.7f, "star-1", "star-2"), p.Flutter(2, 6, 0.7f, Litter),
+    ], Chest);
+
+    /// <summary>Another one climbs out of a dead one.</summary>
+    public static Node SpawnDeathZombie(World world) => Effect.Of(world, p =>
+    [
+        p.Bang(0.6f, "goo-2", 0.4f), p.Drops(5, 7, 0.8f, Goo), p.Smoke(6, 0.3f, 0.7f), p.Twinkles(4, 0.6f, 0.7f, "sparkle-1", "sparkle-2"),
+    ], Chest);
+
+    /// <summary>The hero goes up in a puff, with all that he had in his pockets.</summary>
+    public static Node PlayerDeath(World world) => Effect.Of(world, p =>
+    [
+        p.Bang(0.8f, "boom-2", 0.35f), p.Ring(1.5f), p.Debris(6, 10, 1, "star-1", "star-2"), p.Debris(4, 9, 0.9f, "shell-1", "shell-2", "scrap-2"),
+        p.Flutter(5, 9, 1, Litter), p.Smoke(10, 0.5f, 0.9f),
+    ], Chest);
+
+    /// <summary>A whole chain of bangs.</summary>
+    public static Node BossExplosion(World world) => Effect.Of(world, p =>
+    [
+        p.Bang(1.7f, life: 0.45f), p.Chain(9, 3.4f, 3.4f, 0.9f), p.Ring(3.4f, life: 0.5f), p.Sparks(20, 16, 1.4f), p.Scrap(14, 14, 1.2f), p.Smoke(12, 1.4f, 1.7f), p.Haze(18, 3.4f, 3.4f, 1, 1.5f),
+        p.Debris(8, 13, 1.2f, "star-1", "star-2"),
+    ]);
+
+    public static Node GrenadeExplosion(World world) => Effect.Of(world, p =>
+        [p.Bang(1.1f, life: 0.34f), p.Ring(2.2f), p.Sparks(14, 13, 1.2f), p.Scrap(6, 11), p.Smoke(12, 0.9f, 1.2f), p.Flames(5, 1.4f)]);
+
+    public static Node GrenadeHole(World world) => Effect.Of(world, p => [p.Hole(1, 4), p.Dust(6, 2, 0.8f)]);
+
+    public static Node TowerExplosionHole(World world) => Effect.Of(world, p => [p.Hole(1.7f, 6), p.Fire(1, 2.4f, 0.7f).For(3), p.Dust(14, 4, 1.2f)]);
+
+    public static Node RoadBulletHole(World world) => Effect.Of(world, p => [p.Hole(0.22f, 1.2f, "hole-2"), p.Bang(0.28f, "spark-2", 0.12f), p.Dust(2, 0.2f, 0.45f)]);
+
+    public static Node GunBoosterGround(World world) => Effect.Of(world, p => [p.Bang(0.5f, "boom-3", 0.2f), p.Sparks(5, 8, 0.8f), p.Dust(4, 0.6f, 0.6f)]);
+
+    public static Node GunBoosterHead(World world) => Effect.Of(world, p => [p.Bang(0.5f, "boom-2", 0.2f), p.Ring(0.7f, "ring-2", 0.2f), p.Sparks(7, 9, 0.8f)]);
+
+    public static Node GunBoosterExplosionHole(World world) => Effect.Of(world, p => [p.Hole(0.6f, 2.5f), p.Dust(4, 1, 0.6f)]);
+
+    public static Node RocketGroundHit(World world) => Effect.Of(world, p =>
+        [p.Bang(0.85f), p.Ring(1.6f), p.Sparks(9, 11), p.Scrap(4), p.Smoke(8, 0.6f), p.Dust(6, 1.6f, 0.8f)]);
+
+    public static Node RocketAirHit(World world) => Effect.Of(world, p => [p.Bang(0.85f, "boom-2"), p.Ring(1.6f), p.Sparks(10, 11), p.Scrap(3), p.Smoke(8, 0.6f)]);
+
+    public static Node RocketBoosterGroundHit(World world) => Effect.Of(world, p =>
+        [p.Bang(1, "boom-3", 0.34f), p.Ring(1.9f), p.Sparks(9, 12, 1.1f), p.Flames(6, 1.4f), p.Smoke(7, 0.7f, 1.1f)]);
+
+    public static Node RocketFragmentGroundHit(World world) => Effect.Of(world, p => [p.Bang(0.45f, life: 0.22f), p.Sparks(5, 8, 0.8f), p.Dust(3, 0.6f, 0.6f)]);
+
+    public static Node RocketFragmentAirHit(World world) => Effect.Of(world, p => [p.Bang(0.45f, "boom-2", 0.22f), p.Sparks(6, 8, 0.8f), p.Smoke(3, 0.2f, 0.5f)]);
+
+    public static Node CryoGroundHit(World world) => Effect.Of(world, p =>
+        [p.Bang(0.9f, "snow-1", 0.25f), p.Debris(5, 6, 0.8f, Ice), p.Twinkles(5, 0.6f, 0.8f, Snow)]);
+
+    public static Node FrozenEnemyCrush(World world) => Effect.Of(world, p =>
+        [p.Bang(1.5f, "frost-2", 0.25f), p.Ring(1.2f, "ring-2").Tinted("#9BE4F7"), p.Debris(12, 10, 1.1f, Ice), p.Twinkles(8, 0.9f, 0.9f, Snow)]);
+
+    /// <summary>Everything within sight freezes.</summary>
+    public static Node TotalFreeze(World world) => Effect.Of(world, p =>
+        [p.Ring(5, life: 0.6f).Tinted("#9BE4F7"), p.Twinkles(30, 4.5f, 1.2f, Snow), p.Debris(10, 9, 1, Ice)]);
+
+    /// <summary>A burning walker.</summary>
+    public static Node FlamethrowerBuff(World world) => Lasting(Effect.Of(world, p => [p.Fire(12, 0.7f, 0.7f), p.Embers(5, 0.6f)]));
+
+    /// <summary>Stars over a dazed head.</summary>
+    public static Node EnemyStun(World world) => Effect.Of(world, p => [p.Dizziness("star-1", "star-2")]);
+
+    public static Node LaserExplosionBuff(World world) => Resizable(Effect.Of(world, p =>
+        [p.Bang(0.8f, "boom-2", 0.26f).Tinted("#FFB3A0"), p.Ring(1.8f), p.Sparks(12, 12), p.Smoke(5, 0.5f, 0.7f)]));
+
+    /// <summary>The road burns where the beam has been.</summary>
+    public static Node LaserBoostTrail(World world) => Effect.Of(world, p => [p.Fire(3, 0.3f, 0.6f).Trailing(7), p.Embers(14, 0.2f)]);
+
+    /// <summary>Makes an effect last on whoever has it.</summary>
+    private static Node Lasting(Node effect)
+    {
+        effect.Add(new DamageEffectTemplate { SortingGroup = effect.Need<SortingGroup>(), ParticleSystem = effect.GetInChildren<ParticleSystem>()! });
+        return effect;
+    }
+
+    /// <summary>Lets an effect grow with the blast that it shows.</summary>
+    internal static Node Resizable(Node effect)
+    {
+        var systems = effect.GetAllInChildren<ParticleSystem>().ToList();
+        effect.Add(new EffectParticleSizeComponent { ResizableParticles = systems, DefaultSizes = [.. systems.Select(system => system.Size.Max)] });
+        return effect;
+    }
+}

@@ -1,0 +1,25 @@
+using Zorvel.Services.Effects;
+
+namespace Zorvel.Content.Effects;
+
+/// <summary>Puts an effect together from pieces that play at the same time.</summary>
+internal static class Effect
+{
+    /// <param name="height">How far above the effect's own place its middle lies.</param>
+    public static Node Of(World world, Func<Pieces, ParticleSystem[]> choose, float height = 0)
+    {
+        var systems = choose(new Pieces(world.Drawings));
+        var body = new Node("Body") { systems[0] }.At(0, height);
+        foreach (var system in systems)
+        {
+            system.StartsItself = false;
+            if (system != systems[0])
+                body.Add(new Node("Piece") { system });
+        }
+        return new Node { new SortingGroup(), new EffectPlayer { ParticleSystems = systems }, body };
+    }
+
+    /// <summary>One that lies among windows and buttons.</summary>
+    public static Node OfInterface(World world, Func<Pieces, ParticleSystem[]> choose) =>
+        Of(world, choose).Scaled(1 / Screen.Unit);
+}

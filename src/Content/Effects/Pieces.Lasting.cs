@@ -1,0 +1,40 @@
+namespace Zorvel.Content.Effects;
+
+internal sealed partial class Pieces
+{
+    /// <summary>Bangs all over a large thing, one after the other.</summary>
+    public ParticleSystem Chain(int count, float width, float height, float seconds) => new()
+    {
+        Sprites = Named("boom-1", "boom-2", "boom-3"), Order = 3, Shape = EmissionShape.Box(width, height),
+        Duration = seconds, Rate = count / seconds, Speed = 0, Life = 0.3f, Size = (0.6f, 1.1f), Turn = (-30, 30), SizeOverLife = Pop,
+    };
+
+    /// <summary>Smoke that keeps coming out of a large thing.</summary>
+    public ParticleSystem Haze(int count, float width, float height, float seconds, float size = 1) => new()
+    {
+        Sprites = Named("smoke-1", "smoke-2", "smoke-3"), Order = 1, Shape = EmissionShape.Box(width, height, direction: 90, angle: 80), StaysInWorld = true,
+        Duration = seconds, Rate = count / seconds, Speed = (0.6f, 2), Life = (0.6f, 1.1f), Size = (size * 0.6f, size), Spin = (-40, 40), Drag = 2, Gravity = -1.5f,
+        SizeOverLife = Puff,
+    };
+
+    /// <summary>Glowing bits that rise until they are stopped.</summary>
+    public ParticleSystem Embers(float rate, float width) => new()
+    {
+        Sprites = Named("spark-1", "spark-3"), Order = 4, Shape = EmissionShape.Box(width, 0.2f, direction: 90, angle: 60), StaysInWorld = true,
+        Loops = true, Rate = rate, Speed = (1.5f, 3.5f), Life = (0.3f, 0.6f), Size = (0.4f, 0.7f), FacesFlight = true, SizeOverLife = Shrink,
+    };
+
+    /// <summary>Things that hop around over a head until they are stopped.</summary>
+    public ParticleSystem Dizziness(params string[] names) => new()
+    {
+        Sprites = Named(names), Order = 5, Shape = EmissionShape.Box(0.9f, 0.12f, direction: 90, angle: 40),
+        Loops = true, Rate = 7, Speed = (0.9f, 1.5f), Life = 0.7f, Size = (0.55f, 0.8f), Spin = (-260, 260), Gravity = 3.5f, SizeOverLife = Twinkle,
+    };
+
+    /// <summary>Bubbles that rise out of a pool and burst.</summary>
+    public ParticleSystem Bubbling(float rate, float width, float size) => new()
+    {
+        Sprites = Named("acid-1", "acid-2", "acid-3"), PlaysSprites = true, Order = 2, Shape = EmissionShape.Box(width, 0.1f),
+        Loops = true, Rate = rate, Speed = (0.4f, 1), Life = (0.4f, 0.8f), Size = (size * 0.6f, size), SizeOverLife = new Curve { { 0, 0.3f }, { 1, 1 } },
+    };
+}

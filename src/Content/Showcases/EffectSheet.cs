@@ -1,0 +1,55 @@
+using Zorvel.Content.Effects;
+using Zorvel.Services.Effects;
+
+namespace Zorvel.Content.Showcases;
+
+/// <summary>Effects side by side, all played anew every few seconds.</summary>
+public abstract class EffectSheet(float scale, int columns, params EffectName[] effects) : Showcase
+{
+    private const float Width = 10.8f;
+    private const float Top = 10.2f;
+    private const float Height = 18.6f;
+
+    public override IReadOnlyList<string> Drawings => AllEffects.Drawings;
+
+    public override IEnumerable<Node> Build(World world)
+    {
+        yield return new Node("Camera") { new CameraView { Background = Color.Hex("#7F93A6") } };
+        var rows = (effects.Length + columns - 1) / columns;
+        for (var i = 0; i < effects.Length; i++)
+        {
+            var place = new System.Numerics.Vector2(
+                (i % columns + 0.5f) * Width / columns - Width / 2, Top - (i / columns + 0.6f) * Height / rows);
+            yield return Cell(world, effects[i]).At(place.X, place.Y);
+        }
+    }
+
+    private Node Cell(World world, EffectName effectName)
+    {
+        var effect = AllEffects.ByName[effectName](world);
+        var name = new Label(world.Fonts.Text()) { Text = effectName.ToString(), Size = 24, Wraps = false };
+        return new Node(effectName.ToString())
+        {
+            new Node("Size") { effect }.Scaled(scale / MathF.Max(effect.LocalScale.X, 1)),
+            new RectNode("Name") { new Canvas(), name }.Sized(260, 40).Scaled(Screen.Unit).At(0, -Height / 14),
+            new Repeater(effect),
+        };
+    }
+
+    private sealed class Repeater(Node effect) : Component, IUpdate
+    {
+        private const float Pause = 3;
+
+        private float _wait;
+
+        public void Update()
+        {
+            _wait -= World.Clock.Delta;
+            if (_wait > 0)
+                return;
+            _wait = Pause;
+            effect.Need<EffectPlayer>().StopPlay();
+            effect.Need<EffectPlayer>().PlayWithoutRelease();
+        }
+    }
+}

@@ -1,0 +1,40 @@
+using Zorvel.Content.Effects;
+using Zorvel.Content.Sounds;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Services.Effects;
+
+namespace Zorvel.Content.Tests.Effects;
+
+/// <summary>A game that has loaded all effects, which takes a while.</summary>
+public sealed class LoadedEffects : IDisposable
+{
+    public LoadedEffects()
+    {
+        Service = new(World, World.Container, AllEffects.Config, new NoPanels());
+        var loading = Service.Initialize();
+        while (!loading.IsCompleted)
+            World.Frame();
+        loading.GetAwaiter().GetResult();
+    }
+
+    public World World { get; } = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly });
+
+    public EffectsService Service { get; }
+
+    public void Dispose() => World.Dispose();
+
+    private sealed class NoPanels : IUIFactory
+    {
+        public Node UIRoot => throw new NotSupportedException();
+
+        public Task Initialize() => Task.CompletedTask;
+
+        public Task<T> CreatePanel<T>(PanelName panelName, Container? container, Node? parent) where T : BaseWindow =>
+            throw new NotSupportedException();
+
+        public void DestroyPanel(BaseWindow panel)
+        {
+        }
+    }
+}

@@ -1,0 +1,80 @@
+using Zorvel.Config;
+using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+using Zorvel.Progress;
+using Zorvel.Progress.Models;
+using Zorvel.Services;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui;
+
+namespace Zorvel.Tests.Weapons;
+
+/// <summary>The services of weapons for one player, whose tables and save a test fills.</summary>
+internal sealed class WeaponAccount : IDisposable
+{
+    private readonly World _world = new();
+    private readonly Dictionary<WeaponType, int> _levels = [];
+    private readonly Dictionary<WeaponType, int> _details = [];
+    private readonly Dictionary<CurrencyType, long> _money = [];
+
+    public WeaponAccount(GameMode gameMode = GameMode.Classic)
+    {
+        var progress = StandIn.For<IWeaponProgress>(
+            ("get_Model", () => Model),
+            (nameof(IWeaponProgress.GetWeaponLevel), (WeaponType type) => _levels.GetValueOrDefault(type, 1)),
+            (nameof(IWeaponProgress.SetWeaponLevel), (WeaponType type, int level, bool _) => _levels[type] = level),
+            (nameof(IWeaponProgress.GetDetailsCount), (WeaponType type) => _details.GetValueOrDefault(type)),
+            (nameof(IWeaponProgress.SetDetailsCount), (WeaponType type, int count, bool _) => _details[type] = count));
+        var money = StandIn.For<ICurrencyProgress>(
+            (nameof(ICurrencyProgress.GetAmount), (CurrencyType type, GameMode _) => _money.GetValueOrDefault(type)),
+            (nameof(ICurrencyProgress.SetAmount), (CurrencyType type, long amount, GameMode _) => _money[type] = amount));
+        var config = StandIn.For<IConfigService>(
+            ("get_WeaponLevelKitConfig", () => Kits), ("get_WeaponGlobalLevelingConfig", () => Levels), ("get_WeaponParamConfig", () => Strengths));
+
+        var container = _world.Container;
+        container.BindInstance(progress);
+        container.BindInstance(money);
+        container.BindInstance(config);
+        container.BindInstance(StandIn.For<IBuffService>((nameof(IBuffService.RefreshBuff), (WeaponType _, BuffType buff) => RefreshedBuffs.Add(buff))));
+        container.BindInstance(StandIn.For<IGeneralProgressService>(("get_LevelShowNumber", () => LevelShowNumber)));
+        container.BindInstance(StandIn.For<IWeaponRoulette>((nameof(IWeaponRoulette.Show), Show)));
+        container.BindInstance(StandIn.For<IBoosterService>());
+        container.BindInstance(StandIn.For<IZorvelRuntimeService>());
+        container.BindInstance(StandIn.For<IWeaponInteractionSystem>());
+        container.BindInstance(Configs);
+        container.BindInstance(new WeaponTemplates(Configs.WeaponConfigs.ToDictionary(kind => kind.Templates[0], kind => new Template(kind.Templates[0], static () => new Node()))));
+        container.BindInstance(new HardCurrencyService(null!, money, _world, null!, null!));
+        container.Bind<GearsCurrencyService>();
+        container.Bind<WeaponDetailsCurrencyService>();
+        container.Bind<WeaponConfigService>();
+        container.Install<ModeWeaponsInstaller>(gameMode);
+    }
+
+    public static WeaponConfigList Configs { get; } = new(
+    [
+        new(WeaponType.Saw, WeaponDistanceType.close, ["saw", "saw-2"]), new(WeaponType.Shocker, WeaponDistanceType.close, ["shocker"]),
+        new(WeaponType.FlameThrower, WeaponDistanceType.medium, ["flame"]), new(WeaponType.MachineGun, WeaponDistanceType.far, ["gun"]),
+    ]);
+
+    public WeaponModel Model { get; } = new();
+    public WeaponLevelKitConfig Kits { get; } = new();
+    public WeaponGlobalLevelingConfig Levels { get; } = new();
+    public WeaponParamConfig Strengths { get; } = new();
+    public List<BuffType> RefreshedBuffs { get; } = [];
+    public int LevelShowNumber { get; set; } = 1;
+
+    /// <summary>The kits that the roulette has shown.</summary>
+    public List<WeaponType[]> Dealt { get; } = [];
+
+    public T Get<T>() where T : class => _world.Container.Resolve<T>();
+
+    public void Dispose() => _world.Dispose();
+
+    private Task Show(IReadOnlyList<WeaponConfig> kit)
+    {
+        Dealt.Add([.. kit.Select(config => config.WeaponType)]);
+        return Task.CompletedTask;
+    }
+}
