@@ -40,6 +40,7 @@ public static partial class Panels
             new IDComponent(),
             new ZorvelGamePanel { ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area },
             new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(),
+            DamageNumbers.Panel(world),
             new RectNode("Top") { top }.Filling(),
         }.Filling();
     }
