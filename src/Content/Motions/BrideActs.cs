@@ -17,12 +17,12 @@ public static class BrideActs
 
     private static readonly Pose Raised = new()
     {
-        ["torso"] = new(-14, 0.08f, 0.04f, -0.04f), ["head"] = -10, ["arm-front"] = -105, ["arm-back"] = -20, ["leg-front"] = -8,
+        ["torso"] = new(-26, 0.12f, 0.06f, -0.06f), ["head"] = -14, ["arm-front"] = -115, ["arm-back"] = -30, ["leg-front"] = -8,
     };
 
     private static readonly Pose Swat = new()
     {
-        ["torso"] = new(16, -0.12f, -0.04f, 0.05f), ["head"] = 10, ["arm-front"] = 6, ["arm-back"] = 18, ["jaw"] = 16, ["leg-back"] = 8,
+        ["torso"] = new(20, -0.26f, -0.05f, 0.06f), ["head"] = 14, ["arm-front"] = 6, ["arm-back"] = 18, ["jaw"] = 16, ["leg-back"] = 8,
     };
 
     public static readonly WalkerActs All = new()
@@ -39,11 +39,11 @@ public static class BrideActs
         Attack = Clip.Loop("attack", 0.56f)
             .Pose(0.35f, Raised, Ease.OutCubic).Pose(0.52f, Swat, Ease.InQuad).Pose(0.66f, Swat * 0.7f).Pose(0.95f, Raised * 0.3f)
             .Turn("bouquet", (0.35f, -30), (0.55f, 36)).Turn("veil", (0.35f, 18), (0.6f, -26)),
-        Fall = WalkerMotions.FallOnBack(1.05f, 0.55f)
+        Fall = WalkerMotions.FallOver(1.05f, -135, 0.62f)
             .Pose(0, new Pose { ["arm-front"] = 0, ["arm-back"] = 0, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0 })
             .Pose(0.2f, new Pose { ["arm-front"] = -110, ["arm-back"] = -30, ["leg-back"] = -8, ["leg-front"] = 4, ["head"] = -22 })
             .Pose(0.48f, new Pose { ["arm-front"] = -120, ["arm-back"] = -60, ["leg-back"] = -50, ["leg-front"] = -24, ["head"] = -10 })
             .Pose(0.8f, new Pose { ["arm-front"] = -70, ["arm-back"] = -20, ["leg-back"] = -20, ["leg-front"] = -4, ["head"] = -16 })
-            .Turn("veil", (0, 0), (0.3f, 40), (0.6f, 10)).Scale("eyes", (0, 1, 1), (0.2f, 1, 0.1f)),
+            .Turn("veil", (0, 0), (0.3f, 40), (0.6f, 120)).Scale("eyes", (0, 1, 1), (0.2f, 1, 0.1f)),
     };
 }

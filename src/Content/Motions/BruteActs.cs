@@ -17,12 +17,12 @@ public static class BruteActs
 
     private static readonly Pose Towering = new()
     {
-        ["torso"] = new(-18, 0.1f, 0.06f, -0.05f), ["head"] = -12, ["arm-back"] = -95, ["arm-front"] = -24, ["jaw"] = 12,
+        ["torso"] = new(-26, 0.16f, 0.1f, -0.07f), ["head"] = -14, ["arm-back"] = -125, ["arm-front"] = -40, ["jaw"] = 12,
     };
 
     private static readonly Pose Slam = new()
     {
-        ["torso"] = new(20, -0.14f, -0.12f, 0.08f), ["head"] = -8, ["arm-back"] = (-14, -0.1f, 0.04f), ["arm-front"] = 22, ["jaw"] = 4,
+        ["torso"] = new(18, -0.3f, -0.12f, 0.09f), ["head"] = -8, ["arm-back"] = (-30, -0.1f, 0.04f), ["arm-front"] = 22, ["jaw"] = 4,
     };
 
     public static readonly WalkerActs All = new()
@@ -40,11 +40,11 @@ public static class BruteActs
             .Turn("sign", (0.42f, -14), (0.6f, 18)),
         Wince = Clip.Once("wince", 0.18f)
             .Rest(0).Pose(0.3f, new Pose { ["torso"] = new(-4, 0.03f, 0, 0.02f), ["head"] = -8 }, Ease.OutQuad).Rest(1),
-        Fall = WalkerMotions.FallOnFace(1.3f, 0.75f)
+        Fall = WalkerMotions.FallOver(1.3f, -128, 1.4f)
             .Pose(0, new Pose { ["arm-back"] = 0, ["arm-front"] = 0, ["head"] = 0, ["leg-front"] = 0, ["leg-back"] = 0 })
             .Pose(0.14f, new Pose { ["arm-back"] = -40, ["arm-front"] = -10, ["head"] = -20, ["leg-front"] = 4, ["leg-back"] = 4 })
-            .Pose(0.42f, new Pose { ["arm-back"] = -70, ["arm-front"] = 20, ["head"] = -26, ["leg-front"] = 20, ["leg-back"] = 28 })
-            .Pose(0.7f, new Pose { ["arm-back"] = -80, ["arm-front"] = 8, ["head"] = -20, ["leg-front"] = 0, ["leg-back"] = 4 })
+            .Pose(0.42f, new Pose { ["arm-back"] = -130, ["arm-front"] = -60, ["head"] = 10, ["leg-front"] = -30, ["leg-back"] = -40 })
+            .Pose(0.7f, new Pose { ["arm-back"] = -60, ["arm-front"] = 10, ["head"] = -14, ["leg-front"] = 0, ["leg-back"] = -8 })
             .Scale("eyes", (0, 1, 1), (0.3f, 1, 0.15f)),
     };
 }

@@ -17,17 +17,17 @@ public static class CookActs
 
     private static readonly Pose PanUp = new()
     {
-        ["torso"] = new(-12, 0.06f, 0, 0.03f), ["arm-back"] = -80, ["arm-front"] = 14, ["head"] = -8,
+        ["torso"] = new(-18, 0.12f, 0.02f, -0.04f), ["arm-back"] = -100, ["arm-front"] = 14, ["head"] = -8,
     };
 
     private static readonly Pose PanDown = new()
     {
-        ["torso"] = new(14, -0.08f, -0.03f, 0.05f), ["arm-back"] = 14, ["arm-front"] = -20, ["head"] = 6, ["jaw"] = 10,
+        ["torso"] = new(18, -0.22f, -0.04f, 0.07f), ["arm-back"] = 10, ["arm-front"] = -20, ["head"] = 6, ["jaw"] = 10,
     };
 
     private static readonly Pose SpoonDown = new()
     {
-        ["torso"] = new(16, -0.1f, -0.03f, 0.05f), ["arm-back"] = -30, ["arm-front"] = 95, ["head"] = 8, ["jaw"] = 10,
+        ["torso"] = new(20, -0.22f, -0.04f, 0.07f), ["arm-back"] = -30, ["arm-front"] = 95, ["head"] = 8, ["jaw"] = 10,
     };
 
     public static readonly WalkerActs All = new()
@@ -46,11 +46,11 @@ public static class CookActs
             .Pose(0.18f, PanUp, Ease.OutCubic).Pose(0.3f, PanDown, Ease.InQuad).Pose(0.4f, PanDown * 0.7f)
             .Pose(0.62f, PanUp * 0.5f).Pose(0.74f, SpoonDown, Ease.InQuad).Pose(0.84f, SpoonDown * 0.7f)
             .Turn("pan", (0.18f, -24), (0.32f, 22), (0.7f, 0)).Turn("hat", (0.2f, 10), (0.34f, -16), (0.62f, 6), (0.78f, -14)),
-        Fall = WalkerMotions.FallOnBack(1.1f, 0.6f)
+        Fall = WalkerMotions.FallOver(1.1f, -90, 0.5f)
             .Pose(0, new Pose { ["arm-front"] = 0, ["arm-back"] = 0, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0 })
             .Pose(0.2f, new Pose { ["arm-front"] = -50, ["arm-back"] = -90, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = -10 })
-            .Pose(0.48f, new Pose { ["arm-front"] = -80, ["arm-back"] = -60, ["leg-back"] = (-30, 0, 0.06f), ["leg-front"] = (-20, 0, 0.06f), ["head"] = 8 })
-            .Pose(0.8f, new Pose { ["arm-front"] = -60, ["arm-back"] = -40, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0 })
+            .Pose(0.48f, new Pose { ["arm-front"] = -130, ["arm-back"] = -60, ["leg-back"] = (-30, 0, 0.06f), ["leg-front"] = (-20, 0, 0.06f), ["head"] = 8 })
+            .Pose(0.8f, new Pose { ["arm-front"] = -120, ["arm-back"] = -40, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0 })
             .Move("hat", (0, 0, 0), (0.3f, -0.3f, 0.7f, Ease.OutQuad), (0.7f, -0.25f, 0.02f, Ease.InQuad), (0.8f, -0.25f, 0.05f), (0.9f, -0.25f, 0))
             .Turn("hat", (0, 0), (0.35f, 40), (0.7f, 70)),
     };

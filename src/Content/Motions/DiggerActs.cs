@@ -39,7 +39,7 @@ public static class DiggerActs
             .Move("", (0, 0, 0), (0.5f, 0, 0.08f)).Scale("spring", (0, 1, 0.75f), (0.5f, 1, 1.05f)).Turn("helmet", (0, 3), (0.5f, -4)),
         Attack = Clip.Loop("attack", 0.16f)
             .Pose(0, Drill).Pose(0.5f, Rattled).Scale("spring", (0, 1, 0.7f), (0.5f, 1, 1.1f)).Turn("helmet", (0, 5), (0.5f, -5)).Turn("hose", (0, 4), (0.5f, -4)),
-        Fall = WalkerMotions.FallOnBack(0.95f, 0.5f)
+        Fall = WalkerMotions.FallOver(0.95f, -85, 0.46f)
             .Pose(0, new Pose { ["arm-front"] = 0, ["arm-back"] = 0, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0, ["hammer"] = 0 })
             .Pose(0.2f, new Pose { ["arm-front"] = -60, ["arm-back"] = -70, ["leg-back"] = -30, ["leg-front"] = -20, ["head"] = -16, ["hammer"] = (30, -0.3f, 0.5f) })
             .Pose(0.5f, new Pose { ["arm-front"] = -90, ["arm-back"] = -100, ["leg-back"] = -50, ["leg-front"] = -34, ["head"] = 6, ["hammer"] = (80, -0.7f, 0.5f) })

@@ -17,12 +17,12 @@ public static class LampActs
 
     private static readonly Pose WindUp = new()
     {
-        ["torso"] = new(-16, 0.06f, 0, 0.04f), ["head"] = -8, ["arm-back"] = -60, ["arm-front"] = 20, ["leg-front"] = (30, 0, 0.08f),
+        ["torso"] = new(-26, 0.12f, 0, 0.04f), ["head"] = -14, ["arm-back"] = -60, ["arm-front"] = 20, ["leg-front"] = (30, 0, 0.08f),
     };
 
     private static readonly Pose Zap = new()
     {
-        ["torso"] = new(12, -0.1f, 0, -0.04f), ["head"] = 8, ["arm-back"] = 4, ["arm-front"] = -50, ["leg-front"] = (-60, -0.04f, 0.12f), ["jaw"] = 16,
+        ["torso"] = new(20, -0.24f, 0.04f, -0.06f), ["head"] = 12, ["arm-back"] = 4, ["arm-front"] = -50, ["leg-front"] = (-60, -0.04f, 0.12f), ["jaw"] = 16,
     };
 
     public static readonly WalkerActs All = new()
@@ -39,7 +39,7 @@ public static class LampActs
         Attack = Clip.Loop("attack", 0.5f)
             .Pose(0.34f, WindUp, Ease.OutCubic).Pose(0.52f, Zap, Ease.InQuad).Pose(0.68f, Zap * 0.8f).Pose(0.95f, WindUp * 0.2f)
             .Turn("shade", (0.34f, 10), (0.56f, -18)).Scale("glow", (0.3f, 0.7f), (0.52f, 1.5f), (0.8f, 1)),
-        Fall = WalkerMotions.FallOnBack(0.85f, 0.3f)
+        Fall = WalkerMotions.FallOver(0.85f, -95, 0.58f)
             .Pose(0, new Pose { ["arm-front"] = 0, ["arm-back"] = 0, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0 })
             .Pose(0.2f, new Pose { ["arm-front"] = -70, ["arm-back"] = -80, ["leg-back"] = -30, ["leg-front"] = -30, ["head"] = -10 })
             .Pose(0.5f, new Pose { ["arm-front"] = -40, ["arm-back"] = -70, ["leg-back"] = -70, ["leg-front"] = -50, ["head"] = 10 })

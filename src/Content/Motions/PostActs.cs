@@ -17,12 +17,12 @@ public static class PostActs
 
     private static readonly Pose PullBack = new()
     {
-        ["torso"] = new(-14, 0.1f, 0.02f, 0.03f), ["head"] = -6, ["leg-front"] = -8, ["jaw"] = 4,
+        ["torso"] = new(-20, 0.18f, 0.02f, 0.03f), ["head"] = -6, ["leg-front"] = -8, ["jaw"] = 4,
     };
 
     private static readonly Pose Deliver = new()
     {
-        ["torso"] = new(14, -0.2f, -0.04f, -0.04f), ["head"] = 10, ["leg-back"] = (14, 0.06f, 0), ["jaw"] = 16,
+        ["torso"] = new(17, -0.36f, -0.04f, -0.04f), ["head"] = 10, ["leg-back"] = (14, 0.06f, 0), ["jaw"] = 16,
     };
 
     public static readonly WalkerActs All = new()
@@ -40,7 +40,7 @@ public static class PostActs
             .Pose(0.36f, PullBack, Ease.OutCubic).Pose(0.54f, Deliver, Ease.InQuad).Pose(0.68f, Deliver * 0.8f).Pose(0.95f, PullBack * 0.2f)
             .Turn("parcel-2", (0.36f, -8), (0.58f, 10), (0.8f, 0)).Turn("parcel-3", (0.36f, -16), (0.6f, 20), (0.85f, 0))
             .Move("parcel-3", (0.4f, 0, 0), (0.62f, 0, 0.14f), (0.8f, 0, 0)),
-        Fall = WalkerMotions.FallOnBack(1, 0.62f)
+        Fall = WalkerMotions.FallOver(1, -88, 0.72f)
             .Pose(0, new Pose { ["arm-front"] = 0, ["arm-back"] = 0, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0 })
             .Pose(0.2f, new Pose { ["arm-front"] = -40, ["arm-back"] = -50, ["leg-back"] = -10, ["leg-front"] = 0, ["head"] = -14 })
             .Pose(0.5f, new Pose { ["arm-front"] = -70, ["arm-back"] = -80, ["leg-back"] = -40, ["leg-front"] = -20, ["head"] = 8 })

@@ -17,12 +17,12 @@ public static class RunnerActs
 
     private static readonly Pose Cocked = new()
     {
-        ["torso"] = new(-16, 0.12f, 0, 0.05f), ["head"] = -14, ["arm-front"] = -14, ["arm-back"] = -20, ["leg-front"] = 6, ["leg-back"] = -6,
+        ["torso"] = new(-34, 0.2f, 0.04f, 0.05f), ["head"] = -24, ["arm-front"] = -14, ["arm-back"] = -20, ["leg-front"] = 6, ["leg-back"] = -6,
     };
 
     private static readonly Pose Rammed = new()
     {
-        ["torso"] = new(20, -0.16f, -0.04f, -0.08f), ["head"] = 20, ["arm-front"] = 24, ["arm-back"] = 30, ["leg-front"] = -8, ["leg-back"] = 10,
+        ["torso"] = new(22, -0.36f, -0.02f, -0.1f), ["head"] = 26, ["arm-front"] = 24, ["arm-back"] = 30, ["leg-front"] = -8, ["leg-back"] = 10,
     };
 
     public static readonly WalkerActs All = new()
@@ -39,11 +39,11 @@ public static class RunnerActs
         Attack = Clip.Loop("attack", 0.42f)
             .Pose(0.35f, Cocked, Ease.OutCubic).Pose(0.55f, Rammed, Ease.InQuad).Pose(0.7f, Rammed * 0.6f).Pose(0.95f, Cocked * 0.2f)
             .Turn("tails", (0.35f, -24), (0.6f, 30)),
-        Fall = WalkerMotions.FallOnFace(0.75f, 0.5f)
+        Fall = WalkerMotions.FallOver(0.75f, 38, -0.36f)
             .Pose(0, new Pose { ["arm-front"] = 0, ["arm-back"] = 0, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0 })
             .Pose(0.25f, new Pose { ["arm-front"] = 60, ["arm-back"] = 80, ["leg-back"] = -30, ["leg-front"] = 30, ["head"] = -24 })
             .Pose(0.45f, new Pose { ["arm-front"] = -20, ["arm-back"] = -10, ["leg-back"] = 50, ["leg-front"] = 34, ["head"] = -30 })
-            .Pose(0.8f, new Pose { ["arm-front"] = 0, ["arm-back"] = 4, ["leg-back"] = 6, ["leg-front"] = 10, ["head"] = -22 })
+            .Pose(0.8f, new Pose { ["arm-front"] = -40, ["arm-back"] = -30, ["leg-back"] = 8, ["leg-front"] = 62, ["head"] = -22 })
             .Turn("tails", (0, 0), (0.4f, 40), (0.7f, 10)),
     };
 }

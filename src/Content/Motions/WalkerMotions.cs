@@ -74,17 +74,12 @@ public static class WalkerMotions
         .Pose(0.52f, Struck, Ease.InQuad).Pose(0.62f, Struck * 0.85f).Rest(1)
         .Call(0.5f, blow);
 
-    /// <summary>A fall that ends on the back: the whole figure tips over its heels, bounces once and lies.</summary>
+    /// <summary>The way down of a whole figure: it tips over, bounces once and lies.</summary>
     /// <param name="seconds">Heavy ones take longer.</param>
-    /// <param name="thickness">How far the back is from the heels.</param>
-    public static Clip FallOnBack(float seconds, float thickness) => Clip.Once("fall", seconds)
+    /// <param name="turn">How far it tips: below 0 onto its back, above 0 onto its nose.</param>
+    /// <param name="lift">How high its feet lie in the end.</param>
+    public static Clip FallOver(float seconds, float turn, float lift) => Clip.Once("fall", seconds)
         .Call(0, nameof(Corpse.Drop))
-        .Turn("", (0, 0), (0.45f, -92, Ease.InQuad), (0.58f, -78, Ease.OutQuad), (0.7f, -90, Ease.InQuad))
-        .Move("", (0, 0, 0), (0.45f, 0, thickness, Ease.InQuad), (0.58f, 0, thickness + 0.12f, Ease.OutQuad), (0.7f, 0, thickness, Ease.InQuad));
-
-    /// <summary>The same, onto the nose.</summary>
-    public static Clip FallOnFace(float seconds, float thickness) => Clip.Once("fall", seconds)
-        .Call(0, nameof(Corpse.Drop))
-        .Turn("", (0, 0), (0.4f, 88, Ease.InQuad), (0.52f, 76, Ease.OutQuad), (0.64f, 86, Ease.InQuad))
-        .Move("", (0, 0, 0), (0.4f, 0, thickness, Ease.InQuad), (0.52f, 0, thickness + 0.1f, Ease.OutQuad), (0.64f, 0, thickness, Ease.InQuad));
+        .Turn("", (0, 0), (0.45f, turn, Ease.InQuad), (0.58f, turn * 0.84f, Ease.OutQuad), (0.7f, turn, Ease.InQuad))
+        .Move("", (0, 0, 0), (0.45f, 0, lift, Ease.InQuad), (0.58f, 0, lift + 0.12f, Ease.OutQuad), (0.7f, 0, lift, Ease.InQuad));
 }

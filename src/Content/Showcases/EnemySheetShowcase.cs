@@ -9,8 +9,8 @@ public sealed class EnemySheetShowcase : Showcase
     private const int Columns = 5;
     private const float Width = 2.13f;
     private const float Height = 1.19f;
-    private const float Top = 9;
-    private const float Size = 0.55f;
+    private const float Top = 9.3f;
+    private const float Size = 0.47f;
 
     private static readonly (string State, float At)[] Moments =
     [
@@ -26,13 +26,18 @@ public sealed class EnemySheetShowcase : Showcase
         ("cook", CookActs.All, ["black", "orange"]), ("brute", BruteActs.All, ["red", "violet"]),
     ];
 
-    public override IReadOnlyList<string> Drawings => [.. Enemies.SelectMany(LooksOf)];
+    public override IReadOnlyList<string> Drawings => [.. Enemies.SelectMany(LooksOf), "effects/shadow"];
 
     public override IEnumerable<Node> Build(World world)
     {
         yield return new Node("Camera") { new CameraView { Background = Color.Hex("#C9DDE8") } };
         foreach (var (row, enemy) in Enemies.Index())
         {
+            for (var line = 0; line < Moments.Length / Columns; line++)
+            {
+                var ground = new SpriteView { Sprite = world.Drawings["effects/shadow"].Whole, Size = new Vector2(10, 0.2f) };
+                yield return new Node("Ground") { ground }.At(0, Top - (row * 2 + line) * Height);
+            }
             string[] looks = [.. LooksOf(enemy)];
             foreach (var (column, (state, at)) in Moments.Index())
             {
@@ -51,6 +56,10 @@ public sealed class EnemySheetShowcase : Showcase
         var figure = Figure.Build(drawing, new Vector2(drawing["torso"].Pivot.X, drawing.Number("ground")));
         var animator = new Animator { Speed = 0, Controller = acts.Controller };
         figure.Add(animator);
+        // Nothing may lead it out of the state.
+        animator.SetBool("attack", state == "attack");
+        animator.SetFloat("walkSpeed", state == "press" ? 0.3f : 1);
+        animator.SetFloat("velocityY", state == "climb" ? 0.5f : 0);
         animator.Play(state, state == "climb" ? 1 : 0, at);
         return new Node(state) { figure };
     }

@@ -5,7 +5,7 @@ using Zorvel.Ui.Flights;
 namespace Zorvel.Content.Showcases;
 
 /// <summary>Adds what a whole level needs.</summary>
-public sealed class LevelStage(CameraView camera) : BattleStage(camera)
+public class LevelStage(CameraView camera) : BattleStage(camera)
 {
     public override void InstallBindings(Container container)
     {

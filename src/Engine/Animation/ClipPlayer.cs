@@ -5,6 +5,7 @@ public sealed class ClipPlayer : Component, IAnimated
 {
     private readonly StatePlay _play = new();
     private Puppet? _puppet;
+    private AnimationState? _state;
 
     /// <summary>Played when none is named.</summary>
     public Clip? Clip { get; set; }
@@ -69,7 +70,9 @@ public sealed class ClipPlayer : Component, IAnimated
 
     private void Begin(Clip clip)
     {
-        _play.Begin(new AnimationState(clip.Name, clip), Puppet.Bind(clip), 0);
+        if (_state?.Clip != clip)
+            _state = new AnimationState(clip.Name, clip);
+        _play.Begin(_state, Puppet.Bind(clip), 0);
         Show();
     }
 

@@ -3,21 +3,7 @@ namespace Engine;
 public static class TaskExtensions
 {
     /// <summary>Lets a task run by itself: its error reaches the log, its cancellation nobody.</summary>
-    public static async void Forget(this Task task)
-    {
-        var log = World.Current.Log;
-        try
-        {
-            await task;
-        }
-        catch (OperationCanceledException)
-        {
-        }
-        catch (Exception error)
-        {
-            log.Error("An unawaited task failed", error);
-        }
-    }
+    public static void Forget(this Task task) => _ = Watch(task, World.Current.Log);
 
     /// <summary>Awaits a task that may be cancelled without an error; false if it was.</summary>
     public static async Task<bool> Quietly(this Task task)
@@ -30,6 +16,21 @@ public static class TaskExtensions
         catch (OperationCanceledException)
         {
             return false;
+        }
+    }
+
+    private static async Task Watch(Task task, EngineLog log)
+    {
+        try
+        {
+            await task;
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception error)
+        {
+            log.Error("An unawaited task failed", error);
         }
     }
 }

@@ -18,11 +18,14 @@ internal sealed class WalkerLook(string drawing, WalkerActs acts)
     /// <summary>The names of the other skins: of the drawings that are called like this one and then so.</summary>
     public required string[] Skins { get; init; }
 
+    /// <summary>Where in the drawing the middle of its body is; there the enemy stands.</summary>
+    public required float Middle { get; init; }
+
     /// <summary>The body, from the ground up.</summary>
     public required Vector2 Size { get; init; }
 
     /// <summary>How far its attacks reach beyond its body.</summary>
-    public required float Reach { get; init; }
+    public float Reach { get; init; } = 0.4f;
 
     /// <summary>From the joint of the head to the middle of the skull, and its radius.</summary>
     public required Vector3 Skull { get; init; }
@@ -37,7 +40,7 @@ internal sealed class WalkerLook(string drawing, WalkerActs acts)
     public Node Build(World world)
     {
         var drawn = world.Drawings[Folder + drawing];
-        var figure = Figure.Build(drawn, new Vector2(drawn["torso"].Pivot.X, drawn.Number("ground")));
+        var figure = Figure.Build(drawn, new Vector2(Middle, drawn.Number("ground")));
         figure.Name = "Figure";
         var animator = new Animator { Controller = acts.Controller };
         figure.Add(animator);

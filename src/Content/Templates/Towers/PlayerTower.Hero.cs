@@ -30,6 +30,7 @@ public static partial class PlayerTower
         var aim = TakeGun(figure);
         var muzzle = new Node("Muzzle") { MuzzleFlash(world) }.At(Muzzle.X, Muzzle.Y);
         aim.Find("Grip")!.Add(muzzle);
+        var (sparks, flash) = BlockWeapons.BulletHits(world, 0.9f);
         var head = new Node("Top").At(0, HeroHeight);
         var leap = new Node("Leap") { figure };
         var bar = HealthBars.Build(world, HealthBars.Crew);
@@ -54,10 +55,11 @@ public static partial class PlayerTower
             new SortingGroupComponent { SortingGroup = figure.Get<SortingGroup>() },
             weapon,
             new BuffHolder(),
+            new GunShotEffects { HitSparks = sparks.Get<ParticleSystem>(), HitFlash = flash.Get<ParticleSystem>() },
             animator,
             new Animator { Controller = HeroReactions.Controller },
             new PortalLeap { Leaper = leap },
-            leap, head,
+            leap, head, sparks, flash,
             bar.Node.At(0, HeroHeight + 0.3f),
         }.OnLayer(PlayerLayers.PlayerTower).Tagged(PlayerTags.Player);
     }

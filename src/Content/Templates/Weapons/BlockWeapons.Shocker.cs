@@ -29,8 +29,8 @@ public static partial class BlockWeapons
         var sparks = Holding("Sparks", new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/spark-3", "effects/spark-1"), Order = Before + 4, StartsItself = false,
-            StaysInWorld = true, Speed = (2, 6 * power), Life = (0.12f, 0.3f), Size = (0.3f, 0.6f), Material = new Material { Fill = 0.6f },
-            Color = Color.White, Drag = 4, Gravity = 6, FacesFlight = true, SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
+            StaysInWorld = true, Speed = (2, 6 * power), Life = (0.12f, 0.3f), Size = (0.3f, 0.6f), Material = new Material { Fill = 0.9f },
+            Color = Color.Hex("#C8F8FF"), Drag = 4, Gravity = 6, FacesFlight = true, SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
         });
         var shine = Holding("Shine", new ParticleSystem
         {

@@ -13,7 +13,7 @@ public sealed class ClimbComponent : Component
     public float ReverseEffectorSpeed { get; init; } = 20;
 
     /// <summary>How hard the surface grips.</summary>
-    public float Grip { get; init; } = 0.1f;
+    public float Grip { get; init; } = 0.4f;
 
     /// <summary>
     /// Lays a running belt round the enemy. What bumps into it meets the belt alone; hits still find the collider inside.

@@ -22,9 +22,6 @@ public sealed partial class EnemiesController(
     EnemiesDamageNumbersService damageNumbersService, IUpdateRunnerService updateRunnerService, IAudioService audioService,
     IClassicSummaryBuilder? classicSummaryBuilder = null) : BaseEnemiesController
 {
-    private static readonly Comparison<SimpleEnemy> HighestFirst =
-        static (a, b) => DepthOf(b).CompareTo(DepthOf(a)) is var order and not 0 ? order : a.SortingPlace.CompareTo(b.SortingPlace);
-
     private readonly List<SimpleEnemy> _attacking = new(MaxEnemiesOnScene);
     private readonly List<Healthable> _targets = [];
 
@@ -89,18 +86,7 @@ public sealed partial class EnemiesController(
 
     public override void UpdateEffects() => damageNumbersService.UpdateEffects(EnemiesList);
 
-    /// <summary>Draws the lower ones over the higher ones, and whole roads behind others.</summary>
-    public override void SetSortingOrder()
-    {
-        for (var i = 0; i < EnemiesList.Count; i++)
-            EnemiesList[i].SortingPlace = i;
-        EnemiesList.Sort(HighestFirst);
-        for (var i = 0; i < EnemiesList.Count; i++)
-        {
-            var order = i - EnemiesList[i].RoadNumber * OrderInLayerConstants.EnemiesStep + OrderInLayerConstants.EnemiesDefaultLayer;
-            EnemiesList[i].SetSortingOrder(order);
-        }
-    }
+    public override void SetSortingOrder() => EnemiesList.SetSortingOrder();
 
     public override void ResetAttack()
     {
@@ -141,8 +127,6 @@ public sealed partial class EnemiesController(
         LeaveTower();
         CurrentTower.ForceKill();
     }
-
-    private static float DepthOf(SimpleEnemy enemy) => enemy.DamageColliderComponent.DamageableTransform.Position.Y;
 
     private void StartNewStage()
     {

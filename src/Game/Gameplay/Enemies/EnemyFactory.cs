@@ -9,7 +9,7 @@ namespace Zorvel.Gameplay.Enemies;
 /// Makes regular enemies: the body of the kind's behaviour with one of the kind's looks below it. The order of its steps
 /// is that of its random draws, which makes battles repeatable.
 /// </summary>
-public sealed class EnemyFactory(Container container, IEnemyBehaviourService enemyBehaviourService, EnemyStats enemyStats)
+public sealed class EnemyFactory(Container container, IEnemyBehaviourService enemyBehaviourService, IEnemyStats enemyStats)
 {
     private const float ADDITIONAL_SPAWN_OFFSET = 5;
 

@@ -3,9 +3,9 @@ using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Enemies;
 
-/// <summary>How strong and fast an enemy is when it comes.</summary>
+/// <inheritdoc/>
 public sealed class EnemyStats(
-    IConfigService configService, IEnemyConfigService enemyConfigService, IAdaptiveBalanceService adaptiveBalanceService)
+    IConfigService configService, IEnemyConfigService enemyConfigService, IAdaptiveBalanceService adaptiveBalanceService) : IEnemyStats
 {
     /// <summary>A tester's health for all enemies; none if it is not above 0.</summary>
     public float DebugOverridenHealth { get; set; } = -1;
@@ -24,7 +24,6 @@ public sealed class EnemyStats(
         return health * enemyConfigService.GetEnemyCoef(config.EnemyType);
     }
 
-    /// <summary>Of a shield or the like.</summary>
     public float GetEnemyLinkedHp(int stageIndex, int levelShowNumber, EnemyConfig config) => configService.AdaptiveBalanceEnabled
         ? GetAdaptiveHp(stageIndex, config)
         : config.EnemyParameters.LinkedHealth(levelShowNumber, configService.EnemyEvoCoefsConfig)

@@ -1,0 +1,20 @@
+using Zorvel.Content.Templates.Enemies;
+using Zorvel.Framework.Loading;
+using Zorvel.Gameplay.Enemies;
+
+namespace Zorvel.Content.Showcases;
+
+/// <summary>Adds what makes enemies.</summary>
+public sealed class CrowdStage(CameraView camera) : LevelStage(camera)
+{
+    public override void InstallBindings(Container container)
+    {
+        base.InstallBindings(container);
+        if (container.TryResolve<IAddressableLoadService>() == null)
+            World.Container.Bind<AddressableLoadService>();
+        container.BindInstance(EnemyBodies.ConfigOf(World));
+        container.Bind<EnemyBehaviourService>();
+        container.Bind<ShownStats>();
+        container.Bind<EnemyFactory>();
+    }
+}

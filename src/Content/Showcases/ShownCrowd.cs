@@ -1,0 +1,130 @@
+using System.Numerics;
+using Zorvel.Config;
+using Zorvel.Config.Tables;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+
+namespace Zorvel.Content.Showcases;
+
+/// <summary>Sends a crowd of walkers against a tower that stands still. Scripts call what may happen to it.</summary>
+public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
+{
+    private const int StepsBetweenAttacks = 3;
+    private const int StepsBetweenSpawns = 12;
+    private const float FirstDistance = 5;
+
+    [Inject] private readonly EnemyFactory _enemyFactory = null!;
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IZorvelRuntimeService _battle = null!;
+
+    private readonly List<SimpleEnemy> _enemies = [];
+    private readonly List<Healthable> _targets = [];
+    private IReadOnlyList<EnemyConfig> _kinds = [];
+    private InvokeActionByFrame _attack = null!;
+    private int _steps;
+    private int _spawned;
+
+    public required ShownTower ShownTower { get; init; }
+
+    public required Node Camera { get; init; }
+
+    public IReadOnlyList<SimpleEnemy> Enemies => _enemies;
+
+    public int Count => _enemies.Count;
+
+    private bool IsReady => _kinds.Count > 0 && ShownTower.IsReady;
+
+    public void FixedUpdate()
+    {
+        if (!IsReady)
+            return;
+        if (_steps++ == 0)
+            Begin(ShownTower.Tower);
+        if (_spawned < size && _steps % StepsBetweenSpawns == 0)
+            Spawn(_spawned % _kinds.Count);
+        foreach (var enemy in _enemies)
+            enemy.Move();
+    }
+
+    public void Update()
+    {
+        if (!IsReady)
+            return;
+        _attack.Update(World.Clock.Delta);
+        _enemies.SetSortingOrder();
+        Camera.Position = new Vector2(ShownTower.Tower.Node.Position.X + 3, 0);
+    }
+
+    /// <summary>Throws back the one that is nearest to the tower.</summary>
+    public void Push(float power) => Nearest.Mover.KnockBack(power);
+
+    public void Hit(float damage) => Nearest.TakeDamage(new DamageData(damage, DamageType.DirectHit));
+
+    /// <summary>Hits all.</summary>
+    public void Blast(float damage)
+    {
+        foreach (var enemy in _enemies.ToList())
+            enemy.TakeDamage(new DamageData(damage, DamageType.AOE));
+    }
+
+    protected override void OnStart()
+    {
+        _attack = new InvokeActionByFrame(Attack, StepsBetweenAttacks);
+        Load().Forget();
+    }
+
+    private SimpleEnemy Nearest => _enemies.MinBy(static enemy => enemy.Node.Position.X)
+        ?? throw new InvalidOperationException("Nobody is there yet.");
+
+    private void Begin(Tower tower)
+    {
+        tower.Mover.Stop();
+        (_battle.Tower, _battle.Player) = (tower, tower.Player);
+        _battle.CurrentLvl.Ceiling.StartMoveCeiling();
+        _battle.CurrentLvl.Parallax.StartMoveParallax();
+    }
+
+    private async Task Load()
+    {
+        var kinds = new ConfigAssets(new ShippedTables(World)).Enemies;
+        await Task.WhenAll(kinds.Select(static kind => kind.EnemyPrefab.Load()));
+        await World.Assets.Load<Template>("EnemyBodies/CrunchableWalkable");
+        var scenery = await World.Assets.Load<Template>("City/Day");
+        var ground = await World.Assets.Load<Template>("Levels/Base");
+        var level = _container.Spawn<LevelData>(ground);
+        level.ShadowsPool.ShadowSprite = (await World.Assets.Load<Drawing>("effects/shadow")).Whole;
+        level.ShadowsPool.SetSortingOrder(OrderInLayerConstants.Shadows);
+        var city = _container.Spawn<LevelVariant>(scenery, level.ContentTransform);
+        city.SetSortingOrder(OrderInLayerConstants.Level);
+        foreach (var layer in city.Node.GetAllInChildren<ParallaxLayerLabel>())
+            level.Parallax.SetParallaxLayers(layer);
+        _battle.CurrentLvl = level;
+        _kinds = kinds;
+        World.Events.Add("Crowd", "ready");
+    }
+
+    private void Spawn(int kind)
+    {
+        _spawned++;
+        var place = new EnemySpawnPlace(_battle.CurrentLvl, StageIndex: 1, LevelShowNumber: 3, IsEnemyTowerActivated: false, DifficultId: 1);
+        var edge = ShownTower.Tower.Node.Position.X + FirstDistance;
+        if (_enemyFactory.CreateSimple(place, _kinds, kind, edge, -1, static (_, _, _) => null) is not { } enemy)
+            return;
+        _enemies.Add(enemy);
+        enemy.OnDied += () => _enemies.Remove(enemy);
+    }
+
+    private void Attack()
+    {
+        _targets.Clear();
+        _targets.AddRange(ShownTower.Tower.Blocks.List);
+        _targets.Add(ShownTower.Tower.Player);
+        foreach (var enemy in _enemies)
+            enemy.AttackCheck(_targets);
+    }
+}

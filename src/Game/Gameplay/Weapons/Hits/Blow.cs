@@ -1,0 +1,49 @@
+using Zorvel.Gameplay.Combat;
+
+namespace Zorvel.Gameplay.Weapons;
+
+/// <summary>One hit all around, which may also push away what stands there.</summary>
+public class Blow : Component
+{
+    private const float PushForce = 1000;
+    private const float PushSeconds = 0.2f;
+    private const float SecondsToVanish = 2;
+
+    private readonly List<Collider> _contactResults = [];
+
+    /// <summary>A trigger, like the one of the push.</summary>
+    public required CircleCollider AttackCollider { get; init; }
+
+    public required CircleCollider PushCollider { get; init; }
+
+    /// <summary>Beside the collider of the push, on an object that is off.</summary>
+    public required AreaForce PushEffector { get; init; }
+
+    /// <summary>Strikes at once. All enemies get the same record, so the hit is critical for all or none.</summary>
+    public virtual void Init(DamageData damageData, float pushPower, float attackRadius, float pushRadius)
+    {
+        Damage(damageData, attackRadius);
+        if (pushPower > 0)
+            StartRoutine(Push(pushPower, pushRadius));
+        Node.Destroy(SecondsToVanish);
+    }
+
+    private void Damage(DamageData damageData, float attackRadius)
+    {
+        if (damageData.Damage <= 0)
+            return;
+        AttackCollider.Radius = attackRadius;
+        AttackCollider.Overlap(ContactFilter.Everything, _contactResults);
+        foreach (var collider in _contactResults)
+            GameplayTools.GetEnemyHealthableByCollider(collider)?.TakeDamage(damageData);
+    }
+
+    private IEnumerator<Pause> Push(float pushPower, float pushRadius)
+    {
+        PushCollider.Radius = pushRadius;
+        PushEffector.Force = pushPower * PushForce;
+        PushEffector.Node.SetActive(true);
+        yield return Pause.Seconds(PushSeconds);
+        PushEffector.Node.SetActive(false);
+    }
+}
