@@ -19,6 +19,7 @@ public static partial class Panels
         new(PanelName.CoinsFlightPanel, AssetReference.To(CoinsFlightPanel)),
         new(PanelName.Toolbar, AssetReference.To(ZorvelPreLevelPanel)),
         new(PanelName.ZorvelGamePanel, AssetReference.To(ZorvelGamePanel)),
+        new(PanelName.GameRewardsPanel, AssetReference.To(GameRewardsPanel)),
         new(PanelName.BadConnectionPanel, AssetReference.To(BadConnectionPanel), UnloadAfterClose: true),
         new(PanelName.AppUpdatePanel, AssetReference.To(AppUpdatePanel), UnloadAfterClose: true));
 

@@ -8,6 +8,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Services;
+using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Modes.Classic;
@@ -38,6 +39,7 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Install<ModeServicesInstaller>(GameMode.Classic);
         container.Bind<BackpackService>();
         container.Bind<BareScreens>();
+        container.Bind<RewardsScreen>();
         StartGame(container);
     }
 
