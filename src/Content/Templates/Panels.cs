@@ -20,6 +20,8 @@ public static partial class Panels
         new(PanelName.Toolbar, AssetReference.To(ZorvelPreLevelPanel)),
         new(PanelName.ZorvelGamePanel, AssetReference.To(ZorvelGamePanel)),
         new(PanelName.GameRewardsPanel, AssetReference.To(GameRewardsPanel)),
+        new(PanelName.PausePanel, AssetReference.To(PausePanel)),
+        new(PanelName.SettingsPanel, AssetReference.To(SettingsPanel)),
         new(PanelName.BadConnectionPanel, AssetReference.To(BadConnectionPanel), UnloadAfterClose: true),
         new(PanelName.AppUpdatePanel, AssetReference.To(AppUpdatePanel), UnloadAfterClose: true));
 
