@@ -41,6 +41,14 @@ public sealed partial class Kit
         return wheel;
     }
 
+    /// <summary>A sunk field in a colour.</summary>
+    public RectNode Field(string slot, float scale, string color)
+    {
+        var frame = Frame(slot, scale);
+        (frame.Color, frame.IsRayCastTarget) = (Color.Hex(color), false);
+        return new RectNode("Field") { frame };
+    }
+
     /// <summary>A sunk field with a picture and its amount, in proportion to whatever size it gets.</summary>
     /// <param name="slot">The drawing of the field.</param>
     public RectNode Prize(string slot, out Image back, out Image picture, out Label amount)
