@@ -13,7 +13,7 @@ internal sealed class SoundEffects(World world)
     /// <summary>Leaves the sound out if enough of its kind are playing.</summary>
     public void TryPlay(SoundData sound, float delay, bool loop, MixerType? mixerType, float? volume)
     {
-        if (sound.Extra.LimitCount && PlaysOf(sound).Count() >= sound.Extra.MaxCount)
+        if (sound.Extra.LimitCount && Count(sound) >= sound.Extra.MaxCount)
             return;
         if (sound.Extra.MuteSame)
             Mute(sound);
@@ -37,6 +37,18 @@ internal sealed class SoundEffects(World world)
             _active[i].Stop();
             _active.RemoveAt(i);
         }
+    }
+
+    /// <summary>A crowd asks for this thousands of times a second.</summary>
+    private int Count(SoundData sound)
+    {
+        var count = 0;
+        foreach (var play in _active)
+        {
+            if (play.Sound == sound && !play.IsOver)
+                count++;
+        }
+        return count;
     }
 
     private void Mute(SoundData sound)
