@@ -9,7 +9,7 @@ internal static class SoundTables
     public static List<SoundData> Read(ITableFiles files) => files.Open("sounds/sounds.csv").Read(row => new SoundData
     {
         Type = row.Text("SOUND"),
-        AudioClip = row.Text("CLIP"),
+        AudioClip = row.Text("CLIP") is { Length: > 0 } clip ? clip : row.Text("SOUND"),
         Mixer = row.Member<MixerType>("GROUP"),
         Volume = row.Float("VOLUME"),
         Extra = ReadRules(row),
