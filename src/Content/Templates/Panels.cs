@@ -24,6 +24,7 @@ public static partial class Panels
         new(PanelName.MiniRewardsPanel, AssetReference.To(MiniRewardsPanel), UnloadAfterClose: true),
         new(PanelName.CoinsX2Panel, AssetReference.To(CoinsX2Panel)),
         new(PanelName.WeaponRoulette, AssetReference.To(WeaponRoulettePanel)),
+        new(PanelName.RoadMap, AssetReference.To(RoadmapPanel)),
         new(PanelName.PausePanel, AssetReference.To(PausePanel)),
         new(PanelName.SettingsPanel, AssetReference.To(SettingsPanel)),
         new(PanelName.BadConnectionPanel, AssetReference.To(BadConnectionPanel), UnloadAfterClose: true),
