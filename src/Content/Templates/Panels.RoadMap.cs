@@ -27,6 +27,7 @@ public static partial class Panels
             ScrollView = list, Row = () => MapRow(world, kit), GradientBack = clouds, Marker = marker,
             FloatingSprites = new(world.Drawings.Sprites("map/rock-1", "map/rock-2", "map/rock-3")),
         };
+        // Rows come when they are needed; what they show is loaded with the window.
         _ = MapRow(world, kit);
         var close = kit.CloseButton().With(out DefaultButton hideButton);
         return new RectNode
@@ -98,7 +99,8 @@ public static partial class Panels
 
         Label Line(float size, string? color, float y, out RectNode node)
         {
-            node = kit.Title("", size, out var label, color).Sized(440, size * 1.2f).Pinned(Anchor.Top, 0, y);
+            // Away from the road that comes up from below.
+            node = kit.Title("", size, out var label, color).Sized(350, size * 1.2f).Pinned(Anchor.Top, roadSide * -42, y);
             return label;
         }
     }

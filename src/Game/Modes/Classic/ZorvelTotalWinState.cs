@@ -7,6 +7,7 @@ using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
+using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roadmap;
 
 namespace Zorvel.Modes.Classic;
@@ -31,6 +32,7 @@ public sealed class ZorvelTotalWinState(
         totalWinService.SaveProgress();
         totalWinService.StopGameLogic();
         runtimeService.CoinsFlightPanel.Hide();
+        Cheer().Forget();
         await levelWonService.EndLevelChestFlow(reward, SecondsBeforeChest);
         runtimeService.GamePanel.TopUIVisible(true);
         await levelWonService.ConversionFlow(wallet, energyCost: 0, showNarrativeTutor: number == 1);
@@ -40,6 +42,13 @@ public sealed class ZorvelTotalWinState(
         panelService.DestroyPanel<RoadmapPageWindow>();
         cloudSaveService.SaveProgress().Forget();
         StateMachine.EnterState<ZorvelCleanupAndReloadState>();
+    }
+
+    private async Task Cheer()
+    {
+        runtimeService.Player.Cheer();
+        var banner = await panelService.GetPanel<VictoryPanel>(PanelName.VictoryPanel, container);
+        await banner.Cheer(SecondsBeforeChest);
     }
 
     private async Task ShowStepOnRoadmap()

@@ -52,6 +52,7 @@ public sealed class ElementView : UiComponent
         await Play(CompletedClip, FlagPart);
         RoadImage.Fill = 0;
         RoadImage.Enabled = true;
+        GlowImage.SetActive(false);
         await RoadImage.TweenFill(1, RoadSeconds);
     }
 
