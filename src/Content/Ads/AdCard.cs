@@ -25,6 +25,8 @@ public static class AdCard
         using var drawings = await world.Drawings.Load([.. Kit.Drawings, sponsor.Drawing]);
         var card = world.Scenes.Put(Build(world, sponsor, out var bar));
         card.KeepForever();
+        if (world.Cameras.Main is { } camera)
+            card.Need<Canvas>().HangOn(camera);
         TimeScaleService.PauseGame();
         try
         {

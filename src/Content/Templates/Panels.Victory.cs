@@ -15,7 +15,7 @@ public static partial class Panels
         var title = new RectNode("Title")
         {
             kit.RayWheel("FFF0A8", 0.55f, 560, 14), kit.Glow("FFE27A", 1100, 0.8f), kit.Title("", 190, out var text, "FFD53D").Sized(1000, 240),
-        }.Sized(1000, 240).Pinned(Anchor.Top, 0, -420);
+        }.Sized(1000, 240).Pinned(Anchor.Top, 0, -170);
         text.Dances = true;
         return new RectNode
         {
