@@ -49,7 +49,7 @@ public static class BlockButtons
     public static Node BuyWeapon(World world)
     {
         var preview = new Image { KeepsRatio = true, IsRayCastTarget = false };
-        var ware = Kit.Of(world).Ware("Buy", WeaponWidth, Height, pointsLeft: false, new RectNode("Preview") { preview });
+        var ware = Kit.Of(world).Ware("Buy", WeaponWidth, Height, pointsLeft: false, new RectNode("Preview") { new RectNode("Picture") { preview }.Filling(-12, -22, -12, -6) });
         var animation = new DelayedAnimationComponent { ShowAnim = new ClipPlayer { Clip = ScreenMotions.Pop } };
         ware.Button.Add(animation.ShowAnim);
         ware.Button.Add(animation);
@@ -64,7 +64,7 @@ public static class BlockButtons
 
     private static UpgradeBlockButton UpgradeBlock(Kit kit, out RectNode level)
     {
-        var health = kit.Fact("health", 34, out var healthText);
+        var health = kit.Fact("health", 31, out var healthText);
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
         var max = kit.Title("", 40, out var maxText).AlongBottom(46).Asleep();
         var ware = kit.Ware("Upgrade block", 124, Height, pointsLeft: false, health);

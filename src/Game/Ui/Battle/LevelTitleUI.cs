@@ -24,7 +24,7 @@ public sealed class LevelTitleUI : UiComponent
 
     private void Show(int stage)
     {
-        LevelText.Text = $"{_localization.Localize(Localization.Menu.LEVEL_SHORT)} {_generalProgressService.LevelShowNumber}";
+        LevelText.Text = string.Format(_localization.Localize(Localization.Level.NUMBER), _generalProgressService.LevelShowNumber);
         StageText.Text = $"{_localization.Localize(Localization.MainUI.STAGE)} {stage + 1}";
     }
 }
