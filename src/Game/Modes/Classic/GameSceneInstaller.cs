@@ -8,6 +8,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Services;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Modes.Classic;
 
@@ -59,6 +60,8 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<ClassicLevelCleaner>();
         container.Bind<ZorvelTotalWinService>();
         container.Bind<CameraFollowService>();
+        container.Bind<HomeCamera>();
+        container.Bind<ToolbarService>();
     }
 
     private static void BindLevel(Container container)

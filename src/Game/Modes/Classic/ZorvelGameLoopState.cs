@@ -35,6 +35,7 @@ public sealed class ZorvelGameLoopState(
         endAttemptService.OnEndAttempt += EndAttempt;
         runtimeService.Player.OnDied += LevelLost;
         runtimeService.CurrentEnemiesController.OnCompleteAction += LevelWon;
+        runtimeService.GamePanel.InitializeProgress();
         runtimeService.GamePanel.Show();
         Tower.Blocks.OnGameStarted();
         runtimeService.SortingOrdersObserver.Start(StateMachine.CancellationToken.Token);

@@ -24,9 +24,10 @@ public sealed class ZorvelPreLevelState(
     GeneralProgressService generalProgressService, ILocalization localization, CameraFollowService cameraFollowService,
     TowerBlocksService towerBlocksService, GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IBattleProgress battleProgress, IHeroProgress heroProgress,
-    IAudioService audioService)
+    HomeCamera homeCamera, IAudioService audioService)
     : State, IRestartableState
 {
+    private const string GetCoinsPlacement = "ad_rewarded_getCoins";
     private const float CoinsDelay = 0.4f;
     private const float FirstStartDelay = 1.3f;
 
@@ -49,8 +50,9 @@ public sealed class ZorvelPreLevelState(
         await HideLoadingScreen(true);
         await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
         await ShowPopups(token);
-        PourBackpack();
+        await PourBackpack();
         token.ThrowIfCancellationRequested();
+        Panel.UpdateButtonsLockedState();
         if (globalRuntimeService.IsFirstStartForced)
             Panel.StartButton.OnClicked += StartLevel;
         else
@@ -61,6 +63,8 @@ public sealed class ZorvelPreLevelState(
     public override Task Exit()
     {
         Panel.StartButton.OnClicked -= StartLevel;
+        Panel.BlocksDragUI.Deactivate();
+        homeCamera.Stop();
         Panel.Hide();
         return base.Exit();
     }
@@ -94,11 +98,22 @@ public sealed class ZorvelPreLevelState(
         Panel.StartButton.Localize(localization.Localize(Localization.MainUI.PLAY));
         if (globalRuntimeService.IsFirstStartForced)
         {
-            Panel.Show();
+            ShowHome();
             return;
         }
+        runtimeService.GamePanel.InitializeProgress();
         runtimeService.GamePanel.Show();
         Panel.HideImmediately();
+    }
+
+    private void ShowHome()
+    {
+        Panel.Show();
+        Panel.BlocksDragUI.Activate(runtimeService.Tower);
+        Panel.LevelNumberUI.Initialize();
+        Panel.GetCoinsRewardButton.Refresh(GetCoinsPlacement);
+        Panel.GetCoinsRewardButton.TrackRewardOffer();
+        homeCamera.Start();
     }
 
     /// <summary>The hero comes to each level once.</summary>
@@ -140,13 +155,17 @@ public sealed class ZorvelPreLevelState(
         }
     }
 
-    private void PourBackpack()
+    /// <summary>Nothing can be pressed while the coins fly.</summary>
+    private async Task PourBackpack()
     {
         var coins = heroProgress.BackpackGoldCount;
         if (coins <= 0)
             return;
         heroProgress.BackpackGoldCount = 0;
-        generalCoinsService.Add(coins);
+        generalCoinsService.AddWithoutVisual(coins);
+        Panel.CanvasGroup.Interactable = false;
+        await Panel.BattlePage.BackpackPreLevelEffectView.PlayAnimation(coins);
+        Panel.CanvasGroup.Interactable = true;
     }
 
     private async Task StartByItself(CancellationToken token)
