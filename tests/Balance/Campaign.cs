@@ -9,7 +9,7 @@ namespace Zorvel.Balance;
 /// <summary>One player's way through the levels, from the first start of the game.</summary>
 public sealed class Campaign : IDisposable
 {
-    private const float LongestBattle = 600;
+    private const float LongestBattle = 900;
     private const float LongestPause = 60;
 
     private readonly PlayedGame _game = new();
@@ -42,10 +42,15 @@ public sealed class Campaign : IDisposable
     private Attempt Fight(int number, IReadOnlyList<Offer> bought)
     {
         var (level, start, tower) = (Level, _game.World.Clock.Time, Describe(_game.Runtime.Tower.Blocks.List));
-        _game.PlayUntil(() => !_game.IsIn<ZorvelGameLoopState>(), LongestBattle, _finger.Aim);
+        var stage = 0;
+        _game.PlayUntil(() => !_game.IsIn<ZorvelGameLoopState>(), LongestBattle, () =>
+        {
+            stage = _game.Get<LevelProgressService>().CurrentStageIndex + 1;
+            _finger.Aim();
+        });
         _finger.Release();
         return new Attempt(
-            level, number, !_game.IsIn<ZorvelDefeatState>(), _game.World.Clock.Time - start, _game.Get<LevelProgressService>().CurrentStageIndex + 1,
+            level, number, !_game.IsIn<ZorvelDefeatState>(), _game.World.Clock.Time - start, stage,
             _game.Get<InLevelCoinsService>().CoinsInCurrentAttempt, bought, tower);
     }
 

@@ -25,7 +25,7 @@ internal sealed class WalkerLook(string drawing, WalkerActs acts)
     public required Vector2 Size { get; init; }
 
     /// <summary>How far its attacks reach beyond its body.</summary>
-    public float Reach { get; init; } = 0.4f;
+    public float Reach { get; init; } = 0.8f;
 
     /// <summary>From the joint of the head to the middle of the skull, and its radius.</summary>
     public required Vector3 Skull { get; init; }
