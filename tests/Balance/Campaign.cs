@@ -19,6 +19,18 @@ public sealed class Campaign : IDisposable
     /// <param name="seed">Makes the player's hands.</param>
     public Campaign(IBuyer buyer, int seed) => (_buyer, _finger) = (buyer, new Finger(_game, seed));
 
+    /// <summary>Many players of one kind, each with hands of his own.</summary>
+    public static IReadOnlyList<IReadOnlyList<Attempt>> PlayMany(Func<IBuyer> makeBuyer, int runs, int levels, int cores)
+    {
+        var results = new IReadOnlyList<Attempt>[runs];
+        Parallel.For(0, runs, new ParallelOptions { MaxDegreeOfParallelism = cores }, run =>
+        {
+            using var campaign = new Campaign(makeBuyer(), run);
+            results[run] = [.. campaign.Play(levels)];
+        });
+        return results;
+    }
+
     private int Level => _game.Get<GeneralProgressService>().LevelShowNumber;
 
     /// <summary>Every attempt until the last level is won, or one took too many.</summary>

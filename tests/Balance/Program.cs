@@ -1,30 +1,36 @@
 using System.Diagnostics;
 using Zorvel.Balance;
 
-
-if (args is ["battle", ..])
+// Plays the first levels again and again, and prints how it went:
+//   dotnet run -c Release --project tests/Balance [runs] [levels] [cores]
+//   dotnet run -c Release --project tests/Balance one plain|good [levels] [player]    every attempt of one player
+//   dotnet run -c Release --project tests/Balance battle                            how long a frame of the largest battle takes
+Dictionary<string, Func<IBuyer>> buyers = new() { ["plain"] = static () => new PlainBuyer(), ["good"] = static () => new GoodBuyer() };
+switch (args)
 {
-    FullBattle.Measure(Number(1, 5));
-    return;
-}
-var (runs, levels, cores) = (Number(0, 20), Number(1, 10), Number(2, 4));
-var watch = Stopwatch.StartNew();
-foreach (var (name, makeBuyer) in new (string, Func<IBuyer>)[] { ("plain", static () => new PlainBuyer()) })
-{
-    var results = new List<Attempt>[runs];
-    Parallel.For(0, runs, new ParallelOptions { MaxDegreeOfParallelism = cores }, run =>
-    {
-        using var campaign = new Campaign(makeBuyer(), run);
-        results[run] = [];
-        foreach (var attempt in campaign.Play(levels))
+    case ["battle", ..]:
+        FullBattle.Measure(Number(1, 5));
+        break;
+    case ["one", var name, ..]:
+        using (var campaign = new Campaign(buyers[name](), Number(3, 0)))
         {
-            results[run].Add(attempt);
-            if (runs == 1)
-                Console.WriteLine($"[{watch.Elapsed.TotalSeconds:F1}] {attempt.Level}.{attempt.Number} {(attempt.IsWon ? "won " : "lost")} {attempt.Seconds,4:F0} s stage {attempt.Stage} coins {attempt.Coins,4} | {attempt.Tower} | {string.Join(", ", attempt.Bought)}");
+            foreach (var attempt in campaign.Play(Number(2, 10)))
+                Console.WriteLine(attempt);
         }
-    });
-    Console.WriteLine(Report.Table(results));
-    Console.WriteLine($"{name}: {Report.Total(results):F1} attempts, {results.Sum(static run => run.Sum(static attempt => attempt.Seconds)) / watch.Elapsed.TotalSeconds:F0} times faster than life");
+        break;
+    default:
+        foreach (var (name, makeBuyer) in buyers)
+            Compare(name, makeBuyer);
+        break;
+}
+
+void Compare(string name, Func<IBuyer> makeBuyer)
+{
+    var watch = Stopwatch.StartNew();
+    var runs = Campaign.PlayMany(makeBuyer, Number(0, 20), Number(1, 10), Number(2, 4));
+    var pace = runs.Sum(static run => run.Sum(static attempt => attempt.Seconds)) / watch.Elapsed.TotalSeconds;
+    Console.WriteLine($"{name} buyer: {Report.Total(runs):F1} attempts, played {pace:F0} times faster than life");
+    Console.WriteLine(Report.Table(runs));
 }
 
 int Number(int index, int fallback) => args.Length > index ? int.Parse(args[index]) : fallback;
