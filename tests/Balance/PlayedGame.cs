@@ -18,6 +18,7 @@ internal sealed class PlayedGame : IDisposable
     {
         _program = new ZorvelProgram(
             new LaunchOptions { DataFolder = _folder }, static options => options with { Scripted = true, Seed = 1, CacheFolder = Cache });
+        World.Log.Written += Complain;
         _program.Start();
     }
 
@@ -46,6 +47,12 @@ internal sealed class PlayedGame : IDisposable
             eachFrame?.Invoke();
             World.Frame();
         }
+    }
+
+    private static void Complain(LogLine line)
+    {
+        if (line.Channel == LogChannel.Error)
+            Console.Error.WriteLine(line.Text);
     }
 
     public void Dispose()
