@@ -25,7 +25,7 @@ public sealed class GoodBuyer : IBuyer
         (1, WeaponDistanceType.medium) => 1.3f,
         (_, WeaponDistanceType.far) => 1.2f,
         (_, WeaponDistanceType.medium) => 1.1f,
-        _ => 0.5f,
+        _ => 0.1f,
     };
 
     private static bool IsEvolution(Offer offer, IReadOnlyList<BlockData> tower) =>
