@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
@@ -23,12 +24,15 @@ public sealed class ZorvelPreLevelState(
     GeneralProgressService generalProgressService, ILocalization localization, CameraFollowService cameraFollowService,
     TowerBlocksService towerBlocksService, GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IBattleProgress battleProgress, IHeroProgress heroProgress,
-    HomeCamera homeCamera)
+    HomeCamera homeCamera, IAudioService audioService)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoins";
     private const float CoinsDelay = 0.4f;
     private const float FirstStartDelay = 1.3f;
+
+    /// <summary>He comes to each level once.</summary>
+    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelIndex;
 
     private ZorvelPreLevelPanel Panel => (ZorvelPreLevelPanel)runtimeService.PreLevelPanel!;
 
@@ -37,6 +41,7 @@ public sealed class ZorvelPreLevelState(
         await base.Enter();
         var token = CancellationTokenSource.Token;
         ResolveFirstLaunchOnExistUser();
+        PlayAmbient();
         ShowScreen();
         towerBlocksService.Initialize();
         runtimeService.FinalCurtain.Hide();
@@ -78,6 +83,19 @@ public sealed class ZorvelPreLevelState(
             globalRuntimeService.IsFirstStartForced = true;
     }
 
+    /// <summary>The first attempt starts by itself, to the music of its battle.</summary>
+    private void PlayAmbient()
+    {
+        if (!globalRuntimeService.IsFirstStartForced)
+            return;
+        audioService.UpdateMusicVolume(false);
+        audioService.PlayMainMenuMusic();
+        if (runtimeService.AmbientMusic != MusicSoundType.None)
+            audioService.UnpauseMusic(runtimeService.AmbientMusic);
+        else
+            audioService.PauseMusic();
+    }
+
     private void ShowScreen()
     {
         Panel.StartButton.Localize(localization.Localize(Localization.MainUI.PLAY));
@@ -98,16 +116,14 @@ public sealed class ZorvelPreLevelState(
         Panel.LevelNumberUI.Initialize();
         Panel.GetCoinsRewardButton.Refresh(GetCoinsPlacement);
         Panel.GetCoinsRewardButton.TrackRewardOffer();
-        homeCamera.Start();
+        homeCamera.Start(HeroArrives);
     }
 
-    /// <summary>The hero comes to each level once.</summary>
     private void JumpFromPortalAnimIfNeed()
     {
-        var level = generalProgressService.LevelIndex;
-        if (battleProgress.Model.PortalLevelIndex == level)
+        if (!HeroArrives)
             return;
-        battleProgress.SetPortalLevelIndex(level);
+        battleProgress.SetPortalLevelIndex(generalProgressService.LevelIndex);
         runtimeService.Tower.PortalHandle.LevelStartPortal();
     }
 
