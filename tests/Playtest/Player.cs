@@ -22,7 +22,10 @@ internal sealed class Player
     public Player(Options options, IReadOnlyList<Step> steps)
     {
         (_options, _steps) = (options, steps);
-        var launch = new LaunchOptions { DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height, Language = options.Language };
+        var launch = new LaunchOptions
+        {
+            DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height, Language = options.Language, Build = options.Build,
+        };
         _program = new ZorvelProgram(launch, Adjust);
         _hand = new PlayerHand(World, PlayFrame);
         _objects = new LiveObjects(World, _program.FindService);

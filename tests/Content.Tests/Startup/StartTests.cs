@@ -47,6 +47,22 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void A_player_reads_what_keeps_the_game_from_starting()
+    {
+        Start(world =>
+        {
+            world.Assets.Remote = new RemoteAssets { Seconds = 0, IsRemote = address => address == "Game" };
+            world.Network.IsOn = false;
+        });
+
+        var progress = ProgressComponent.Instance!;
+        Assert.Equal("The game could not start", progress.TitleText.Text);
+        Assert.Equal("Game could not be fetched: there is no network connection.", progress.FailureText.Text);
+        Assert.True(progress.FailureText.Node.IsActive);
+        Assert.False(progress.ProgressFill.Node.IsActive);
+    }
+
+    [Fact]
     public void Services_of_the_running_mode_are_found_from_outside()
     {
         Start();
