@@ -75,5 +75,6 @@ public sealed class ZorvelProgram : IDisposable
         World.Dispose();
         _speakers?.Dispose();
         _window?.Dispose();
+        (_speakers, _window) = (null, null);
     }
 }

@@ -69,7 +69,9 @@ internal sealed class Player
             case "tap" when step.Arguments.Count == 2 && IsNumber(step[0]): _hand.Tap(Number(step[0]), Number(step[1])); break;
             case "tap": _hand.Tap(step.Text); break;
             case "hold": _hand.Hold(string.Join(' ', step.Arguments.SkipLast(1)), Number(step.Arguments[^1])); break;
-            case "drag": Drag(step.Text); break;
+            case "drag": Drag(step.Text, _hand.Drag); break;
+            case "carry": Drag(step.Text, _hand.Carry); break;
+            case "drop": _hand.Drop(); break;
             case "key": _hand.Key((int)Number(step[0])); break;
             case "type": _hand.Type(step.Text); break;
             case "picture": TakePicture(step[0]); break;
@@ -134,11 +136,11 @@ internal sealed class Player
         Say($"picture {file}");
     }
 
-    private void Drag(string text)
+    private static void Drag(string text, Action<string, string> drag)
     {
         if (text.Split(" to ") is not [var from, var to])
-            throw new ScriptException("it is written: drag A to B.");
-        _hand.Drag(from, to);
+            throw new ScriptException("it is written: drag A to B, or carry A to B.");
+        drag(from, to);
     }
 
     /// <summary>All but the first scene come from a server, slowly.</summary>

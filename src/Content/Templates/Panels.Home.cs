@@ -130,7 +130,7 @@ public static partial class Panels
         var ticket = kit.Icon("ticket", 92).Pinned(Anchor.Top, 0, 6).Asleep();
         var tickets = new UITicketsGroup { TicketIcon = ticket.Get<Image>()! };
         ticket.Add(tickets);
-        var amount = kit.PriceLine(40, null, out var coins).AlongBottom(48);
+        var amount = kit.PriceLine(46, null, out var coins).AlongBottom(54);
         var clock = kit.Icon("clock", 80);
         clock.Add(new Spinner(-200));
         var loading = new RectNode("Loading") { clock.Pinned(Anchor.Middle) }.Filling().Asleep();
@@ -138,7 +138,7 @@ public static partial class Panels
         var resting = kit.RestingLook(out var time);
         var timer = new CooldownTimer { RemainingTime = time, ShowDuration = 0.2f, HideDuration = 0.2f };
         resting.Add(timer);
-        var node = kit.BareButton("Get coins", 150, 176, ButtonLook.Video, null, new RectNode("Content") { offer, loading }.Filling());
+        var node = kit.BareButton("Get coins", 150, 176, ButtonLook.Video, null, new RectNode("Content") { offer, loading }.Filling(-20, -4, -20, -8));
         node.Add(resting);
         node.Add(button = new GetCoinsRewardButton
         {

@@ -13,6 +13,14 @@ internal sealed class QuietAudio : IAudioService
 
     public void PlaySound(Enum sound, float delay, bool loop, MixerType mixerType, float? volume) => Played.Add(sound.ToString());
 
+    public void PopupFilterSounds()
+    {
+    }
+
+    public void PopupDisableFilter()
+    {
+    }
+
     public void TryStopSound(Enum sound)
     {
     }

@@ -3,6 +3,12 @@ namespace Zorvel.Services.Audio;
 /// <inheritdoc cref="IAudioService"/>
 public sealed class AudioService(World world) : IAudioService, IAudioServiceUtility
 {
+    private const string LowpassName = "MainGroupLowpass";
+    private const string WeaponsVolumeName = "Weapons";
+    private const float DullCutoff = 2000;
+    private const float OpenCutoff = 22000;
+    private const float FilterSeconds = 0.4f;
+
     private readonly List<SoundController> _activeSounds = [];
 
     public IAliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
@@ -21,6 +27,10 @@ public sealed class AudioService(World world) : IAudioService, IAudioServiceUtil
         Play(name, loop, mixerType, volume ?? 1, delay);
     }
 
+    public void PopupFilterSounds() => Filter(DullCutoff, MixerGroup.Silent);
+
+    public void PopupDisableFilter() => Filter(OpenCutoff, 0);
+
     public void TryStopSound(Enum sound)
     {
         var name = sound.ToString();
@@ -33,6 +43,15 @@ public sealed class AudioService(World world) : IAudioService, IAudioServiceUtil
 
     public ISoundController RentLoopSoundController(Enum sound, MixerType mixerType) =>
         Play(sound.ToString(), loop: true, mixerType, volume: 0, delay: 0);
+
+    private void Filter(float cutoff, float weaponsVolume)
+    {
+        var mixer = world.Audio.Mixer;
+        world.Tweens.Kill(LowpassName);
+        world.Tweens.To(mixer, static m => m[LowpassName], static (m, value) => m[LowpassName] = value, cutoff, FilterSeconds)
+            .InRealTime().Named(LowpassName);
+        mixer[WeaponsVolumeName] = weaponsVolume;
+    }
 
     private SoundController Play(string name, bool loop, MixerType mixerType, float volume, float delay)
     {

@@ -13,6 +13,11 @@ public interface IAudioService
     /// <param name="volume">The sound's own if none is given.</param>
     void PlaySound(Enum sound, float delay = 0, bool loop = false, MixerType mixerType = MixerType.SFX, float? volume = null);
 
+    /// <summary>A window stands before the battle: its sounds go dull and its weapons silent.</summary>
+    void PopupFilterSounds();
+
+    void PopupDisableFilter();
+
     /// <summary>Ends every play of a sound at once.</summary>
     void TryStopSound(Enum sound);
 }
