@@ -76,6 +76,7 @@ internal sealed class Player
             case "type": _hand.Type(step.Text); break;
             case "picture": TakePicture(step[0]); break;
             case "show": Say(_objects.Show(step[0])); break;
+            case "expect": Expect(step[0], string.Join(' ', step.Arguments.Skip(1))); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;
@@ -117,6 +118,14 @@ internal sealed class Player
         PlayOn(seconds);
         if (_newLines.Find(line => line.Contains(text)) is { } line)
             throw new ScriptException($"it happened: {line}");
+    }
+
+    private void Expect(string path, string value)
+    {
+        var shown = _objects.Show(path);
+        Say(shown);
+        if (shown != $"{path} = {value}")
+            throw new ScriptException(shown);
     }
 
     private void PlayFrame()
