@@ -6,7 +6,7 @@ namespace Zorvel.Content.Tests.Modes;
 internal sealed class PlayedGame : IDisposable
 {
     /// <summary>All games share what they have painted and rendered.</summary>
-    private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
+    public static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
 
     private readonly string _folder = Directory.CreateTempSubdirectory("game-").FullName;
     private readonly ZorvelProgram _program;
