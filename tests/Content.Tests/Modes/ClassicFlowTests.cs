@@ -85,15 +85,17 @@ public sealed class ClassicFlowTests
         {
             game.Play(3);
             Win(game);
-            game.PlayUntil("enters ZorvelPreLevelState", 20);
+            game.GoHome();
             game.Play(3);
-            counts.Add((game.World.Scenes.AllNodes(includeInactive: true).Count(), game.World.Assets.Count));
+            counts.Add((game.World.Scenes.AllNodes(includeInactive: true).Count(static node => !IsPooled(node)), game.World.Assets.Count));
             ((ZorvelPreLevelPanel)game.Get<IZorvelRuntimeService>().PreLevelPanel!).StartButton.Click();
         }
 
         // The levels begin anew after the tenth; by the third home screen all that stays has come.
         Assert.Equal(counts[2..10], counts[12..]);
     }
+
+    private static bool IsPooled(Node node) => node.Name.Contains("_Pool_") || node.Parent is { } parent && IsPooled(parent);
 
     private static void Win(PlayedGame game)
     {

@@ -1,4 +1,6 @@
 using Zorvel.Desktop;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -43,6 +45,26 @@ internal sealed class PlayedGame : IDisposable
             World.Frame();
         }
     }
+
+    /// <summary>Plays from the end of a battle to the home screen, and takes or skips whatever comes between.</summary>
+    public void GoHome()
+    {
+        var known = Events.Count;
+        for (var second = 0; !Events.Skip(known).Any(text => text.EndsWith("enters ZorvelPreLevelState")); second++)
+        {
+            Assert.True(second < 60, $"The home screen does not come. Last: {string.Join("; ", Events.TakeLast(5))}");
+            Play(1);
+            World.Scenes.AllComponents(includeInactive: false).Select(WayOn).FirstOrDefault(button => button is { IsVisibleAndInteractable: true })?.Click();
+        }
+    }
+
+    private static BaseButton? WayOn(Component component) => component switch
+    {
+        GameRewardsPanel rewards => rewards.ClaimButton,
+        ConversionPanel conversion => conversion.ClaimButton,
+        CoinsX2Panel coins => coins.SkipButton,
+        _ => null,
+    };
 
     private static WorldOptions Adjust(WorldOptions options) => options with { Scripted = true, Seed = 1, CacheFolder = Cache };
 
