@@ -28,6 +28,11 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
     public VexoKitLanguage CurrentLanguage => _language ??= LanguageOf(world.Device.Language);
 
+    /// <summary>Nothing is collected here.</summary>
+    public bool? IsGdprApplicable => false;
+
+    public string PrivacyPolicyLink => VexoKitApp.Instance.PrivacyPolicy;
+
     public void Initialize(VexoKitConfig config) => Initialize().Forget();
 
     public void HideBanner(bool isExternalCall)
@@ -69,6 +74,11 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
     public void OpenSupportPage(string extra) =>
         world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}");
+
+    public void RevokeGdprConsent()
+    {
+        // There is none to revoke.
+    }
 
     public void TrackEvent(string eventName, params object?[] parameters) =>
         world.Events.Add("Analytics", eventName, string.Join(", ", parameters.Where(parameter => parameter is not (null or ""))));

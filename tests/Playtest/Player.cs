@@ -10,6 +10,9 @@ internal sealed class Player
 {
     private const float DefaultPatience = 60;
 
+    /// <summary>All plays share what they have painted and rendered.</summary>
+    private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
+
     private readonly Options _options;
     private readonly IReadOnlyList<Step> _steps;
     private readonly ZorvelProgram _program;
@@ -66,10 +69,13 @@ internal sealed class Player
             case "tap" when step.Arguments.Count == 2 && IsNumber(step[0]): _hand.Tap(Number(step[0]), Number(step[1])); break;
             case "tap": _hand.Tap(step.Text); break;
             case "hold": _hand.Hold(string.Join(' ', step.Arguments.SkipLast(1)), Number(step.Arguments[^1])); break;
-            case "drag": Drag(step.Text); break;
+            case "drag": Drag(step.Text, _hand.Drag); break;
+            case "carry": Drag(step.Text, _hand.Carry); break;
+            case "drop": _hand.Drop(); break;
             case "key": _hand.Key((int)Number(step[0])); break;
             case "type": _hand.Type(step.Text); break;
             case "picture": TakePicture(step[0]); break;
+            case "record": Record(step[0], Number(step[1])); break;
             case "show": Say(_objects.Show(step[0])); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
@@ -131,11 +137,18 @@ internal sealed class Player
         Say($"picture {file}");
     }
 
-    private void Drag(string text)
+    private void Record(string name, float seconds)
+    {
+        var file = Path.Combine(_options.PictureFolder, name + ".wav");
+        Directory.CreateDirectory(_options.PictureFolder);
+        Say($"record {file}\n{MixReport.Record(World.Audio, file, seconds, PlayFrame)}");
+    }
+
+    private static void Drag(string text, Action<string, string> drag)
     {
         if (text.Split(" to ") is not [var from, var to])
-            throw new ScriptException("it is written: drag A to B.");
-        _hand.Drag(from, to);
+            throw new ScriptException("it is written: drag A to B, or carry A to B.");
+        drag(from, to);
     }
 
     /// <summary>All but the first scene come from a server, slowly.</summary>
@@ -170,6 +183,7 @@ internal sealed class Player
     private WorldOptions Adjust(WorldOptions options) => options with
     {
         Scripted = true,
+        CacheFolder = Cache,
         Seed = _options.Seed ?? 1,
         ScriptedStart = options.ScriptedStart + TimeSpan.FromSeconds(_options.Elapsed),
     };

@@ -19,6 +19,7 @@ public static class LoadingScreen
             new Canvas { Order = PictureOrder },
             new StaysInView(),
             new RayCaster(),
+            new CanvasGroup { FadesAsOne = true },
             new LoadingScreenComponent { HideDuration = 0.3f, SupportButton = support },
             new RollingTower(world).Build(),
             kit.Title("ZORVEL", 230, "FFC531").Filling(bottom: 1350),

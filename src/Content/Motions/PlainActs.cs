@@ -40,7 +40,7 @@ public static class PlainActs
         Attack = Clip.Loop("attack", 0.62f)
             .Pose(0.3f, WideOpen, Ease.OutCubic).Pose(0.46f, Bite, Ease.InQuad).Pose(0.6f, Bite * 0.8f).Pose(0.7f, Bite).Pose(0.9f, WideOpen * 0.3f)
             .Turn("tie", (0.3f, -20), (0.6f, 24)),
-        Fall = WalkerMotions.FallOver(0.9f, -92, 0.62f)
+        Fall = WalkerMotions.FallOver(0.9f, -92, 0.75f)
             .Pose(0, new Pose { ["arm-front"] = 0, ["arm-back"] = 0, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0 })
             .Pose(0.2f, new Pose { ["arm-front"] = -40, ["arm-back"] = -55, ["leg-back"] = -20, ["leg-front"] = 8, ["head"] = -14 })
             .Pose(0.5f, new Pose { ["arm-front"] = 10, ["arm-back"] = 4, ["leg-back"] = -42, ["leg-front"] = -16, ["head"] = 12 })

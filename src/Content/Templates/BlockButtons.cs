@@ -1,8 +1,108 @@
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.PreLevel;
+
 namespace Zorvel.Content.Templates;
 
-/// <summary>The buttons over the blocks of the tower.</summary>
+/// <summary>The buttons around the blocks of the tower. A hundred units are one of the world; zero is the middle of a block's lower edge.</summary>
 [Catalog]
 public static class BlockButtons
 {
-    public static Node Panel(World world) => new() { new BareBlockPanel() };
+    /// <summary>Above the tower, below the panels.</summary>
+    private const int Order = 4500;
+
+    private const float Height = 118;
+    private const float Middle = 68;
+    private const float BlockSide = 75;
+
+    /// <summary>No weapon reaches further.</summary>
+    private const float BesideWeapon = 224;
+
+    private const float WeaponWidth = 112;
+    private const float Gap = 8;
+
+    public static Node Panel(World world)
+    {
+        var (window, buyPanel, upgradePanel) = (Fading(), Fading(), Fading());
+        var upgradeBlock = UpgradeBlock(Kit.Of(world), out var level);
+        var upgradeWeapon = UpgradeWeapon(Kit.Of(world));
+        return new RectNode
+        {
+            new Canvas { Order = Order },
+            new RayCaster(),
+            window,
+            new BlockCustomizationPanel
+            {
+                BuyWeaponButtonTemplate = world.Assets.Template(BuyWeapon), UpgradeBlockButton = upgradeBlock, UpgradeWeaponButton = upgradeWeapon,
+                Window = window, BuyWeaponPanel = buyPanel, UpgradeWeaponPanel = upgradePanel,
+            },
+            level.Pinned(Anchor.Middle, -26, 26),
+            upgradeBlock.Rect.Pinned(Anchor.Middle, -BlockSide - Gap - upgradeBlock.Rect.Size.X / 2, Middle),
+            new RectNode("Weapons") { buyPanel, new RowGroup { Spacing = Gap } }
+                .Sized(3 * (WeaponWidth + Gap), Height).Pinned(Anchor.Middle, BlockSide + Gap + 1.5f * (WeaponWidth + Gap), Middle),
+            new RectNode("Weapon") { upgradePanel, upgradeWeapon.Rect }
+                .Sized(upgradeWeapon.Rect.Size.X, Height).Pinned(Anchor.Middle, BesideWeapon + upgradeWeapon.Rect.Size.X / 2, Middle),
+        }.Sized(0, 0).Scaled(Screen.Unit);
+    }
+
+    public static Node BuyWeapon(World world)
+    {
+        var preview = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var ware = Kit.Of(world).Ware("Buy", WeaponWidth, Height, pointsLeft: false, new RectNode("Preview") { new RectNode("Picture") { preview }.Filling(-12, -22, -12, -6) });
+        var animation = new DelayedAnimationComponent { ShowAnim = new ClipPlayer { Clip = ScreenMotions.Pop } };
+        ware.Button.Add(animation.ShowAnim);
+        ware.Button.Add(animation);
+        ware.Button.Add(new BuyWeaponButton
+        {
+            PriceText = ware.Price, PreviewImage = preview, AnimationComponent = animation, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+        });
+        return ware.Button;
+    }
+
+    private static DefaultWindow Fading() => new() { ShowDuration = 0.15f, HideDuration = 0.12f };
+
+    private static UpgradeBlockButton UpgradeBlock(Kit kit, out RectNode level)
+    {
+        var health = kit.Fact("health", 31, out var healthText);
+        level = kit.Title("", 34, out var levelText).Sized(90, 44);
+        var max = kit.Title("", 40, out var maxText).AlongBottom(46).Asleep();
+        var ware = kit.Ware("Upgrade block", 124, Height, pointsLeft: false, health);
+        var face = ware.Button.Find("Face")!;
+        face.Add(max);
+        var button = new UpgradeBlockButton
+        {
+            PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText, MaxTitle = maxText,
+            MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max,
+            OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+        };
+        ware.Button.Add(button);
+        return button;
+    }
+
+    private static UpgradeWeaponButton UpgradeWeapon(Kit kit)
+    {
+        var facts = new RectNode("Facts")
+        {
+            kit.Fact("attack", 32, out var damage).Spanning(Anchor.BottomLeft, new(0.46f, 1)),
+            kit.Pips(5, 30, out var stages).Spanning(new(0.46f, 0), Anchor.TopRight),
+        };
+        var evolution = kit.Title("", 32, out var evolutionText, "FFE14A").Filling().Asleep();
+        var waits = kit.Icon("lock", 56).Filling().Asleep();
+        var max = kit.Title("", 42, out var maxText).AlongBottom(46).Asleep();
+        var top = new RectNode("News") { facts.Filling(), evolution };
+        var ware = kit.Ware("Upgrade weapon", 222, Height, pointsLeft: true, top, "up");
+        var face = ware.Button.Find("Face")!;
+        face.Add(waits);
+        face.Add(max);
+        var button = new UpgradeWeaponButton
+        {
+            PriceText = ware.Price, DamageText = damage, EvoTitle = evolutionText, MaxTitle = maxText, UpgradeStagesImages = stages,
+            StagesObject = facts, SimpleUpgradeObject = evolution, BlockEvoByGlobalLeveling = waits,
+            PriceObject = ware.Price.Node.Parent!, MaxLevelObjectEnable = max,
+            OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+        };
+        ware.Button.Add(button);
+        return button;
+    }
 }

@@ -2,9 +2,7 @@ using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Ui.Battle;
 using Zorvel.Ui.Panels;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Templates;
 
@@ -16,32 +14,6 @@ public static partial class Panels
         panel.Name = nameof(CoinsFlightPanel);
         panel.Add(new IDComponent());
         return panel;
-    }
-
-    public static RectNode ZorvelPreLevelPanel(World world)
-    {
-        var kit = Kit.Of(world);
-        var start = kit.BareButton("Start", 560, 190, ButtonLook.Go, null, kit.Title("", 90, out var title).Filling());
-        var startButton = new StartButton { ButtonTitle = title };
-        start.Add(startButton);
-        return new RectNode
-        {
-            new IDComponent(),
-            new ZorvelPreLevelPanel { ShowDuration = 0.25f, HideDuration = 0.2f, StartButton = startButton },
-            start.Pinned(Anchor.Bottom, 0, 280),
-        }.Filling();
-    }
-
-    public static RectNode ZorvelGamePanel(World world)
-    {
-        var (top, area) = (new DefaultWindow(), new PlayerAttackInputArea());
-        return new RectNode
-        {
-            new IDComponent(),
-            new ZorvelGamePanel { ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area },
-            new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(),
-            new RectNode("Top") { top }.Filling(),
-        }.Filling();
     }
 
     public static RectNode BadConnectionPanel(World world)

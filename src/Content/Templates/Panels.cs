@@ -19,6 +19,13 @@ public static partial class Panels
         new(PanelName.CoinsFlightPanel, AssetReference.To(CoinsFlightPanel)),
         new(PanelName.Toolbar, AssetReference.To(ZorvelPreLevelPanel)),
         new(PanelName.ZorvelGamePanel, AssetReference.To(ZorvelGamePanel)),
+        new(PanelName.GameRewardsPanel, AssetReference.To(GameRewardsPanel)),
+        new(PanelName.ConversionPanel, AssetReference.To(ConversionPanel)),
+        new(PanelName.MiniRewardsPanel, AssetReference.To(MiniRewardsPanel), UnloadAfterClose: true),
+        new(PanelName.CoinsX2Panel, AssetReference.To(CoinsX2Panel)),
+        new(PanelName.WeaponRoulette, AssetReference.To(WeaponRoulettePanel)),
+        new(PanelName.PausePanel, AssetReference.To(PausePanel)),
+        new(PanelName.SettingsPanel, AssetReference.To(SettingsPanel)),
         new(PanelName.BadConnectionPanel, AssetReference.To(BadConnectionPanel), UnloadAfterClose: true),
         new(PanelName.AppUpdatePanel, AssetReference.To(AppUpdatePanel), UnloadAfterClose: true));
 

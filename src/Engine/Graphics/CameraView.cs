@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Looks at the world from its node. Viewport points run from (0, 0) at the lower left of the picture to (1, 1);
-/// screen points are pixels of the window.
+/// screen points are pixels of the window. A node scaled down comes closer, with everything that hangs on it.
 /// </summary>
 public sealed class CameraView : Component
 {
@@ -16,8 +16,9 @@ public sealed class CameraView : Component
         get
         {
             var screen = World.Screen;
-            var size = screen.PictureUnits * Screen.Unit;
-            var top = Node.Position.Y + screen.ZeroRow * Screen.Unit;
+            var unit = Screen.Unit * Node.WorldScale.X;
+            var size = screen.PictureUnits * unit;
+            var top = Node.Position.Y + screen.ZeroRow * unit;
             var left = Node.Position.X - size.X / 2;
             return new Bounds(left, top - size.Y, size.X, size.Y);
         }

@@ -180,6 +180,11 @@ public static class Localization
         public const string GO_TO_STAGE = "ui/text/26";
     }
 
+    public static class Level
+    {
+        public const string NUMBER = "ui/level/number";
+    }
+
     public static class Mail
     {
         public const string GIFT = "ui/mail/01";

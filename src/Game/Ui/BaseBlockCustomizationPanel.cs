@@ -14,6 +14,10 @@ public abstract class BaseBlockCustomizationPanel : Component, IBlockCustomizati
 
     public abstract void Refresh();
 
+    public abstract void Show();
+
+    public abstract void Hide();
+
     public virtual void ForceDestroy() => _pool?.Release(this);
 
     public void SetPool(ISceneObjectPool<BaseBlockCustomizationPanel> pool) => _pool = pool;

@@ -5,5 +5,10 @@ public interface IBlockCustomizationPanel
 {
     void Refresh();
 
+    void Show();
+
+    /// <summary>While the block is carried.</summary>
+    void Hide();
+
     void ForceDestroy();
 }

@@ -1,7 +1,9 @@
 namespace Zorvel.Ui;
 
-/// <summary>The toolbar at the foot of the home screen.</summary>
+/// <summary>Tells that the player tapped a tab of the bottom toolbar.</summary>
 public interface IToolbarHandler
 {
     event Action? OnPageChanged;
+
+    void InvokePageChanged();
 }

@@ -5,6 +5,9 @@ public interface IZorvelGamePanel
 {
     IPlayerAttackInputArea PlayerAttackInputArea { get; }
 
+    /// <summary>Lets the bar over the battle show the way through the level that was built.</summary>
+    void InitializeProgress();
+
     /// <summary>Shows or hides the bar with counters and progress.</summary>
     void TopUIVisible(bool isVisible);
 

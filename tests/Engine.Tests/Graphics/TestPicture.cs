@@ -67,6 +67,10 @@ internal static class TestPicture
             new SortingGroup(), Paint(Red, 0), Paint(Green, 1, MaskMode.Outside),
             new Node("Moving mask") { new SpriteMask { Sprite = white } },
         };
+        yield return new Node("A group that fades as one shows nothing of what it hides")
+        {
+            new RectNode { new Canvas(), new CanvasGroup { Alpha = 0.5f, FadesAsOne = true }, Paint(Red, 0), Paint(Green, 1) },
+        };
 
         Node Paint(Color color, int order, MaskMode mask = MaskMode.Ignore, Material? material = null) =>
             new() { new SpriteView { Sprite = white, Color = color, Order = order, Mask = mask, Material = material } };

@@ -13,6 +13,8 @@ internal sealed class TestKit : IVKManager
     public bool IsPremium { get; private set; }
     public string BuildVersion => "";
     public VexoKitLanguage CurrentLanguage => VexoKitLanguage.English;
+    public bool? IsGdprApplicable => null;
+    public string PrivacyPolicyLink => "";
 
     public List<(string Name, object?[] Parameters)> Tracked { get; } = [];
 
@@ -38,6 +40,10 @@ internal sealed class TestKit : IVKManager
     }
 
     public void HideBanner(bool isExternalCall)
+    {
+    }
+
+    public void RevokeGdprConsent()
     {
     }
 

@@ -32,6 +32,8 @@ using Zorvel.Shop;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Framework.Application;
 
@@ -111,10 +113,14 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.BindInstance(config);
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
+        container.Bind<SoundConfigProvider>().With(config.Sounds);
         container.BindInterfaces<AudioService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
         container.Bind<TriesCounterService>();
+        container.Bind<ZorvelPreLevelHandler>().Eager();
+        container.Bind<ToolbarHandler>().Eager();
+        container.Bind<ToolbarAnimation>().Eager();
     }
 
     private static void BindInstallers(Container container)

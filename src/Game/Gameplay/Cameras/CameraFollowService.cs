@@ -20,6 +20,12 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
     /// <summary>How far ahead of the target the camera looks now.</summary>
     public float XOffset { get; private set; }
 
+    /// <summary>How many times nearer than in a battle the camera is to stand; it gets there softly.</summary>
+    public float WantedCloseness { get; set; } = 1;
+
+    /// <summary>How near it stands now.</summary>
+    public float Closeness { get; private set; } = 1;
+
     /// <summary>Zero without a target.</summary>
     public Vector2 TargetPos => Exists(_target) ? _target.Pos : Vector2.Zero;
 
@@ -59,6 +65,7 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
             await world.Waits.NextFrame(token);
             if (Exists(_target))
                 XOffset += (_target.XOffset + _currentOffset - XOffset) * EasedPart;
+            Closeness += (WantedCloseness - Closeness) * EasedPart;
         }
     }
 }

@@ -14,7 +14,7 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Prepares the classic mode, once for each load of its scene.</summary>
 public sealed class ZorvelBootstrapState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService,
-    BlockCustomizationService blockCustomizationService,    ISceneService<ZorvelGameSceneComponentsProvider> sceneService) : State
+    BlockCustomizationService blockCustomizationService, ISceneService<ZorvelGameSceneComponentsProvider> sceneService) : State
 {
     public override async Task Enter()
     {
@@ -27,7 +27,9 @@ public sealed class ZorvelBootstrapState(
     private async Task InitializeUI()
     {
         runtimeService.CoinsFlightPanel = await GetHidden<CoinsFlightPanel>(PanelName.CoinsFlightPanel);
-        runtimeService.PreLevelPanel = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
+        var preLevelPanel = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
+        preLevelPanel.Initialize();
+        runtimeService.PreLevelPanel = preLevelPanel;
         runtimeService.GamePanel = await GetHidden<ZorvelGamePanel>(PanelName.ZorvelGamePanel);
         runtimeService.FinalCurtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
         runtimeService.SortingOrdersObserver = container.Create<SortingOrdersObserver>();

@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
@@ -22,11 +23,16 @@ public sealed class ZorvelPreLevelState(
     World world, Container container, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService,
     GeneralProgressService generalProgressService, ILocalization localization, CameraFollowService cameraFollowService,
     TowerBlocksService towerBlocksService, GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService,
-    IStageRewardsService stageRewardsService, LevelWonService levelWonService, IBattleProgress battleProgress, IHeroProgress heroProgress)
+    IStageRewardsService stageRewardsService, LevelWonService levelWonService, IBattleProgress battleProgress, IHeroProgress heroProgress,
+    HomeCamera homeCamera, IAudioService audioService)
     : State, IRestartableState
 {
+    private const string GetCoinsPlacement = "ad_rewarded_getCoins";
     private const float CoinsDelay = 0.4f;
     private const float FirstStartDelay = 1.3f;
+
+    /// <summary>He comes to each level once.</summary>
+    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelIndex;
 
     private ZorvelPreLevelPanel Panel => (ZorvelPreLevelPanel)runtimeService.PreLevelPanel!;
 
@@ -35,6 +41,7 @@ public sealed class ZorvelPreLevelState(
         await base.Enter();
         var token = CancellationTokenSource.Token;
         ResolveFirstLaunchOnExistUser();
+        PlayAmbient();
         ShowScreen();
         towerBlocksService.Initialize();
         runtimeService.FinalCurtain.Hide();
@@ -46,8 +53,9 @@ public sealed class ZorvelPreLevelState(
         await HideLoadingScreen(true);
         await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
         await ShowPopups(token);
-        PourBackpack();
+        await PourBackpack();
         token.ThrowIfCancellationRequested();
+        Panel.UpdateButtonsLockedState();
         if (globalRuntimeService.IsFirstStartForced)
             Panel.StartButton.OnClicked += StartLevel;
         else
@@ -58,6 +66,8 @@ public sealed class ZorvelPreLevelState(
     public override Task Exit()
     {
         Panel.StartButton.OnClicked -= StartLevel;
+        Panel.BlocksDragUI.Deactivate();
+        homeCamera.Stop();
         Panel.Hide();
         return base.Exit();
     }
@@ -73,25 +83,47 @@ public sealed class ZorvelPreLevelState(
             globalRuntimeService.IsFirstStartForced = true;
     }
 
+    /// <summary>The first attempt starts by itself, to the music of its battle.</summary>
+    private void PlayAmbient()
+    {
+        if (!globalRuntimeService.IsFirstStartForced)
+            return;
+        audioService.UpdateMusicVolume(false);
+        audioService.PlayMainMenuMusic();
+        if (runtimeService.AmbientMusic != MusicSoundType.None)
+            audioService.UnpauseMusic(runtimeService.AmbientMusic);
+        else
+            audioService.PauseMusic();
+    }
+
     private void ShowScreen()
     {
         Panel.StartButton.Localize(localization.Localize(Localization.MainUI.PLAY));
         if (globalRuntimeService.IsFirstStartForced)
         {
-            Panel.Show();
+            ShowHome();
             return;
         }
+        runtimeService.GamePanel.InitializeProgress();
         runtimeService.GamePanel.Show();
         Panel.HideImmediately();
     }
 
-    /// <summary>The hero comes to each level once.</summary>
+    private void ShowHome()
+    {
+        Panel.Show();
+        Panel.BlocksDragUI.Activate(runtimeService.Tower);
+        Panel.LevelNumberUI.Initialize();
+        Panel.GetCoinsRewardButton.Refresh(GetCoinsPlacement);
+        Panel.GetCoinsRewardButton.TrackRewardOffer();
+        homeCamera.Start(HeroArrives);
+    }
+
     private void JumpFromPortalAnimIfNeed()
     {
-        var level = generalProgressService.LevelIndex;
-        if (battleProgress.Model.PortalLevelIndex == level)
+        if (!HeroArrives)
             return;
-        battleProgress.SetPortalLevelIndex(level);
+        battleProgress.SetPortalLevelIndex(generalProgressService.LevelIndex);
         runtimeService.Tower.PortalHandle.LevelStartPortal();
     }
 
@@ -124,13 +156,17 @@ public sealed class ZorvelPreLevelState(
         }
     }
 
-    private void PourBackpack()
+    /// <summary>Nothing can be pressed while the coins fly.</summary>
+    private async Task PourBackpack()
     {
         var coins = heroProgress.BackpackGoldCount;
         if (coins <= 0)
             return;
         heroProgress.BackpackGoldCount = 0;
-        generalCoinsService.Add(coins);
+        generalCoinsService.AddWithoutVisual(coins);
+        Panel.CanvasGroup.Interactable = false;
+        await Panel.BattlePage.BackpackPreLevelEffectView.PlayAnimation(coins);
+        Panel.CanvasGroup.Interactable = true;
     }
 
     private async Task StartByItself(CancellationToken token)

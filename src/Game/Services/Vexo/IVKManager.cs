@@ -9,6 +9,11 @@ public interface IVKManager
     string BuildVersion { get; }
     VexoKitLanguage CurrentLanguage { get; }
 
+    /// <summary>Whether the player lives where he must be able to take his consent back; none while nobody knows.</summary>
+    bool? IsGdprApplicable { get; }
+
+    string PrivacyPolicyLink { get; }
+
     void Initialize(VexoKitConfig config);
     void HideBanner(bool isExternalCall);
     void EnablePremium();
@@ -30,5 +35,6 @@ public interface IVKManager
     string GetLocalizedString(string key, params string?[] values);
 
     void OpenSupportPage(string extra);
+    void RevokeGdprConsent();
     void TrackEvent(string eventName, params object?[] parameters);
 }

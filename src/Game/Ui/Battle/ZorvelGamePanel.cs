@@ -10,7 +10,13 @@ public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
 
     public required PlayerAttackInputArea PlayerAttackInputArea { get; init; }
 
+    public required LevelProgressBase LevelProgressBaseUI { get; init; }
+
+    public required NewStageUI NewStageTitle { get; init; }
+
     IPlayerAttackInputArea IZorvelGamePanel.PlayerAttackInputArea => PlayerAttackInputArea;
+
+    public void InitializeProgress() => LevelProgressBaseUI.Initialize();
 
     public void TopUIVisible(bool isVisible)
     {

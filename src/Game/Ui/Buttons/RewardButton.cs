@@ -73,7 +73,7 @@ public abstract class RewardButton : BaseButton
     /// <summary>Tells that a video was watched.</summary>
     protected void InvokeAdsShowed() => _adaptiveBalanceEventsService.InvokeAdsShowedEvent();
 
-    private void Refresh()
+    protected void Refresh()
     {
         var usesTickets = _adsTicketsService.AdsTicketsEnabled;
         TicketsGroup.Node.SetActive(usesTickets && TicketsGroupEnabled);

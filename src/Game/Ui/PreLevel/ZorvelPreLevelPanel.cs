@@ -1,9 +1,54 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui.PreLevel;
 
-/// <summary>The home screen between two battles.</summary>
+/// <summary>The home screen between two battles: the toolbar and its pages.</summary>
 public sealed class ZorvelPreLevelPanel : BaseWindow
 {
-    public required StartButton StartButton { get; init; }
+    [Inject] private readonly IZorvelPreLevelHandler _zorvelPreLevelHandler = null!;
+
+    public required PagesView PagesView { get; init; }
+
+    /// <summary>The toolbar, which other screens may hide for a while.</summary>
+    public required CanvasGroup ToolbarGroup { get; init; }
+
+    public BattlePageController BattlePage => GetPage<BattlePageDefinition>().PageController;
+
+    public StartButton StartButton => BattlePage.StartButton;
+
+    public BlocksDragUI BlocksDragUI => BattlePage.BlocksDragUI;
+
+    public LevelNumberUI LevelNumberUI => BattlePage.LevelNumberUI;
+
+    public GetCoinsRewardButton GetCoinsRewardButton => BattlePage.GetCoinsRewardButton;
+
+    public void Initialize() => PagesView.Setup();
+
+    public override void Show(Action? callback = null)
+    {
+        Node.SetActive(true);
+        base.Show(callback);
+        _zorvelPreLevelHandler.InvokePanelShow();
+    }
+
+    /// <summary>Once it has faded, it sleeps.</summary>
+    public override void Hide(Action? callback = null)
+    {
+        base.Hide(() =>
+        {
+            Node.SetActive(false);
+            callback?.Invoke();
+        });
+        _zorvelPreLevelHandler.InvokePanelHide();
+    }
+
+    public void GoPage(PageId id, bool isForceShowed) => PagesView.GoPage(id, isForceShowed);
+
+    public T GetPage<T>() where T : PageDefinition => PagesView.GetPage<T>();
+
+    public void UpdateButtonsLockedState() => PagesView.UpdateButtonsLockedState();
+
+    /// <summary>After the road map of a won level.</summary>
+    public void FinishRoadmapFlow() => ToolbarGroup.Alpha = 1;
 }

@@ -1,0 +1,29 @@
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.PreLevel;
+
+namespace Zorvel.Content.Motions;
+
+/// <summary>How the pieces of the screens come, call and go.</summary>
+public static class ScreenMotions
+{
+    public static readonly Clip Pop = Clip.Once("pop", 0.25f).Scale("", (0, 0), (0.55f, 1.14f, Ease.OutQuad), (0.8f, 0.96f), (1, 1));
+
+    /// <summary>A hand that lifts something and puts it down higher.</summary>
+    public static readonly Clip Carry = Clip.Loop("carry", 1.6f)
+        .Move("Hand", (0, 0, -30), (0.15f, 0, -30), (0.6f, 0, 150, Ease.InOutSine), (0.85f, 0, 150), (1, 0, -30))
+        .Scale("Hand", (0, 1.15f), (0.12f, 0.95f), (0.6f, 0.95f), (0.7f, 1.15f), (1, 1.15f));
+
+    /// <summary>Drops in, stays long enough to be read, and leaps off.</summary>
+    public static readonly Clip NewStage = Clip.Once(NewStageUI.Clip, 2)
+        .Active("Title", (0, true), (1, false))
+        .Scale("Title", (0, 0), (0.1f, 1.25f, Ease.OutQuad), (0.16f, 0.94f), (0.22f, 1), (0.82f, 1.04f), (0.88f, 1.16f), (1, 0, Ease.InQuad))
+        .Turn("Title", (0, -9), (0.1f, 4), (0.16f, -2), (0.22f, 0), (1, 0));
+
+    private static readonly Clip BackpackComes = Clip.Once(BackpackPreLevelEffectView.AppearClip, 0.5f)
+        .Scale("Pack", (0, 0, 0), (0.4f, 1.2f, 1.1f, Ease.OutQuad), (0.6f, 1.06f, 0.86f), (0.8f, 0.97f, 1.05f), (1, 1, 1));
+
+    private static readonly Clip BackpackGoes = Clip.Once(BackpackPreLevelEffectView.HideClip, 0.3f)
+        .Scale("Pack", (0, 1, 1), (0.3f, 1.12f, 0.9f), (1, 0, 0));
+
+    public static readonly IReadOnlyList<Clip> Backpack = [BackpackComes, BackpackGoes];
+}

@@ -1,0 +1,115 @@
+using Zorvel.Gameplay.Level;
+using Zorvel.Services.Levels;
+
+namespace Zorvel.Ui.Battle;
+
+/// <summary>The way through a classic level, with a mark at the end of each stage and the hero's head where he is.</summary>
+public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
+{
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly LevelProgressService _levelProgressService = null!;
+    [Inject] private readonly IStageRewardsService _stageRewardsService = null!;
+
+    private readonly List<StageProgressItemUI> _stages = [];
+    private StageProgressRewardsUIObserver _rewards = null!;
+    private bool _isRunning;
+
+    public required ProgressBar ProgressImage { get; init; }
+
+    /// <summary>The way from the start of the bar to its end.</summary>
+    public required RectNode Way { get; init; }
+
+    public required RectNode HeroHead { get; init; }
+
+    public required Template StageTemplate { get; init; }
+
+    public required Template StageTemplateWithReward { get; init; }
+
+    public required Template LastStageTemplateWithReward { get; init; }
+
+    public required Node StagesParent { get; init; }
+
+    private int AllStages => _levelProgressService.AllStages;
+
+    public override void Initialize()
+    {
+        _rewards.Reset();
+        _rewards.StopObserve();
+        CreateStages();
+        _rewards.StartObserve();
+        _isRunning = true;
+        Update();
+    }
+
+    public void Update()
+    {
+        if (_isRunning && _stages.Count > 0)
+            SetProgress(_levelProgressService.LevelProgress, _levelProgressService.CurrentStageIndex, stopAtMiddle: true);
+    }
+
+    public void SetProgress(float progress, int currentStageIndex, bool stopAtMiddle)
+    {
+        ShowProgress(progress);
+        _stages[Math.Clamp(currentStageIndex, 0, _stages.Count - 1)]
+            .SetProgress(currentStageIndex, AllStages, progress, Way.Size.X, stopAtMiddle);
+    }
+
+    public void CompleteProgress()
+    {
+        _isRunning = false;
+        _stages.ForEach(static stage => stage.SetState(true));
+        ShowProgress(1);
+    }
+
+    protected override void OnAwake()
+    {
+        _rewards = _container.Create<StageProgressRewardsUIObserver>();
+        _levelProgressService.OnStageCompleted += OnStageCompleted;
+        _levelProgressService.OnNewStageStarted += UpdateStageInfo;
+    }
+
+    protected override void OnDestroy()
+    {
+        _rewards.StopObserve();
+        _levelProgressService.OnStageCompleted -= OnStageCompleted;
+        _levelProgressService.OnNewStageStarted -= UpdateStageInfo;
+    }
+
+    private void ShowProgress(float progress)
+    {
+        ProgressImage.Value = progress;
+        HeroHead.AnchorMin = HeroHead.AnchorMax = new(progress, 0.5f);
+    }
+
+    private void CreateStages()
+    {
+        StagesParent.DestroyChildren();
+        _stages.Clear();
+        for (var i = 0; i < AllStages; i++)
+        {
+            var mark = _container.Spawn<StageProgressItemUI>(ResolveTemplate(i), StagesParent);
+            mark.Rect.AnchorMin = mark.Rect.AnchorMax = new((i + 1f) / AllStages, 0.5f);
+            mark.Initialize();
+            _rewards.Add(mark, i);
+            _stages.Add(mark);
+        }
+    }
+
+    private Template ResolveTemplate(int stage) =>
+        stage + 1 == AllStages ? LastStageTemplateWithReward
+        : _stageRewardsService.ContainsReward(stage) ? StageTemplateWithReward
+        : StageTemplate;
+
+    private void UpdateStageInfo(int currentStage)
+    {
+        foreach (var (i, stage) in _stages.Index())
+            stage.SetState(i < currentStage);
+    }
+
+    private void OnStageCompleted(int stage)
+    {
+        UpdateStageInfo(_levelProgressService.CurrentStageIndex);
+        if (_levelProgressService.IsLastStageNow)
+            CompleteProgress();
+    }
+}

@@ -1,0 +1,67 @@
+using System.Globalization;
+using Zorvel.Config;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+
+namespace Zorvel.Ui.PreLevel;
+
+/// <summary>Sells the next block of the tower, until it is full.</summary>
+public sealed class AddBlockButton : BaseButton
+{
+    [Inject] private readonly TowerBlocksService _towerBlocksService = null!;
+    [Inject] private readonly AnalyticsService _analyticsService = null!;
+    [Inject] private readonly PriceBlocksService _priceBlocksService = null!;
+    [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
+
+    private int _currentPrice;
+
+    public required Label PriceText { get; init; }
+
+    /// <summary>Goes while the tower is full; the button itself goes on listening.</summary>
+    public required BaseWindow Window { get; init; }
+
+    public void UpdateView()
+    {
+        _currentPrice = _priceBlocksService.GetPrice();
+        PriceText.Text = _currentPrice.ToString(CultureInfo.InvariantCulture);
+        SetActiveState(_generalCoinsService.HasEnoughCurrency(_currentPrice));
+        CheckMaxBlocks();
+    }
+
+    protected override void OnStart()
+    {
+        OnClicked += OnBuyClicked;
+        _generalCoinsService.OnAmountUpdated += UpdateView;
+        _towerBlocksService.OnBlocksUpdated += UpdateView;
+        UpdateView();
+    }
+
+    protected override void OnDestroy()
+    {
+        _generalCoinsService.OnAmountUpdated -= UpdateView;
+        _towerBlocksService.OnBlocksUpdated -= UpdateView;
+    }
+
+    private void CheckMaxBlocks()
+    {
+        var isFull = _towerBlocksService.IsMaxBlocksCount;
+        if (isFull != Window.CanvasGroup.BlocksRayCasts)
+            return;
+        if (isFull)
+            Window.Hide();
+        else
+            Window.Show();
+    }
+
+    private void OnBuyClicked()
+    {
+        if (!_generalCoinsService.HasEnoughCurrency(_currentPrice))
+            return;
+        _analyticsService.SoftOutcome(_currentPrice, _generalCoinsService.Amount, SoftCurrencyOutcomePlaces.AddBlock);
+        _generalCoinsService.Spend(_currentPrice);
+        _towerBlocksService.AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+        UpdateView();
+    }
+}

@@ -1,0 +1,111 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Ui.PreLevel;
+
+/// <summary>The buttons around a block: its next level, and either the weapons that it can get or the next stage of its own.</summary>
+public sealed class BlockCustomizationPanel : BaseBlockCustomizationPanel
+{
+    private const float SecondsBetweenButtons = 0.1f;
+
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IWeaponKits _weaponKits = null!;
+
+    private readonly List<BuyWeaponButton> _buyWeaponsButtonsList = [];
+    private Block? _attachedBlock;
+
+    public required Template BuyWeaponButtonTemplate { get; init; }
+
+    public required UpgradeBlockButton UpgradeBlockButton { get; init; }
+
+    public required UpgradeWeaponButton UpgradeWeaponButton { get; init; }
+
+    /// <summary>The whole panel, which fades.</summary>
+    public required BaseWindow Window { get; init; }
+
+    public required BaseWindow BuyWeaponPanel { get; init; }
+
+    public required BaseWindow UpgradeWeaponPanel { get; init; }
+
+    public override void Init(int index, Block block, bool weaponChosen, bool playAnimation)
+    {
+        _attachedBlock = block;
+        InitializeButtons(block, playAnimation);
+        UpgradeBlockButton.Init(block);
+        UpgradeWeaponButton.Init(index, block);
+        (weaponChosen ? BuyWeaponPanel : UpgradeWeaponPanel).HideImmediately();
+        (weaponChosen ? UpgradeWeaponPanel : BuyWeaponPanel).ShowImmediately();
+        Window.HideImmediately();
+        Window.Show();
+    }
+
+    public override void Refresh()
+    {
+        if (_attachedBlock == null)
+            return;
+        UpgradeWeaponButton.UpdateView();
+        UpgradeBlockButton.UpdateView();
+        ShowWeapon(_attachedBlock.BlockData.weaponData != null);
+    }
+
+    public override void Show() => Window.Show();
+
+    public override void Hide() => Window.Hide();
+
+    /// <summary>Fades before it goes back to its pool.</summary>
+    public override void ForceDestroy()
+    {
+        if (_attachedBlock == null)
+            return;
+        Release();
+        Window.Hide(base.ForceDestroy);
+    }
+
+    protected override void OnCreate() => AddButtons();
+
+    protected override void OnDestroy() => Release();
+
+    /// <summary>There may be more kinds on sale than when the panel was made.</summary>
+    private void AddButtons()
+    {
+        while (_buyWeaponsButtonsList.Count < _weaponKits.CurrentLvlWeaponTypes.Count)
+        {
+            var button = _container.Spawn<BuyWeaponButton>(BuyWeaponButtonTemplate, BuyWeaponPanel.Node);
+            button.OnBought += Refresh;
+            _buyWeaponsButtonsList.Add(button);
+        }
+    }
+
+    private void InitializeButtons(Block block, bool playAnimation)
+    {
+        AddButtons();
+        var types = _weaponKits.CurrentLvlWeaponTypes;
+        foreach (var (i, button) in _buyWeaponsButtonsList.Index())
+        {
+            button.Node.SetActive(i < types.Count);
+            if (i >= types.Count)
+                continue;
+            button.Init(block, types[i]);
+            if (playAnimation)
+                button.AnimationComponent.Play(i * SecondsBetweenButtons);
+        }
+    }
+
+    private void ShowWeapon(bool isArmed)
+    {
+        if (isArmed == UpgradeWeaponPanel.CanvasGroup.BlocksRayCasts)
+            return;
+        var (old, next) = isArmed ? (BuyWeaponPanel, UpgradeWeaponPanel) : (UpgradeWeaponPanel, BuyWeaponPanel);
+        old.Hide();
+        next.Show();
+    }
+
+    private void Release()
+    {
+        _buyWeaponsButtonsList.ForEach(button => button.Release());
+        UpgradeWeaponButton.Release();
+        UpgradeBlockButton.Release();
+        _attachedBlock = null;
+    }
+}

@@ -1,0 +1,107 @@
+using System.Globalization;
+using Zorvel.Config;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
+using Zorvel.Services;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+
+namespace Zorvel.Ui.PreLevel;
+
+/// <summary>Sells the next level of a block.</summary>
+public sealed class UpgradeBlockButton : BaseButton
+{
+    [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly AnalyticsService _analyticsService = null!;
+    [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
+    [Inject] private readonly PlayerOnTowerService _playerOnTowerService = null!;
+    [Inject] private readonly UpgradeBlocksService _upgradeBlocksService = null!;
+    [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
+    [Inject] private readonly IBlocksInteractionSystem _blocksInteractionSystem = null!;
+
+    private Block? _block;
+    private HealthComponent? _heroHealth;
+    private int _currentPrice;
+
+    public required Label PriceText { get; init; }
+
+    public required Label HpNumberText { get; init; }
+
+    public required Label LevelNumberText { get; init; }
+
+    public required Label MaxTitle { get; init; }
+
+    /// <summary>Seen while the block can still be improved.</summary>
+    public List<Node> MaxLevelObjectDisable { get; init; } = [];
+
+    /// <summary>Seen at the last level.</summary>
+    public required Node MaxLevelObjectEnable { get; init; }
+
+    public void Init(Block block)
+    {
+        Release();
+        _block = block;
+        OnClicked += OnBuyClicked;
+        _generalCoinsService.OnAmountUpdated += UpdateBuyableView;
+        _heroHealth = _playerOnTowerService.CurrentPlayerOnTower?.HealthComponent;
+        if (_heroHealth != null)
+            _heroHealth.CurrentFullHealth.OnValueChanged += OnPlayerHpChanged;
+        MaxTitle.Text = _localization.Localize(Localization.Menu.MAX);
+        UpdateView();
+    }
+
+    public void Release()
+    {
+        OnClicked -= OnBuyClicked;
+        _generalCoinsService.OnAmountUpdated -= UpdateBuyableView;
+        if (_heroHealth != null)
+            _heroHealth.CurrentFullHealth.OnValueChanged -= OnPlayerHpChanged;
+        (_block, _heroHealth) = (null, null);
+    }
+
+    public void UpdateView()
+    {
+        UpdateUpgradeData();
+        UpdateBuyableView();
+        UpdateAvailableState();
+    }
+
+    protected override void OnDestroy() => Release();
+
+    private void UpdateUpgradeData()
+    {
+        if (_block == null)
+            return;
+        var level = _blocksInteractionSystem.BlocksProgressHandler.GetBlockLevel(_block.BlockData.orderInTower);
+        _currentPrice = _upgradeBlocksService.GetPrice(level);
+        PriceText.Text = _currentPrice.ToString(CultureInfo.InvariantCulture);
+        HpNumberText.Text = NumbersConverter.Convert(_upgradeBlocksService.GetTotalHp(level));
+        LevelNumberText.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{level + 1}";
+    }
+
+    private void UpdateBuyableView() => SetActiveState(_generalCoinsService.HasEnoughCurrency(_currentPrice));
+
+    private void UpdateAvailableState()
+    {
+        var canUpgrade = _block != null && _blocksInteractionSystem.CanUpgradeBlock(_block.BlockData.orderInTower);
+        Button.Enabled = canUpgrade;
+        MaxLevelObjectDisable.ForEach(node => node.SetActive(canUpgrade));
+        MaxLevelObjectEnable.SetActive(!canUpgrade);
+    }
+
+    private void OnPlayerHpChanged(float hp) => UpdateUpgradeData();
+
+    private void OnBuyClicked()
+    {
+        if (_block == null || !_generalCoinsService.HasEnoughCurrency(_currentPrice))
+            return;
+        var price = _currentPrice;
+        _analyticsService.SoftOutcome(price, _generalCoinsService.Amount, SoftCurrencyOutcomePlaces.UpgradeBlock);
+        _generalCoinsService.Spend(price);
+        _blocksInteractionSystem.UpgradeBlock(_zorvelRuntimeService.Tower, _block.BlockData.orderInTower);
+        _blocksInteractionSystem.AddBlockCost(_block, price);
+        UpdateView();
+    }
+}

@@ -1,0 +1,43 @@
+using Zorvel.Framework.Ui;
+
+namespace Zorvel.Ui.Widgets;
+
+/// <summary>Counts down to a stored point in time, also across restarts of the game.</summary>
+public sealed class CooldownTimer : BaseWindow
+{
+    private const float Refresh = 0.5f;
+
+    private DateTime _endTime;
+
+    /// <summary>True when a countdown starts, false when it ends.</summary>
+    public event Action<bool>? OnCooldownStateChanged;
+
+    public required TimeText RemainingTime { get; init; }
+
+    public bool IsTimerRunning => World.Clock.Now < _endTime;
+
+    public void ContinueTimerIfExist(string key)
+    {
+        _endTime = World.Storage.GetTimeout(key);
+        if (IsTimerRunning)
+            CountDown().Forget();
+    }
+
+    public void StartTimer(string key, DateTime endTime)
+    {
+        World.Storage.SetTimeout(key, endTime);
+        _endTime = World.Storage.GetTimeout(key);
+        CountDown().Forget();
+    }
+
+    private async Task CountDown()
+    {
+        OnCooldownStateChanged?.Invoke(true);
+        while (IsTimerRunning)
+        {
+            RemainingTime.SetTime(_endTime - World.Clock.Now);
+            await World.Waits.Seconds(Refresh, DestroyToken);
+        }
+        OnCooldownStateChanged?.Invoke(false);
+    }
+}
