@@ -31,7 +31,7 @@ public sealed class ZorvelProgram : IDisposable
             MixerGroups = SoundGroups.All,
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
-        World.Resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = options.Build });
+        World.Resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = options.Build, ShowConfiguration = options.Configure });
         World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = LocalVexoKit.RuntimeEndpoint });
         World.Network.Route(LocalVexoKit.RuntimeEndpoint, _ => new WebAnswer(200, []));
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
