@@ -18,7 +18,7 @@ public sealed class LoadedEffects : IDisposable
         loading.GetAwaiter().GetResult();
     }
 
-    public World World { get; } = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly });
+    public World World { get; } = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly, CacheFolder = TestCache.Folder });
 
     public EffectsService Service { get; }
 

@@ -8,7 +8,11 @@ namespace Zorvel.Content.Tests.Modes;
 internal sealed class PlayedGame : IDisposable
 {
     /// <summary>All games share what they have painted and rendered.</summary>
+<<<<<<< Updated upstream
     public static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
+=======
+    private static readonly string Cache = TestCache.Folder;
+>>>>>>> Stashed changes
 
     private readonly string _folder = Directory.CreateTempSubdirectory("game-").FullName;
     private readonly ZorvelProgram _program;

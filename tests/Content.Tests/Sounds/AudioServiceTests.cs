@@ -10,7 +10,7 @@ public sealed class AudioServiceTests : IDisposable
     private const SoundType Twice = SoundType.CreaturesAttack;
     private const SoundType Endless = SoundType.CreaturesZombieWalking;
 
-    private readonly World _world = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly, MixerGroups = SoundGroups.All });
+    private readonly World _world = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly, CacheFolder = TestCache.Folder, MixerGroups = SoundGroups.All });
     private readonly GeneralSettingsService _settings;
     private readonly IAudioService _audio;
 

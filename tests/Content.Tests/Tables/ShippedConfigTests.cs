@@ -12,7 +12,7 @@ public sealed class ShippedConfigTests : IDisposable
 {
     private const int HighestLevel = 500;
 
-    private readonly World _world = new(new WorldOptions { Content = typeof(SoundGroups).Assembly });
+    private readonly World _world = new(new WorldOptions { Content = typeof(SoundGroups).Assembly, CacheFolder = TestCache.Folder });
     private readonly JObject _settings;
 
     public ShippedConfigTests() => _settings = JObject.Parse(ReadSettings());

@@ -8,7 +8,7 @@ namespace Zorvel.Content.Tests.Texts;
 
 public sealed partial class TextTests : IDisposable
 {
-    private readonly World _world = new(new WorldOptions { Content = typeof(SoundGroups).Assembly });
+    private readonly World _world = new(new WorldOptions { Content = typeof(SoundGroups).Assembly, CacheFolder = TestCache.Folder });
 
     public static TheoryData<VexoKitLanguage> Languages =>
         [.. typeof(SoundGroups).Assembly.GetManifestResourceNames()
