@@ -6,6 +6,7 @@ using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -30,7 +31,7 @@ public sealed class ClassicFlowTests
 
         game.PlayUntil("enters ZorvelLoadLevelState");
 
-        void Retry() => game.World.Scenes.AllComponents(includeInactive: false).OfType<BadConnectionPanel>().Single().HideButton.Click();
+        void Retry() => game.Panel<BadConnectionPanel>().HideButton.Click();
     }
 
     [Fact]
@@ -85,9 +86,10 @@ public sealed class ClassicFlowTests
         {
             game.Play(3);
             Win(game);
+            TakeRewards(game);
             game.PlayUntil("enters ZorvelPreLevelState", 20);
             game.Play(3);
-            counts.Add((game.World.Scenes.AllNodes(includeInactive: true).Count(), game.World.Assets.Count));
+            counts.Add((game.World.Scenes.AllNodes(includeInactive: true).Count(static node => !IsPooled(node)), game.World.Assets.Count));
             ((ZorvelPreLevelPanel)game.Get<IZorvelRuntimeService>().PreLevelPanel!).StartButton.Click();
         }
 
@@ -101,6 +103,18 @@ public sealed class ClassicFlowTests
         progress.CurrentStageIndex = progress.LastStageIndex;
         progress.ForceInvokePassesDistance();
         game.Get<IZorvelRuntimeService>().EnemyTowers[^1].ForceKill();
+    }
+
+    /// <summary>A pool may still grow when more is needed at once than ever before.</summary>
+    private static bool IsPooled(Node node) => node.Parent is { } parent && (parent.Name.Contains("_Pool_From_") || IsPooled(parent));
+
+    private static void TakeRewards(PlayedGame game)
+    {
+        game.PlayUntil("GameRewardsPanel shown");
+        game.Play(4);
+        game.Panel<GameRewardsPanel>().ClaimButton.Click();
+        game.PlayUntil("ConversionPanel shown");
+        game.Panel<ConversionPanel>().ClaimButton.Click();
     }
 
     private sealed class BrokenPopup : IPreLevelPopup
