@@ -1,7 +1,11 @@
+using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Meta;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Services;
+using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
@@ -74,6 +78,31 @@ public sealed class ClassicFlowTests
 
         Assert.Equal(2, game.Get<GeneralProgressService>().LevelShowNumber);
         Assert.True(game.Get<HardCurrencyService>().Amount > gems);
+    }
+
+    /// <summary>What the next level begins with is the backpack's alone.</summary>
+    [Fact]
+    public void A_won_level_counts_all_its_coins_and_pays_none_of_them()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+        var tower = game.Get<IZorvelRuntimeService>().Tower;
+        game.Get<IBlocksInteractionSystem>().AddBlockCost(tower.Blocks.List[0], 40);
+        game.Get<GeneralCoinsService>().Add(120);
+        game.Get<ResourceSpawnService>().AddCost(15);
+        game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);
+        Win(game);
+        game.Play(2);
+        var attempt = game.Get<InLevelCoinsService>().CoinsInCurrentAttempt;
+
+        TakeRewards(game);
+        game.PlayUntil("enters ZorvelPreLevelState", 20);
+        game.Play(3);
+
+        Assert.Contains($"Conversion coins {attempt + 120 + 40 + 15}", game.Events);
+        Assert.Equal(game.Get<IBackpackService>().GetCapacity(next: false), game.Get<GeneralCoinsService>().Amount);
+        Assert.Empty(game.Get<IZorvelRuntimeService>().Tower.Blocks.List);
     }
 
     [Fact]

@@ -58,6 +58,7 @@ public sealed class ConversionPanel : BaseWindow
     public void SetDataBackpack(int backPackCoins, long totalCoins)
     {
         (_backPackCoins, _totalCoins) = (backPackCoins, totalCoins);
+        World.Events.Add("Conversion", "coins", totalCoins);
         ShowFace(BackpackBlock, Localization.Backpack.GOLD_SAVED_IN_BACKPACK);
         GoldPileCountBackpack.Text = Write(totalCoins);
         BackPackCoinsTitle.Text = Write(0);
