@@ -33,6 +33,9 @@ internal sealed class PlayedGame : IDisposable
 
     public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
 
+    /// <summary>The one of its kind that is there.</summary>
+    public T Panel<T>() => World.Scenes.AllComponents(includeInactive: false).OfType<T>().Single();
+
     public void Play(float seconds)
     {
         for (var frames = (int)MathF.Round(seconds / Clock.FrameLength); frames > 0; frames--)
