@@ -4,7 +4,7 @@ namespace Zorvel.Content.Tests.Enemies;
 
 public sealed class CrowdTests : IDisposable
 {
-    private readonly World _world = new(new WorldOptions { Scripted = true, Seed = 7, Content = typeof(Showcase).Assembly });
+    private readonly World _world = new(new WorldOptions { Scripted = true, Seed = 7, Content = typeof(Showcase).Assembly, MixerGroups = SoundGroups.All });
     private readonly ShownCrowd _crowd;
 
     public CrowdTests()

@@ -9,7 +9,7 @@ public sealed class SceneryTests : IDisposable
     private const float Pixel = 0.01f;
     private const float StripLength = 21.6f;
 
-    private readonly World _world = new(new WorldOptions { Content = typeof(Showcase).Assembly, Scripted = true });
+    private readonly World _world = new(new WorldOptions { Content = typeof(Showcase).Assembly, MixerGroups = SoundGroups.All, Scripted = true });
 
     public SceneryTests()
     {
