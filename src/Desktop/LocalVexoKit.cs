@@ -17,6 +17,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
     private readonly LocalTexts _texts = new(world);
     private VexoKitLanguage? _language;
+    private string _source = "shipped";
 
     public VexoKitGameConfig GameConfig { get; private set; } = new();
 
@@ -27,6 +28,11 @@ public sealed class LocalVexoKit(World world) : IVKManager
     public string BuildVersion => world.Device.AppVersion;
 
     public VexoKitLanguage CurrentLanguage => _language ??= LanguageOf(world.Device.Language);
+
+    /// <summary>Nothing is collected here.</summary>
+    public bool? IsGdprApplicable => false;
+
+    public string PrivacyPolicyLink => VexoKitApp.Instance.PrivacyPolicy;
 
     public void Initialize(VexoKitConfig config) => Initialize().Forget();
 
@@ -67,8 +73,17 @@ public sealed class LocalVexoKit(World world) : IVKManager
         return values.Length == 0 ? text : string.Format(text, values);
     }
 
+    public void ShowDebugMenu() => PublisherMenu.Show(
+        world, $"Version {BuildVersion}", $"Language: {CurrentLanguage}", $"Settings: {_source}", $"Free of ads: {IsPremium}",
+        $"Connected: {world.Network.IsReachable}").Forget();
+
     public void OpenSupportPage(string extra) =>
         world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}");
+
+    public void RevokeGdprConsent()
+    {
+        // There is none to revoke.
+    }
 
     public void TrackEvent(string eventName, params object?[] parameters) =>
         world.Events.Add("Analytics", eventName, string.Join(", ", parameters.Where(parameter => parameter is not (null or ""))));
@@ -84,6 +99,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
         var file = world.DataFolder.PathTo("game_settings.json");
         if (!world.DataFolder.Exists || !File.Exists(file))
             return ShippedSettings.Read(world);
+        _source = file;
         try
         {
             return JsonConvert.DeserializeObject<VexoKitGameConfig>(File.ReadAllText(file)) ?? new VexoKitGameConfig();

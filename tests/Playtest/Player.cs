@@ -25,7 +25,10 @@ internal sealed class Player
     public Player(Options options, IReadOnlyList<Step> steps)
     {
         (_options, _steps) = (options, steps);
-        var launch = new LaunchOptions { DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height, Language = options.Language };
+        var launch = new LaunchOptions
+        {
+            DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height, Language = options.Language, Build = options.Build,
+        };
         _program = new ZorvelProgram(launch, Adjust);
         _hand = new PlayerHand(World, PlayFrame);
         _objects = new LiveObjects(World, _program.FindService);
@@ -69,12 +72,15 @@ internal sealed class Player
             case "tap" when step.Arguments.Count == 2 && IsNumber(step[0]): _hand.Tap(Number(step[0]), Number(step[1])); break;
             case "tap": _hand.Tap(step.Text); break;
             case "hold": _hand.Hold(string.Join(' ', step.Arguments.SkipLast(1)), Number(step.Arguments[^1])); break;
-            case "drag": Drag(step.Text); break;
+            case "drag": Drag(step.Text, _hand.Drag); break;
+            case "carry": Drag(step.Text, _hand.Carry); break;
+            case "drop": _hand.Drop(); break;
             case "key": _hand.Key((int)Number(step[0])); break;
             case "type": _hand.Type(step.Text); break;
             case "picture": TakePicture(step[0]); break;
             case "record": Record(step[0], Number(step[1])); break;
             case "show": Say(_objects.Show(step[0])); break;
+            case "expect": Expect(step[0], string.Join(' ', step.Arguments.Skip(1))); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;
@@ -118,6 +124,14 @@ internal sealed class Player
             throw new ScriptException($"it happened: {line}");
     }
 
+    private void Expect(string path, string value)
+    {
+        var shown = _objects.Show(path);
+        Say(shown);
+        if (shown != $"{path} = {value}")
+            throw new ScriptException(shown);
+    }
+
     private void PlayFrame()
     {
         World.Frame(_drawsNext);
@@ -142,11 +156,11 @@ internal sealed class Player
         Say($"record {file}\n{MixReport.Record(World.Audio, file, seconds, PlayFrame)}");
     }
 
-    private void Drag(string text)
+    private static void Drag(string text, Action<string, string> drag)
     {
         if (text.Split(" to ") is not [var from, var to])
-            throw new ScriptException("it is written: drag A to B.");
-        _hand.Drag(from, to);
+            throw new ScriptException("it is written: drag A to B, or carry A to B.");
+        drag(from, to);
     }
 
     /// <summary>All but the first scene come from a server, slowly.</summary>

@@ -111,6 +111,14 @@ internal sealed partial class Pieces(DrawingLibrary drawings)
     public ParticleSystem Splinters(int count, float speed = 9, float size = 1.1f) =>
         Debris(count, speed, size, "splinter-1", "splinter-2", "splinter-3");
 
+    /// <summary>What leaps out of an opened chest.</summary>
+    public ParticleSystem Treasure() => new()
+    {
+        Sprites = Named("ui/icon-coin", "ui/icon-coin", "ui/icon-gem", "effects/star-1", "effects/star-2"), Order = 4, StartsItself = false,
+        Shape = EmissionShape.Jet(90, 130, 2), Burst = 18, Duration = 0.2f, Speed = (7, 17), Life = (0.8f, 1.2f), Size = (0.35f, 0.7f),
+        Turn = (0, 360), Spin = (-500, 500), Gravity = 24, ColorOverLife = FadeOut,
+    };
+
     private List<Sprite> Named(params string[] names) => [.. names.Select(name => drawings[name.Contains('/') ? name : $"effects/{name}"].Whole)];
 
     private static Spread Around(int count) => (count * 0.85f, count * 1.15f);

@@ -44,6 +44,6 @@ public static class BrideActs
             .Pose(0.2f, new Pose { ["arm-front"] = -110, ["arm-back"] = -30, ["leg-back"] = -8, ["leg-front"] = 4, ["head"] = -22 })
             .Pose(0.48f, new Pose { ["arm-front"] = -120, ["arm-back"] = -60, ["leg-back"] = -50, ["leg-front"] = -24, ["head"] = -10 })
             .Pose(0.8f, new Pose { ["arm-front"] = -70, ["arm-back"] = -20, ["leg-back"] = -20, ["leg-front"] = -4, ["head"] = -16 })
-            .Turn("veil", (0, 0), (0.3f, 40), (0.6f, 120)).Scale("eyes", (0, 1, 1), (0.2f, 1, 0.1f)),
+            .Turn("veil", (0, 0), (0.3f, 40), (0.6f, -38)).Scale("eyes", (0, 1, 1), (0.2f, 1, 0.1f)),
     };
 }

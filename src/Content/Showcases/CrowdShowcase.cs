@@ -1,9 +1,11 @@
+using Zorvel.Content.Effects;
+
 namespace Zorvel.Content.Showcases;
 
 /// <summary>Thirty walkers before a standing tower press, pile up and climb; <see cref="ShownCrowd"/> says what may happen to them.</summary>
 public class CrowdShowcase : Showcase
 {
-    public override IReadOnlyList<string> Drawings => [.. ShownTower.Stack.Select(floor => floor.Weapon)];
+    public override IReadOnlyList<string> Drawings => Blasts.Drawings;
 
     protected virtual int Size => 30;
 

@@ -12,7 +12,7 @@ public class LevelShowcase : Showcase
     private static readonly string[] Flying =
         ["props/coin", "ui/icon-gem", "ui/icon-exp", "ui/icon-key", "ui/icon-energy", "ui/icon-ticket", "city/glow"];
 
-    public override IReadOnlyList<string> Drawings => [.. Kit.Drawings, .. AllEffects.Drawings, "ui/icon-coin", .. Flying, .. ShownTower.Stack.Select(floor => floor.Weapon)];
+    public override IReadOnlyList<string> Drawings => [.. Kit.Drawings, .. AllEffects.Drawings, "ui/icon-coin", .. Flying];
 
     protected virtual string View => "City/Day";
 

@@ -60,7 +60,7 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
         Camera.Position = new Vector2(ShownTower.Tower.Node.Position.X + 3, 0);
     }
 
-    /// <summary>Throws back the one that is nearest to the tower.</summary>
+    /// <summary>Throws back the one on the road that is nearest to the tower, and with it those behind it.</summary>
     public void Push(float power) => Nearest.Mover.KnockBack(power);
 
     public void Hit(float damage) => Nearest.TakeDamage(new DamageData(damage, DamageType.DirectHit));
@@ -78,7 +78,7 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
         Load().Forget();
     }
 
-    private SimpleEnemy Nearest => _enemies.MinBy(static enemy => enemy.Node.Position.X)
+    private SimpleEnemy Nearest => _enemies.Where(static enemy => enemy.Node.Position.Y < enemy.GroundHeight + 0.2f).MinBy(static enemy => enemy.Node.Position.X)
         ?? throw new InvalidOperationException("Nobody is there yet.");
 
     private void Begin(Tower tower)

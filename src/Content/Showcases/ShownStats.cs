@@ -2,16 +2,14 @@ using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>Enemies as strong as their kind at level 1, whose attacks hurt only if they are told to.</summary>
+/// <summary>Enemies as strong as their kind at level 1, whose attacks don't hurt.</summary>
 public sealed class ShownStats : IEnemyStats
 {
-    public float AttackPower { get; set; }
-
     public float GetEnemyHp(int stageIndex, int levelShowNumber, EnemyConfig config) => config.EnemyParameters.BaseHealth;
 
     public float GetEnemyLinkedHp(int stageIndex, int levelShowNumber, EnemyConfig config) => config.EnemyParameters.BaseLinkedHealth;
 
-    public float GetEnemyAttack(int stageIndex, int levelShowNumber, EnemyConfig config) => AttackPower;
+    public float GetEnemyAttack(int stageIndex, int levelShowNumber, EnemyConfig config) => 0;
 
     public float GetSpeedLimit(int stageIndex, int levelShowNumber, EnemyConfig config) =>
         config.EnemyParameters.SpeedLimit(stageIndex, levelShowNumber);

@@ -1,4 +1,5 @@
 using Zorvel.Content.Motions;
+using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
@@ -26,6 +27,7 @@ public static partial class Panels
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle,
             },
             new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(top: 230),
+            DamageNumbers.Panel(world),
             new RectNode("Top")
             {
                 top,

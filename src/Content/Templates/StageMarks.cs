@@ -12,9 +12,20 @@ public static class StageMarks
 
     public static Node Star(World world) => Mark(world, "star", 72);
 
-    public static Node Chest(World world) => Mark(world, "chest", 84);
+    public static Node Chest(World world) => ChestMark(world, 84);
 
-    public static Node LastChest(World world) => Mark(world, "chest", 112);
+    public static Node LastChest(World world) => ChestMark(world, 112);
+
+    /// <summary>In full colour as long as there is something in it.</summary>
+    private static RectNode ChestMark(World world, float size)
+    {
+        var mark = Mark(world, "chest", size);
+        var empty = mark.Find("Back")!;
+        var full = new RectNode("Prize") { new Image { Sprite = world.Drawings["ui/icon-chest"].Whole, KeepsRatio = true, IsRayCastTarget = false } }.Filling();
+        mark.Add(full);
+        mark.Add(new StageProgressItemUIRewardView { ActiveRoot = full, InactiveRoot = empty });
+        return mark;
+    }
 
     private static RectNode Mark(World world, string icon, float size)
     {

@@ -63,6 +63,13 @@ public static class GameIcons
         NoAds = "ui/icon-video",
     };
 
+    /// <summary>Has all of them loaded with the template that is being built, for those that show whatever comes.</summary>
+    public static void Need(World world)
+    {
+        foreach (var drawing in Config.Drawings)
+            _ = world.Drawings[drawing];
+    }
+
     private static WeaponIcons Weapon(WeaponType weaponType, string drawing, string name, string color, string description) => new(weaponType)
     {
         Preview = drawing,

@@ -11,7 +11,7 @@ public sealed class Animations
     internal Animations(World world)
     {
         _world = world;
-        _running = new HookList<IAnimated>(world.Log, animated => animated.Advance(world.Clock.Delta));
+        _running = new HookList<IAnimated>(world.Log, Advance);
     }
 
     internal void Add(IAnimated animated) => _running.Add(animated);
@@ -22,10 +22,16 @@ public sealed class Animations
 
     internal void Advance()
     {
-        if (_world.Clock.Delta > 0)
-            _running.Run();
+        _running.Run();
         while (_events.TryDequeue(out var posted))
             Call(posted.Caller, posted.Event);
+    }
+
+    private void Advance(IAnimated animated)
+    {
+        var seconds = animated.IsRealTime ? _world.Clock.RealDelta : _world.Clock.Delta;
+        if (seconds > 0)
+            animated.Advance(seconds);
     }
 
     private void Call(Component caller, ClipEvent happened)

@@ -18,6 +18,9 @@ public sealed class ClipPlayer : Component, IAnimated
 
     public float Speed { get; set; } = 1;
 
+    /// <summary>Plays on while the game is paused.</summary>
+    public bool IsRealTime { get; init; }
+
     public bool IsPlaying { get; private set; }
 
     /// <summary>Of the default clip, in seconds.</summary>

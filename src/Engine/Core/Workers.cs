@@ -4,12 +4,23 @@ namespace Engine;
 public sealed class Workers(WorldOptions options, Clock clock)
 {
     private readonly List<Job> _jobs = [];
+    private readonly CancellationTokenSource _end = new();
 
     public Task Run(Action work, int? frames = null) => Run(() => { work(); return true; }, frames);
 
-    public Task<T> Run<T>(Func<T> work, int? frames = null) => Deliver(Task.Run(work), frames);
+    public Task<T> Run<T>(Func<T> work, int? frames = null) => Deliver(Task.Run(work, _end.Token), frames, waits: false);
 
-    public Task<T> Run<T>(Func<Task<T>> work, int? frames = null) => Deliver(Task.Run(work), frames);
+    /// <summary>For work that itself waits for something, such as the network.</summary>
+    public Task<T> Run<T>(Func<Task<T>> work, int? frames = null) => Deliver(Task.Run(work, _end.Token), frames, waits: true);
+
+    /// <summary>Begins nothing more and lets those who paint or compute finish, so that nobody takes their things from under them.</summary>
+    internal void Stop()
+    {
+        _end.Cancel();
+        foreach (var job in _jobs.Where(static job => !job.Waits))
+            ((IAsyncResult)job.Work).AsyncWaitHandle.WaitOne();
+        _jobs.Clear();
+    }
 
     internal void Deliver()
     {
@@ -23,9 +34,9 @@ public sealed class Workers(WorldOptions options, Clock clock)
         }
     }
 
-    private Task<T> Deliver<T>(Task<T> work, int? frames)
+    private Task<T> Deliver<T>(Task<T> work, int? frames, bool waits)
     {
-        var job = new Job<T>(work, clock.FrameCount + (frames ?? options.LoadFrames));
+        var job = new Job<T>(work, clock.FrameCount + (frames ?? options.LoadFrames), waits);
         _jobs.Add(job);
         return job.Result;
     }
@@ -40,14 +51,15 @@ public sealed class Workers(WorldOptions options, Clock clock)
         return true;
     }
 
-    private abstract class Job(Task work, long dueFrame)
+    private abstract class Job(Task work, long dueFrame, bool waits)
     {
         public Task Work { get; } = work;
         public long DueFrame { get; } = dueFrame;
+        public bool Waits { get; } = waits;
         public abstract void Finish();
     }
 
-    private sealed class Job<T>(Task<T> work, long dueFrame) : Job(work, dueFrame)
+    private sealed class Job<T>(Task<T> work, long dueFrame, bool waits) : Job(work, dueFrame, waits)
     {
         private readonly TaskCompletionSource<T> _result = new();
 

@@ -176,6 +176,7 @@ public sealed class World : IDisposable
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
         Container.Dispose();
+        Workers.Stop();
         Drawings.Dispose();
         Fonts.Dispose();
         Storage.Close();

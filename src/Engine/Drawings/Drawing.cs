@@ -34,6 +34,9 @@ public sealed class Drawing
 
     public Vector2 Size { get; }
 
+    /// <summary>How much finer than others it is painted, for what is mostly shown enlarged.</summary>
+    public float Detail => Has("detail") ? Number("detail") : 1;
+
     /// <summary>The picture at rest in one piece, for icons, frames and effects. Scenery has none.</summary>
     public Sprite Whole => _whole ?? throw new InvalidOperationException($"The drawing {Name} is scenery: use its parts.");
 

@@ -13,7 +13,7 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
 
     public PaintedSheet Paint(IReadOnlyList<Drawing> drawings, float scale)
     {
-        var places = PlaceAll(drawings.SelectMany(drawing => drawing.Sprites), scale, out var pages);
+        var places = PlaceAll(drawings, scale, out var pages);
         var areas = places.ToDictionary(place => place.Sprite, place => Area(place, pages));
         var largestFirst = drawings.OrderByDescending(drawing => drawing.Sprites.Sum(sprite => sprite.Size.X * sprite.Size.Y));
         Parallel.ForEach(Partitioner.Create(largestFirst, EnumerablePartitionerOptions.NoBuffering),
@@ -21,9 +21,11 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
         return new PaintedSheet(pages, places);
     }
 
-    private static List<SpritePlace> PlaceAll(IEnumerable<Sprite> sprites, float scale, out Pixels[] pages)
+    private static List<SpritePlace> PlaceAll(IReadOnlyList<Drawing> drawings, float scale, out Pixels[] pages)
     {
-        var boxes = sprites.Select(sprite => (Sprite: sprite, Size: PixelSize(sprite, scale))).OrderByDescending(box => box.Size.Height).ToList();
+        var boxes = drawings
+            .SelectMany(drawing => drawing.Sprites.Select(sprite => (Sprite: sprite, Size: PixelSize(sprite, scale * drawing.Detail))))
+            .OrderByDescending(box => box.Size.Height).ToList();
         var width = Math.Max(PageSize, boxes.Max(box => box.Size.Width) + 2 * Rim);
         var height = Math.Max(PageSize, boxes[0].Size.Height + 2 * Rim);
         var packers = new List<PagePacker>();

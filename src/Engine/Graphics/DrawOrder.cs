@@ -18,7 +18,7 @@ internal sealed class DrawOrder
         _clips.Clear();
         _clips.Add(null);
 
-        var outermost = NewUnit(null);
+        var outermost = NewUnit(null, 1);
         VisitScene(world.Scenes.Forever, outermost);
         for (var i = 0; i < world.Scenes.All.Count; i++)
             VisitScene(world.Scenes.All[i], outermost);
@@ -68,7 +68,7 @@ internal sealed class DrawOrder
                 unit = _units[0];
                 clip = 0;
             }
-            var inner = NewUnit(unit);
+            var inner = NewUnit(unit, group.Alpha);
             unit.Add(group.Order, new DrawItem(null, inner, clip));
             unit = inner;
         }
@@ -79,13 +79,25 @@ internal sealed class DrawOrder
         }
     }
 
-    private DrawUnit NewUnit(DrawUnit? outer)
+    private DrawUnit NewUnit(DrawUnit? outer, float alpha)
     {
         if (_unitCount == _units.Count)
             _units.Add(new DrawUnit());
         var unit = _units[_unitCount++];
-        unit.Reset(outer);
+        unit.Reset(outer, alpha);
         return unit;
+    }
+
+    private void DrawInner(DrawUnit unit, DrawList list, EngineLog log)
+    {
+        if (unit.Alpha <= 0)
+            return;
+        var fades = unit.Alpha < 1 && list.Backdrop != null;
+        if (fades)
+            list.BeginFade();
+        Draw(unit, list, log);
+        if (fades)
+            list.EndFade(unit.Alpha);
     }
 
     private void Draw(DrawUnit unit, DrawList list, EngineLog log)
@@ -98,7 +110,7 @@ internal sealed class DrawOrder
             ref readonly var item = ref items[place];
             if (item.Unit != null)
             {
-                Draw(item.Unit, list, log);
+                DrawInner(item.Unit, list, log);
                 clip = -1;
                 continue;
             }

@@ -12,13 +12,17 @@ internal sealed class DrawUnit
 
     public List<SpriteMask> Masks { get; } = [];
 
+    /// <summary>How much of the whole unit is to be seen.</summary>
+    public float Alpha { get; private set; }
+
     public DrawUnit? NearestMasks => Masks.Count > 0 ? this : _outer?.NearestMasks;
 
     public ReadOnlySpan<DrawItem> Items => CollectionsMarshal.AsSpan(_items);
 
-    public void Reset(DrawUnit? outer)
+    public void Reset(DrawUnit? outer, float alpha)
     {
         _outer = outer;
+        Alpha = alpha;
         _items.Clear();
         _orders.Clear();
         Masks.Clear();

@@ -13,4 +13,7 @@ public interface ISortingGroup
 
     /// <summary>Switched off, it shows nothing of what is below it, as a canvas does.</summary>
     bool HidesWhenOff => false;
+
+    /// <summary>How much of the unit is to be seen, as one picture.</summary>
+    float Alpha => 1;
 }

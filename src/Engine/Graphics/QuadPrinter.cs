@@ -26,6 +26,8 @@ internal sealed unsafe class QuadPrinter : IDisposable
         for (var i = 0; i < list.Batches.Count; i++)
         {
             var batch = list.Batches[i];
+            if (batch.TakesBackdrop)
+                list.Backdrop!.Take();
             if (batch.Stencil != stencil)
             {
                 stencil = batch.Stencil;

@@ -7,11 +7,16 @@ namespace Engine;
 public sealed class Renderer : IRenderer, IDisposable
 {
     private readonly DrawOrder _order = new();
-    private readonly DrawList _list = new();
+    private readonly Backdrop _backdrop = new();
+    private readonly DrawList _list;
     private readonly QuadPrinter _printer = new();
     private readonly Overlay _overlay;
 
-    internal Renderer() => _overlay = new Overlay(_list);
+    internal Renderer()
+    {
+        _list = new DrawList { Backdrop = _backdrop };
+        _overlay = new Overlay(_list);
+    }
 
     public int DrawCalls { get; private set; }
 
@@ -32,7 +37,11 @@ public sealed class Renderer : IRenderer, IDisposable
         DrawOverlays(world);
     }
 
-    public void Dispose() => _printer.Dispose();
+    public void Dispose()
+    {
+        _printer.Dispose();
+        _backdrop.Dispose();
+    }
 
     private void DrawPicture(World world, Screen screen, CameraView camera)
     {
@@ -46,6 +55,7 @@ public sealed class Renderer : IRenderer, IDisposable
         Rlgl.ClearScreenBuffers();
         Rlgl.DisableScissorTest();
 
+        _backdrop.Place(left, bottom, width, height, camera.View);
         _list.Clear();
         _order.Draw(world, _list);
         Print(camera.View);

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -22,15 +21,11 @@ internal sealed unsafe class StencilTest
 
     public StencilTest()
     {
-        var library = NativeLibrary.Load(
-            OperatingSystem.IsWindows() ? "opengl32.dll"
-            : OperatingSystem.IsMacOS() ? "/System/Library/Frameworks/OpenGL.framework/OpenGL"
-            : "libGL.so.1");
-        _enable = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(library, "glEnable");
-        _disable = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(library, "glDisable");
-        _clear = (delegate* unmanaged<uint, void>)NativeLibrary.GetExport(library, "glClear");
-        _function = (delegate* unmanaged<uint, int, uint, void>)NativeLibrary.GetExport(library, "glStencilFunc");
-        _operation = (delegate* unmanaged<uint, uint, uint, void>)NativeLibrary.GetExport(library, "glStencilOp");
+        _enable = (delegate* unmanaged<uint, void>)GraphicsLibrary.Find("glEnable");
+        _disable = (delegate* unmanaged<uint, void>)GraphicsLibrary.Find("glDisable");
+        _clear = (delegate* unmanaged<uint, void>)GraphicsLibrary.Find("glClear");
+        _function = (delegate* unmanaged<uint, int, uint, void>)GraphicsLibrary.Find("glStencilFunc");
+        _operation = (delegate* unmanaged<uint, uint, uint, void>)GraphicsLibrary.Find("glStencilOp");
     }
 
     public void Set(Stencil stencil)

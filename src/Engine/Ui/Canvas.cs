@@ -16,6 +16,8 @@ public sealed class Canvas : UiComponent, ISortingGroup
 
     bool ISortingGroup.HidesWhenOff => true;
 
+    float ISortingGroup.Alpha => Get<CanvasGroup>() is { Enabled: true, FadesAsOne: true } group ? Math.Clamp(group.Alpha, 0, 1) : 1;
+
     int ISortingGroup.Order => StandsAlone || !IsInner ? Order : 0;
 
     /// <summary>Covers the picture of a camera and moves with it.</summary>

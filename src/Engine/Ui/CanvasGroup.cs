@@ -5,6 +5,12 @@ public sealed class CanvasGroup : Component
 {
     public float Alpha { get; set; } = 1;
 
+    /// <summary>
+    /// Beside a canvas: fades all of it as one picture, so that what lies behind something else in it never shows through.
+    /// Not for a canvas inside another one that fades so.
+    /// </summary>
+    public bool FadesAsOne { get; init; }
+
     /// <summary>Whether widgets do anything when they are pressed.</summary>
     public bool Interactable { get; set; } = true;
 
@@ -13,7 +19,7 @@ public sealed class CanvasGroup : Component
 
     public bool IgnoresParentGroups { get; set; }
 
-    /// <summary>How strongly a node shows: the product of its groups, and nothing on a canvas that is switched off.</summary>
+    /// <summary>How strongly a node shows in its canvas: the product of its groups, and nothing on a canvas that is switched off.</summary>
     public static float AlphaOf(Node node)
     {
         var alpha = 1f;
@@ -26,7 +32,8 @@ public sealed class CanvasGroup : Component
                     return 0;
                 if (counts && component is CanvasGroup { Enabled: true } group)
                 {
-                    alpha *= group.Alpha;
+                    if (!group.FadesAsOne || group.Alpha <= 0)
+                        alpha *= group.Alpha;
                     counts = !group.IgnoresParentGroups;
                 }
             }

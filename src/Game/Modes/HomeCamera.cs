@@ -4,23 +4,35 @@ using Zorvel.Gameplay.Towers;
 namespace Zorvel.Modes;
 
 /// <summary>Lets the camera stand as close to the tower on the home screen as leaves the hero's head below the counters.</summary>
-public sealed class HomeCamera(CameraFollowService cameraFollowService, IZorvelRuntimeService runtimeService, TowerBlocksService towerBlocksService)
+public sealed class HomeCamera(
+    World world, CameraFollowService cameraFollowService, IZorvelRuntimeService runtimeService, TowerBlocksService towerBlocksService)
 {
     private const float Closest = 1.27f;
 
     /// <summary>The lower edge of the counters.</summary>
     private const float HeadRoom = 9;
 
-    public void Start()
-    {
-        towerBlocksService.OnBlocksUpdated += Approach;
-        Approach();
-    }
+    private const float SecondsOfArrival = 1.7f;
+
+    private CancellationTokenSource _cts = new();
+
+    /// <param name="heroArrives">He falls from a portal high in the air, which is to be seen first.</param>
+    public void Start(bool heroArrives) => Start(heroArrives ? SecondsOfArrival : 0, _cts.Token).Forget();
 
     public void Stop()
     {
+        _cts.Cancel();
+        _cts = new CancellationTokenSource();
         towerBlocksService.OnBlocksUpdated -= Approach;
         cameraFollowService.WantedCloseness = 1;
+    }
+
+    private async Task Start(float delay, CancellationToken token)
+    {
+        if (delay > 0)
+            await world.Waits.Seconds(delay, token);
+        towerBlocksService.OnBlocksUpdated += Approach;
+        Approach();
     }
 
     private void Approach()

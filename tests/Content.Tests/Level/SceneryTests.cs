@@ -1,4 +1,5 @@
 using Zorvel.Content.Showcases;
+using Zorvel.Content.Sounds;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Towers;
 

@@ -51,6 +51,18 @@ public sealed class ClassicBattleTests : IDisposable
     }
 
     [Fact]
+    public void Who_gives_up_gets_no_consolation_and_waits_for_nothing()
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+
+        _game.Get<IEndAttemptService>().EndAttempt();
+
+        _game.PlayUntil("enters ZorvelCleanupAndReloadState", 1);
+        Assert.Equal(0, _game.Get<GeneralCoinsService>().Amount);
+        _game.PlayUntil("enters ZorvelPreLevelState");
+    }
+
+    [Fact]
     public void The_tower_rests_before_a_nest_and_rolls_on_when_it_has_fallen()
     {
         ReachNest(stage: 0);

@@ -9,14 +9,15 @@ public class PictureTests
     [Fact]
     public void A_picture_shows_orders_groups_clips_masks_and_materials()
     {
-        var file = Path.Combine(Directory.CreateTempSubdirectory("picture-").FullName, "picture.png");
+        var file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
         DrawOnVirtualScreen(file);
-
         using var picture = SKBitmap.Decode(file);
-        var colors = Enumerable.Range(0, 11).Select(number => ColorAt(picture, TestPicture.Spot(number)));
+        File.Delete(file);
+
+        var colors = Enumerable.Range(0, 12).Select(number => ColorAt(picture, TestPicture.Spot(number)));
 
         const string green = "#ff00ff00";
-        Assert.Equal([green, green, green, green, green, green, green, green, "#ffffffff", "#ffffff00", green], colors);
+        Assert.Equal([green, green, green, green, green, green, green, green, "#ffffffff", "#ffffff00", green, "#ff007f80"], colors);
     }
 
     private static string ColorAt(SKBitmap picture, Vector2 place)
@@ -28,22 +29,11 @@ public class PictureTests
 
     private static void DrawOnVirtualScreen(string file)
     {
-        using var screen = Process.Start(new ProcessStartInfo(
-            "Xvfb", ["-displayfd", "1", "-screen", "0", $"{TestPicture.Width}x{TestPicture.Height}x24", "-nolisten", "tcp"])
-        {
-            RedirectStandardOutput = true,
-        })!;
-        try
-        {
-            var start = new ProcessStartInfo("dotnet", [typeof(TestPicture).Assembly.Location, "picture", file]);
-            start.Environment["DISPLAY"] = $":{screen.StandardOutput.ReadLine()}";
-            using var program = Process.Start(start)!;
-            program.WaitForExit();
-            Assert.Equal(0, program.ExitCode);
-        }
-        finally
-        {
-            screen.Kill();
-        }
+        using var screen = new VirtualScreen(TestPicture.Width, TestPicture.Height);
+        var start = new ProcessStartInfo("dotnet", [typeof(TestPicture).Assembly.Location, file]);
+        start.Environment["DISPLAY"] = screen.Display;
+        using var program = Process.Start(start)!;
+        program.WaitForExit();
+        Assert.Equal(0, program.ExitCode);
     }
 }

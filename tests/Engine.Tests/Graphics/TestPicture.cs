@@ -18,7 +18,8 @@ internal static class TestPicture
     public static void Draw(string file)
     {
         using var world = new World(new WorldOptions { Scripted = true });
-        using var window = new Window(world, "Test", Width, Height);
+        using var window = new Window("Test", Width, Height);
+        window.Show(world);
         world.Scenes.Put(new Node("Camera") { new CameraView { Background = Blue } });
         using var page = new Texture(WhitePage());
         var white = new Sprite("White", new Vector2(100), new Vector2(50));
@@ -65,6 +66,10 @@ internal static class TestPicture
         {
             new SortingGroup(), Paint(Red, 0), Paint(Green, 1, MaskMode.Outside),
             new Node("Moving mask") { new SpriteMask { Sprite = white } },
+        };
+        yield return new Node("A group that fades as one shows nothing of what it hides")
+        {
+            new RectNode { new Canvas(), new CanvasGroup { Alpha = 0.5f, FadesAsOne = true }, Paint(Red, 0), Paint(Green, 1) },
         };
 
         Node Paint(Color color, int order, MaskMode mask = MaskMode.Ignore, Material? material = null) =>

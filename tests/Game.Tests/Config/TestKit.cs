@@ -13,6 +13,8 @@ internal sealed class TestKit : IVKManager
     public bool IsPremium { get; private set; }
     public string BuildVersion => "";
     public VexoKitLanguage CurrentLanguage => VexoKitLanguage.English;
+    public bool? IsGdprApplicable => null;
+    public string PrivacyPolicyLink => "";
 
     public List<(string Name, object?[] Parameters)> Tracked { get; } = [];
 
@@ -41,6 +43,10 @@ internal sealed class TestKit : IVKManager
     {
     }
 
+    public void RevokeGdprConsent()
+    {
+    }
+
     public void EnablePremium() => IsPremium = true;
 
     public void DisablePremium() => IsPremium = false;
@@ -66,6 +72,10 @@ internal sealed class TestKit : IVKManager
     public bool HasLocalizedMessage(string key) => key != "";
 
     public string GetLocalizedString(string key, params string?[] values) => key;
+
+    public void ShowDebugMenu()
+    {
+    }
 
     public void OpenSupportPage(string extra)
     {

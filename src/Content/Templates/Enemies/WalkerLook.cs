@@ -15,6 +15,9 @@ internal sealed class WalkerLook(string drawing, WalkerActs acts)
 
     private const float BarHeight = 0.25f;
 
+    /// <summary>How far attacks reach beyond the body: over the carriage to the hero who stands on it.</summary>
+    private const float Reach = 0.9f;
+
     /// <summary>The names of the other skins: of the drawings that are called like this one and then so.</summary>
     public required string[] Skins { get; init; }
 
@@ -23,9 +26,6 @@ internal sealed class WalkerLook(string drawing, WalkerActs acts)
 
     /// <summary>The body, from the ground up.</summary>
     public required Vector2 Size { get; init; }
-
-    /// <summary>How far its attacks reach beyond its body.</summary>
-    public float Reach { get; init; } = 0.4f;
 
     /// <summary>From the joint of the head to the middle of the skull, and its radius.</summary>
     public required Vector3 Skull { get; init; }

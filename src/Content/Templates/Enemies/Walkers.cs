@@ -44,7 +44,7 @@ public static class Walkers
 
     public static Node Brute(World world) => new WalkerLook("walker-brute", BruteActs.All)
     {
-        Skins = ["red", "violet"], Middle = 150, Size = new(1.8f, 1.9f), Reach = 0.6f, Skull = new(-0.08f, 0.2f, 0.32f), Mass = 150,
+        Skins = ["red", "violet"], Middle = 150, Size = new(1.8f, 1.9f), Skull = new(-0.08f, 0.2f, 0.32f), Mass = 150,
         HitShake = 0.3f, AttackSound = SoundType.ZombieHeavyweightAttack,
     }.Build(world);
 }

@@ -10,8 +10,9 @@ public sealed partial class ParticleSystem
 
     public void Draw(DrawList list)
     {
-        if (Sprites.Count == 0)
+        if (Sprites.Count == 0 || _count == 0)
             return;
+        var alpha = CanvasGroup.AlphaOf(Node);
         var space = Space;
         for (var i = 0; i < _count; i++)
         {
@@ -24,7 +25,7 @@ public sealed partial class ParticleSystem
                 cos * size, sin * size, -sin * size, cos * size, particle.Position.X, particle.Position.Y) * space;
             var sprite = PlaysSprites ? (int)(progress * Sprites.Count) : particle.Sprite;
             var color = ColorOverLife == null ? particle.Color : particle.Color * ColorOverLife.At(progress);
-            list.Add(Sprites[Math.Min(sprite, Sprites.Count - 1)], place, color, Material);
+            list.Add(Sprites[Math.Min(sprite, Sprites.Count - 1)], place, color.Fade(alpha), Material);
         }
     }
 

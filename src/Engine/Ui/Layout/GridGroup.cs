@@ -92,7 +92,8 @@ public class GridGroup : LayoutGroup
         Place(member, 1, corner.Y, _cellSize.Y);
     }
 
-    private (int Columns, int Rows) CountCells()
+    /// <summary>How many cells lie side by side and how many lines there are.</summary>
+    protected (int Columns, int Rows) CountCells()
     {
         var count = Members.Count;
         var (columns, rows) = _limit switch

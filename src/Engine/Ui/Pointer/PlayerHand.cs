@@ -45,9 +45,28 @@ public sealed class PlayerHand
 
     public void Hold(string nameOrText, float seconds) => Hold(PointOf(nameOrText), seconds);
 
-    public void Drag(string from, string to) => Drag(PointOf(from), ToScreen(Reach.MiddleOf(Find(to))));
+    public void Drag(string from, string to)
+    {
+        Carry(from, to);
+        Drop();
+    }
 
     public void Drag(Vector2 from, Vector2 to)
+    {
+        Carry(from, to);
+        Drop();
+    }
+
+    /// <summary>Drags without letting go.</summary>
+    public void Carry(string from, string to) => Carry(PointOf(from), ToScreen(Reach.MiddleOf(Find(to))));
+
+    public void Drop()
+    {
+        _input.IsPressed = false;
+        _playFrame();
+    }
+
+    private void Carry(Vector2 from, Vector2 to)
     {
         _input.Pointer = from;
         _playFrame();
@@ -58,7 +77,6 @@ public sealed class PlayerHand
             _input.Pointer = Vector2.Lerp(from, to, (float)i / DragFrames);
             _playFrame();
         }
-        Release();
     }
 
     /// <summary>Presses a key for some frames; one that writes something types it.</summary>
@@ -100,13 +118,7 @@ public sealed class PlayerHand
         _playFrame();
         _input.IsPressed = true;
         Wait(Math.Max(1, (int)MathF.Round(seconds / Clock.FrameLength)));
-        Release();
-    }
-
-    private void Release()
-    {
-        _input.IsPressed = false;
-        _playFrame();
+        Drop();
     }
 
     private void Wait(int frames)

@@ -8,6 +8,8 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Services;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Roulette;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Modes.Classic;
@@ -37,7 +39,10 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Install<ModeWeaponsInstaller>(GameMode.Classic);
         container.Install<ModeServicesInstaller>(GameMode.Classic);
         container.Bind<BackpackService>();
-        container.Bind<BareScreens>();
+        container.Bind<RewardsScreen>();
+        container.Bind<ConversionScreen>();
+        container.Bind<CoinsX2Screen>();
+        container.Bind<WeaponRoulette>();
         StartGame(container);
     }
 

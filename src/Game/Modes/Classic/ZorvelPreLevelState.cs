@@ -31,6 +31,9 @@ public sealed class ZorvelPreLevelState(
     private const float CoinsDelay = 0.4f;
     private const float FirstStartDelay = 1.3f;
 
+    /// <summary>He comes to each level once.</summary>
+    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelIndex;
+
     private ZorvelPreLevelPanel Panel => (ZorvelPreLevelPanel)runtimeService.PreLevelPanel!;
 
     public override async Task Enter()
@@ -113,16 +116,14 @@ public sealed class ZorvelPreLevelState(
         Panel.LevelNumberUI.Initialize();
         Panel.GetCoinsRewardButton.Refresh(GetCoinsPlacement);
         Panel.GetCoinsRewardButton.TrackRewardOffer();
-        homeCamera.Start();
+        homeCamera.Start(HeroArrives);
     }
 
-    /// <summary>The hero comes to each level once.</summary>
     private void JumpFromPortalAnimIfNeed()
     {
-        var level = generalProgressService.LevelIndex;
-        if (battleProgress.Model.PortalLevelIndex == level)
+        if (!HeroArrives)
             return;
-        battleProgress.SetPortalLevelIndex(level);
+        battleProgress.SetPortalLevelIndex(generalProgressService.LevelIndex);
         runtimeService.Tower.PortalHandle.LevelStartPortal();
     }
 

@@ -18,4 +18,11 @@ public sealed class IconsConfig
     public required string TotalFreeze { get; init; }
 
     public required string NoAds { get; init; }
+
+    /// <summary>The drawings that stand for rewards.</summary>
+    public IEnumerable<string> Drawings =>
+    [
+        .. Weapons.Select(static icons => icons.DetailReward), .. Currencies.Values,
+        .. Designs.Values.SelectMany(static icons => new[] { icons.Small, icons.Medium }), NoAds,
+    ];
 }

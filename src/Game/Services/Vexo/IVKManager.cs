@@ -9,6 +9,11 @@ public interface IVKManager
     string BuildVersion { get; }
     VexoKitLanguage CurrentLanguage { get; }
 
+    /// <summary>Whether the player lives where he must be able to take his consent back; none while nobody knows.</summary>
+    bool? IsGdprApplicable { get; }
+
+    string PrivacyPolicyLink { get; }
+
     void Initialize(VexoKitConfig config);
     void HideBanner(bool isExternalCall);
     void EnablePremium();
@@ -29,6 +34,10 @@ public interface IVKManager
     /// <summary>The text in the player's language, with the values in its places {0}, {1}…</summary>
     string GetLocalizedString(string key, params string?[] values);
 
+    /// <summary>Does nothing while it is open.</summary>
+    void ShowDebugMenu();
+
     void OpenSupportPage(string extra);
+    void RevokeGdprConsent();
     void TrackEvent(string eventName, params object?[] parameters);
 }

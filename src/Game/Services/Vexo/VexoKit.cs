@@ -43,6 +43,12 @@ public static class VexoKit
 
     public static void OpenSupportPage(string extra) => VKManager.Instance.OpenSupportPage(extra);
 
+    public static bool? isGdprApplicable() => VKManager.Instance.IsGdprApplicable;
+
+    public static void revokeGdprConsent() => VKManager.Instance.RevokeGdprConsent();
+
+    public static string GetPrivacyPolicyLink() => VKManager.Instance.PrivacyPolicyLink;
+
     public static void trackEvent(string eventName, string eventParam) => Track(eventName, eventParam, "");
 
     public static void trackEvent(string eventName, int eventParam1, string? eventParam2, string? eventParam3) =>

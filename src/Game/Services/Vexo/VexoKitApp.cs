@@ -11,6 +11,9 @@ public sealed class VexoKitApp
     /// <summary>The address at which players find help.</summary>
     public string SupportPage { get; init; } = "";
 
+    /// <summary>The address at which players read what is known about them.</summary>
+    public string PrivacyPolicy { get; init; } = "";
+
     /// <summary>Where newer versions of the game are found.</summary>
     public string StorePage { get; init; } = "";
 

@@ -27,7 +27,11 @@ public sealed class GeneralCoinsCounterUI : BaseUIItem
         _flightHandler.GeneralCoinsBarPosRequested -= Answer;
     }
 
-    private void Refresh() => Text.Text = NumbersConverter.Convert(_generalCoinsService.Amount);
+    private void Refresh()
+    {
+        Text.Text = NumbersConverter.Convert(_generalCoinsService.Amount);
+        World.Events.Add("Wallet", "shows", Text.Text);
+    }
 
     private void Answer(Action<Node> answer) => answer(TargetFlyingTransform);
 }

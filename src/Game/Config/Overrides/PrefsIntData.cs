@@ -1,0 +1,3 @@
+namespace Zorvel.Config.Overrides;
+
+public sealed record PrefsIntData(string Key, int Value);

@@ -1,0 +1,3 @@
+namespace Zorvel.Config.Overrides;
+
+public sealed record PrefsStringData(string Key, string Value);

@@ -1,3 +1,0 @@
-namespace Zorvel.Config.Sources;
-
-public sealed record PrefsIntData(string Key, int Value);

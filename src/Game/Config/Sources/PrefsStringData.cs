@@ -1,3 +1,0 @@
-namespace Zorvel.Config.Sources;
-
-public sealed record PrefsStringData(string Key, string Value);

@@ -1,0 +1,91 @@
+using System.Globalization;
+using Zorvel.Framework;
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.Buttons;
+
+namespace Zorvel.Ui.Rewards;
+
+/// <summary>Offers to double the coins of a lost attempt for a video. It decides only how much comes on top.</summary>
+public sealed class CoinsX2Panel : BaseWindow
+{
+    [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly InLevelCoinsService _inLevelCoinsService = null!;
+    [Inject] private readonly IGlobalRuntimeService _globalRuntimeService = null!;
+    [Inject] private readonly AdsTicketsCurrencyService _adsTicketsCurrencyService = null!;
+
+    private bool _canBeTakenByTickets;
+
+    public required Label CoinsText { get; init; }
+
+    public required Label HeaderTitle { get; init; }
+
+    public required Label CollectTitle { get; init; }
+
+    public required Label SkipTitle { get; init; }
+
+    public required BaseButton SkipButton { get; init; }
+
+    /// <summary>Seconds before the player can say no.</summary>
+    public float ShowSkipButtonDelay { get; init; } = 0.75f;
+
+    public required CollectX2RewardButton CollectX2RewardButton { get; init; }
+
+    public bool IsWaitingForAction { get; private set; }
+
+    /// <summary>0 unless the player took the offer.</summary>
+    public int AdditionalAmountWasGet { get; private set; }
+
+    public void Initialize(string adsKey)
+    {
+        CollectX2RewardButton.SetKey(adsKey);
+        CollectX2RewardButton.OnRewardReceivedEvent += OnRewardReceived;
+        SkipButton.OnClicked += OnCloseClicked;
+        _inLevelCoinsService.OnCoinsInCurrentAttemptUpdated += SetCoinsText;
+        _canBeTakenByTickets = _adsTicketsCurrencyService.Amount > 0;
+    }
+
+    public override void Show(Action? callback = null)
+    {
+        base.Show(callback);
+        SetCoinsText(_inLevelCoinsService.CoinsInCurrentAttempt);
+        IsWaitingForAction = true;
+        CollectX2RewardButton.TrackRewardOffer();
+    }
+
+    protected override void OnStart()
+    {
+        HeaderTitle.Text = _localization.Localize(Localization.CoinsX2.COLLECTED);
+        CollectTitle.Text = _localization.Localize(Localization.CoinsX2.COLLECT_X2);
+        SkipTitle.Text = _localization.Localize(Localization.MainUI.NO_THANKS);
+        SkipButton.HideImmediately();
+        ShowSkipButton().Forget();
+    }
+
+    protected override void OnDestroy() => _inLevelCoinsService.OnCoinsInCurrentAttemptUpdated -= SetCoinsText;
+
+    private async Task ShowSkipButton()
+    {
+        await World.Waits.Seconds(ShowSkipButtonDelay, DestroyToken);
+        SkipButton.Show();
+    }
+
+    private void SetCoinsText(int coins) => CoinsText.Text = coins.ToString(CultureInfo.InvariantCulture);
+
+    private void OnRewardReceived()
+    {
+        AdditionalAmountWasGet = _inLevelCoinsService.CoinsInCurrentAttempt;
+        if (_canBeTakenByTickets)
+            _globalRuntimeService.LastX2CoinsTakenByTicket = true;
+        IsWaitingForAction = false;
+    }
+
+    private void OnCloseClicked()
+    {
+        AdditionalAmountWasGet = 0;
+        CollectX2RewardButton.StopRewardLoading();
+        IsWaitingForAction = false;
+    }
+}

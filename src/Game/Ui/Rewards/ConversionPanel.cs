@@ -1,0 +1,121 @@
+using System.Globalization;
+using System.Numerics;
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+using Zorvel.Services.Audio;
+
+namespace Zorvel.Ui.Rewards;
+
+/// <summary>Shows how many coins of a won level the backpack saves. Its other face turns coins into dust.</summary>
+public sealed class ConversionPanel : BaseWindow
+{
+    public const string BackpackClip = "backpack";
+    public const string DustClip = "dust";
+
+    private const float CountDownSeconds = 0.5f;
+    private const float CountUpSeconds = 0.52f;
+
+    [Inject] private readonly IAudioService _audioService = null!;
+    [Inject] private readonly ILocalization _localization = null!;
+
+    private int _backPackCoins;
+    private long _totalCoins;
+
+    public required Label ButtonTitle { get; init; }
+
+    public required Label PopupTitle { get; init; }
+
+    public required BaseButton ClaimButton { get; init; }
+
+    public required ClipPlayer Animation { get; init; }
+
+    public required Node BackpackBlock { get; init; }
+
+    public required Label GoldPileCountBackpack { get; init; }
+
+    public required Label BackPackCoinsTitle { get; init; }
+
+    public required Image BackpackIconFillImage { get; init; }
+
+    public required Node BackpackIconImage { get; init; }
+
+    /// <summary>Leap from the pile into the backpack.</summary>
+    public required CoinStream CoinStream { get; init; }
+
+    /// <summary>Play when all are in.</summary>
+    public required IReadOnlyList<ParticleSystem> Sparkles { get; init; }
+
+    public required Node DustBlock { get; init; }
+
+    public required Label DustCoinsCountTitle { get; init; }
+
+    public required Label DustCountTitle { get; init; }
+
+    public bool IsRewardClaimed { get; private set; }
+
+    public void ResetClaimedState() => IsRewardClaimed = false;
+
+    public void SetDataBackpack(int backPackCoins, long totalCoins)
+    {
+        (_backPackCoins, _totalCoins) = (backPackCoins, totalCoins);
+        ShowFace(BackpackBlock, Localization.Backpack.GOLD_SAVED_IN_BACKPACK);
+        GoldPileCountBackpack.Text = Write(totalCoins);
+        BackPackCoinsTitle.Text = Write(0);
+        BackpackIconFillImage.Fill = 0;
+    }
+
+    public void SetDataConversion(long coins, int dust)
+    {
+        ShowFace(DustBlock, Localization.MainUI.GOLD_CONVERSION);
+        DustCoinsCountTitle.Text = NumbersConverter.Convert(coins);
+        DustCountTitle.Text = NumbersConverter.Convert(dust);
+    }
+
+    /// <summary>The pile stands there, the backpack comes, and the coins that it can hold leap over.</summary>
+    public void ShowBackpack()
+    {
+        base.Show();
+        Animation.Play(BackpackClip);
+        _audioService.PlaySound(UISoundType.BackpackAppearance, delay: 0.75f);
+        var length = Animation.Clips.First(static clip => clip.Name == BackpackClip).Length;
+        World.Tweens.Sequence()
+            .Wait(0.55f * length)
+            .Call(StartTransfer)
+            .Append(GoldPileCountBackpack.TweenNumber(_totalCoins, Math.Max(_totalCoins - _backPackCoins, 0), CountDownSeconds, Write).Ease(Ease.InQuad))
+            .Join(BackPackCoinsTitle.TweenNumber(0, _backPackCoins, CountUpSeconds, Write).Ease(Ease.InQuad).After(0.05f))
+            .Join(BackpackIconFillImage.TweenFill(1, CountUpSeconds).Ease(Ease.InQuad))
+            .Call(() => Sparkles.ToList().ForEach(static sparkle => sparkle.Play()))
+            .Append(BackpackIconImage.PunchScale(new Vector2(0.07f), 0.33f, 2).Ease(Ease.OutQuad))
+            .LinkedTo(this);
+    }
+
+    public override void Show(Action? callback = null)
+    {
+        base.Show(callback);
+        Animation.Play(DustClip);
+        _audioService.PlaySound(UISoundType.Dust, delay: 0.15f);
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        ClaimButton.OnClicked += () => IsRewardClaimed = true;
+    }
+
+    protected override void OnStart() => ButtonTitle.Text = _localization.Localize(Localization.Backpack.CLAIM);
+
+    private void StartTransfer()
+    {
+        _audioService.PlaySound(UISoundType.BackpackGoldTransfer);
+        CoinStream.Play(CountDownSeconds);
+    }
+
+    private void ShowFace(Node face, string title)
+    {
+        BackpackBlock.SetActive(face == BackpackBlock);
+        DustBlock.SetActive(face == DustBlock);
+        PopupTitle.Text = _localization.Localize(title);
+    }
+
+    private static string Write(long count) => count.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,90 @@
+using System.Globalization;
+using Zorvel.Services;
+using Zorvel.Services.Icons;
+using Zorvel.Shop;
+
+namespace Zorvel.Ui.Rewards;
+
+/// <summary>Makes the views of rewards and lays them out on the grid.</summary>
+public sealed class GameRewardsFactory : Component
+{
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IIconService _iconService = null!;
+    [Inject] private readonly StuffDesignsService _stuffDesignsService = null!;
+    [Inject] private readonly ILocalization _localization = null!;
+
+    public required Template PlayerStuffTemplate { get; init; }
+
+    /// <summary>For currencies, designs, weapon details and time without ads.</summary>
+    public required Template CurrencyTemplate { get; init; }
+
+    public required Template TicketsCurrencyTemplate { get; init; }
+
+    public required Template HardCurrencyTemplate { get; init; }
+
+    /// <summary>Tells how many pieces of equipment are not shown.</summary>
+    public required Label MoreItemsText { get; init; }
+
+    public required RewardsViewLayoutComponent Layout { get; init; }
+
+    public required GameRewardViewsHolder Views { get; init; }
+
+    public void Create(RewardGroups rewards)
+    {
+        Views.PlayerStuffItemUIs.AddRange(rewards.Equipment.Select(Equipment));
+        if (rewards.NoAds is { } duration)
+            Views.NoAdsHolder = Count(_iconService.GetNoAdsIcon(), GetNoAdsTimer(duration));
+        Views.ItemDesignViews.AddRange(rewards.Designs.Select(design => Count(_stuffDesignsService.GetSmallSprite(design.Kind), Write(design.Count))));
+        Views.CurrencyRewardViews.AddRange(rewards.Currencies.Select(currency => Count(
+            _iconService.GetCurrencyIconForReward(currency.Kind), Write(currency.Count),
+            TemplateOf(currency.Kind))));
+        Views.WeaponDetailsView.AddRange(rewards.WeaponDetails.Select(detail => Count(_iconService.GetWeaponDetailsIconForReward(detail.Kind), Write(detail.Count))));
+        Layout.Setup(Views.All.Count);
+        ShowMoreItems(rewards.HiddenEquipment);
+    }
+
+    public void Clear()
+    {
+        Layout.Root.DestroyChildren();
+        Views.Clear();
+        MoreItemsText.Node.SetActive(false);
+    }
+
+    /// <summary>In days and hours, without what is 0.</summary>
+    public static string GetNoAdsTimer(TimeSpan duration) => (duration.Days, duration.Hours) switch
+    {
+        (<= 0, var hours) => $"{hours}h",
+        (var days, 0) => $"{days}d",
+        var (days, hours) => $"{days}d {hours}h",
+    };
+
+    private Template TemplateOf(CurrencyType currency) => currency switch
+    {
+        CurrencyType.AdsTickets => TicketsCurrencyTemplate,
+        CurrencyType.HardCurrency => HardCurrencyTemplate,
+        _ => CurrencyTemplate,
+    };
+
+    private StuffRewardView Equipment(PlayerStuffData item)
+    {
+        var view = _container.Spawn<StuffRewardView>(PlayerStuffTemplate, Layout.Root);
+        view.Initialize(item, _iconService.GetDesignMediumIcon(item.stuffType));
+        return view;
+    }
+
+    private CurrencyView Count(Sprite icon, string count, Template? template = null)
+    {
+        var view = _container.Spawn<CurrencyView>(template ?? CurrencyTemplate, Layout.Root);
+        view.Refresh(icon, count);
+        return view;
+    }
+
+    private void ShowMoreItems(int hidden)
+    {
+        MoreItemsText.Node.SetActive(hidden > 0);
+        if (hidden > 0)
+            MoreItemsText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.MainUI.AND_MORE_ITEMS), hidden);
+    }
+
+    private static string Write(int count) => count.ToString(CultureInfo.InvariantCulture);
+}

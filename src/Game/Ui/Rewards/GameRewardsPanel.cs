@@ -1,0 +1,62 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Ui.Rewards;
+
+/// <summary>Shows a bundle of rewards, which the player has got already, as one grid of pictures.</summary>
+public sealed class GameRewardsPanel : BaseWindow
+{
+    [Inject] private readonly ILocalization _localization = null!;
+
+    public required Label ReceivedTitle { get; init; }
+
+    public required Label TapToContTitle { get; init; }
+
+    public required Label RewardText { get; init; }
+
+    public required Label ClaimTitle { get; init; }
+
+    public required GameRewardsFactory GameRewardsFactory { get; init; }
+
+    public required GameRewardsAnimationComponent AnimationComponent { get; init; }
+
+    public required BaseButton ClaimButton { get; init; }
+
+    /// <summary>Behind the grid, where no chest stands.</summary>
+    public required Node Shine { get; init; }
+
+    /// <summary>How many views there are at most beside a chest.</summary>
+    public int ChestMaxElements { get; init; } = 20;
+
+    /// <summary>How many there are at most without one.</summary>
+    public int SimpleViewMaxElements { get; init; } = 25;
+
+    public bool IsRewardClaimed { get; private set; }
+
+    public void Clear()
+    {
+        IsRewardClaimed = false;
+        GameRewardsFactory.Clear();
+    }
+
+    public void SpawnRewards(RewardData rewardData, bool flowWithChest)
+    {
+        Shine.SetActive(!flowWithChest);
+        GameRewardsFactory.Create(new RewardGroups(rewardData, flowWithChest ? ChestMaxElements : SimpleViewMaxElements));
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        ClaimButton.OnClicked += () => IsRewardClaimed = true;
+    }
+
+    protected override void OnStart()
+    {
+        ReceivedTitle.Text = _localization.Localize(Localization.Inventory.YOU_RECEIVED);
+        TapToContTitle.Text = _localization.Localize(Localization.MainUI.TAP_TO_CONTINUE);
+        ClaimTitle.Text = _localization.Localize(Localization.Inventory.CLAIM);
+        RewardText.Text = _localization.Localize(Localization.MainUI.REWARD);
+    }
+}

@@ -1,0 +1,39 @@
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services;
+using Zorvel.Services.Rewards;
+using Zorvel.Shop;
+
+namespace Zorvel.Ui.Rewards;
+
+/// <summary>What a bundle of rewards is shown as: one view for each kind of currency, design and weapon, one for each piece of equipment.</summary>
+public sealed class RewardGroups
+{
+    /// <param name="mostViews">Equipment beyond it is only counted.</param>
+    public RewardGroups(RewardData rewards, int mostViews)
+    {
+        Currencies = Sum(rewards.CurrencyRewards.Where(static reward => reward.Count != 0), static reward => reward.CurrencyType, static reward => reward.Count);
+        Designs = Sum(rewards.ItemDesignRewards, static reward => reward.StuffType, static reward => reward.Count);
+        WeaponDetails = Sum(rewards.WeaponLevelingDetailsRewards, static reward => reward.weaponType, static reward => reward.count);
+        NoAds = rewards.NoAdsTimeSpan;
+        var others = Currencies.Count + Designs.Count + WeaponDetails.Count + (NoAds == null ? 0 : 1);
+        var shown = rewards.PlayerStuffDatas.Take(Math.Max(mostViews - others, 0)).ToList();
+        Equipment = [.. shown.OrderByDescending(static item => item.rarityIndex)];
+        HiddenEquipment = rewards.PlayerStuffDatas.Count - shown.Count;
+    }
+
+    public IReadOnlyList<(CurrencyType Kind, int Count)> Currencies { get; }
+
+    public IReadOnlyList<(PlayerStuffType Kind, int Count)> Designs { get; }
+
+    public IReadOnlyList<(WeaponType Kind, int Count)> WeaponDetails { get; }
+
+    /// <summary>The rarest first.</summary>
+    public IReadOnlyList<PlayerStuffData> Equipment { get; }
+
+    public int HiddenEquipment { get; }
+
+    public TimeSpan? NoAds { get; }
+
+    private static List<(TKind, int)> Sum<TReward, TKind>(IEnumerable<TReward> rewards, Func<TReward, TKind> kind, Func<TReward, int> count) =>
+        [.. rewards.GroupBy(kind).Select(group => (group.Key, group.Sum(count)))];
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+using Zorvel.Services;
+using Zorvel.Services.Audio;
+
+namespace Zorvel.Ui.Roulette;
+
+/// <summary>Deals the weapons of a level: they pop up one after the other, can be swapped for a while, and fly to the tower.</summary>
+public sealed class WeaponRoulettePanel : BaseWindow
+{
+    /// <summary>From here on players know their weapons.</summary>
+    private const int FirstQuickLevel = 6;
+
+    private static readonly Vector2 BesideBlock = new(0.5f, 0);
+    private static readonly Vector2 BesideWeapon = new(1.5f, 0);
+
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
+    [Inject] private readonly IWeaponKits _weaponKits = null!;
+    [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
+
+    private IReadOnlyList<WeaponKitItem> _items = [];
+    private bool _isNewWeaponExist;
+
+    public required Node WeaponKitRoot { get; init; }
+
+    public required Template WeaponKitItemTemplate { get; init; }
+
+    public required BaseButton OkButton { get; init; }
+
+    public required BaseUIItem Back { get; init; }
+
+    /// <summary>Seconds that the kit stays when there is something to learn.</summary>
+    public float Duration { get; init; } = 4;
+
+    public float ShortDuration { get; init; } = 1;
+
+    public float FlightDuration { get; init; } = 0.45f;
+
+    /// <summary>Seconds between two weapons popping up.</summary>
+    public float DelayWeapon { get; init; } = 0.25f;
+
+    public float DelayBetweenFlight { get; init; } = 0.12f;
+
+    public bool IsConfirmed { get; private set; }
+
+    public void SetData(IReadOnlyList<WeaponConfig> configs)
+    {
+        if (_items.Count != configs.Count)
+            CreateItems(configs.Count);
+        IsConfirmed = false;
+        _isNewWeaponExist = configs.Any(config => _weaponKits.IsNewType(config.WeaponType));
+        foreach (var (item, config) in _items.Zip(configs))
+            item.SetData(config, _weaponKits.IsNewType(config.WeaponType), HasOthers(config));
+    }
+
+    public override void Show(Action? callback = null)
+    {
+        base.Show(callback);
+        StopRoutines();
+        StartRoutine(Deal());
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        OkButton.OnClicked += Confirm;
+    }
+
+    private void Confirm()
+    {
+        StopRoutines();
+        IsConfirmed = true;
+        Hide();
+    }
+
+    private void CreateItems(int count)
+    {
+        WeaponKitRoot.DestroyChildren();
+        _items = [.. Enumerable.Range(0, count).Select(_ => _container.Spawn<WeaponKitItem>(WeaponKitItemTemplate, WeaponKitRoot))];
+        foreach (var item in _items)
+            item.OnNextClicked += () => OnNextCalled(item);
+    }
+
+    private void OnNextCalled(WeaponKitItem item)
+    {
+        var next = _weaponKits.ChangeToNextWeapon(item.Config!);
+        item.SetData(next, isNew: false, HasOthers(next));
+        item.PlayAnim();
+    }
+
+    private bool HasOthers(WeaponConfig config) => _weaponKits.GetWeaponsOfDistance(config.DistanceType).Count > 1;
+
+    private IEnumerator<Pause> Deal()
+    {
+        Back.Show();
+        foreach (var item in _items)
+            Reset(item);
+        foreach (var item in _items)
+        {
+            item.CanvasGroup.Alpha = 1;
+            _audioService.PlaySound(UISoundType.RouletteWeaponSpawn);
+            item.PlayAnim();
+            yield return Pause.Seconds(DelayWeapon);
+        }
+        yield return Pause.Seconds(ResolveShowDuration());
+        IsConfirmed = true;
+        Back.Hide();
+        var target = _zorvelRuntimeService.Tower.Blocks.List.LastOrDefault()?.Bounds.Center + BesideBlock;
+        foreach (var item in _items)
+        {
+            target += BesideWeapon;
+            Leave(item, target);
+            if (target != null)
+                yield return Pause.Seconds(DelayBetweenFlight);
+        }
+        // An empty window would still catch the player's taps.
+        yield return Pause.Seconds(FlightDuration);
+        Hide();
+    }
+
+    private float ResolveShowDuration() =>
+        _generalProgressService.LevelShowNumber < FirstQuickLevel || _isNewWeaponExist ? Duration : ShortDuration;
+
+    private static void Reset(WeaponKitItem item)
+    {
+        item.Root.KillTweens();
+        item.Root.LocalPosition = Vector2.Zero;
+        item.Root.LocalScale = Vector2.One;
+        item.CanvasGroup.Alpha = 0;
+    }
+
+    /// <param name="target">Beside the tower; without a block the weapon just fades.</param>
+    private void Leave(WeaponKitItem item, Vector2? target)
+    {
+        item.CanvasGroup.TweenAlpha(0, FlightDuration).Ease(Ease.InQuint).LinkedTo(item.Root);
+        if (target is not { } place)
+            return;
+        item.Root.TweenPosition(place, FlightDuration);
+        item.Root.TweenScale(0, FlightDuration);
+        _audioService.PlaySound(UISoundType.RouletteWeaponPlacement);
+    }
+}
