@@ -10,6 +10,9 @@ internal sealed class Player
 {
     private const float DefaultPatience = 60;
 
+    /// <summary>All plays share what they have painted and rendered.</summary>
+    private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
+
     private readonly Options _options;
     private readonly IReadOnlyList<Step> _steps;
     private readonly ZorvelProgram _program;
@@ -75,6 +78,7 @@ internal sealed class Player
             case "key": _hand.Key((int)Number(step[0])); break;
             case "type": _hand.Type(step.Text); break;
             case "picture": TakePicture(step[0]); break;
+            case "record": Record(step[0], Number(step[1])); break;
             case "show": Say(_objects.Show(step[0])); break;
             case "expect": Expect(step[0], string.Join(' ', step.Arguments.Skip(1))); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
@@ -145,6 +149,13 @@ internal sealed class Player
         Say($"picture {file}");
     }
 
+    private void Record(string name, float seconds)
+    {
+        var file = Path.Combine(_options.PictureFolder, name + ".wav");
+        Directory.CreateDirectory(_options.PictureFolder);
+        Say($"record {file}\n{MixReport.Record(World.Audio, file, seconds, PlayFrame)}");
+    }
+
     private static void Drag(string text, Action<string, string> drag)
     {
         if (text.Split(" to ") is not [var from, var to])
@@ -184,6 +195,7 @@ internal sealed class Player
     private WorldOptions Adjust(WorldOptions options) => options with
     {
         Scripted = true,
+        CacheFolder = Cache,
         Seed = _options.Seed ?? 1,
         ScriptedStart = options.ScriptedStart + TimeSpan.FromSeconds(_options.Elapsed),
     };

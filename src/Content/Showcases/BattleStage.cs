@@ -1,9 +1,12 @@
 using System.Numerics;
+using Zorvel.Config;
+using Zorvel.Config.Tables;
 using Zorvel.Framework.Cameras;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Gameplay;
 using Zorvel.Modes.Classic;
+using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Updates;
@@ -43,6 +46,8 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
     public override void InstallBindings(Container container)
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
+        container.Bind<SoundConfigProvider>().With(new ConfigAssets(new ShippedTables(World)).Sounds);
+        container.Bind<GeneralSettingsService>();
         container.Bind<AudioService>();
         container.Bind<UpdateRunnerService>();
         container.Install<WeaponsInstaller>();
@@ -52,6 +57,7 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
         container.BindInstance<ICameraService>(this);
         container.Bind<ShakeCameraService>();
         container.Resolve<UpdateRunnerService>().Initialize();
+        container.Resolve<AudioService>().Initialize();
     }
 
     public void Initialize()

@@ -6,18 +6,10 @@ namespace Engine;
 public sealed class AnimationController : IEnumerable<AnimationLayer>
 {
     private readonly List<AnimationLayer> _layers = [];
-    private readonly Dictionary<int, float> _parameters = [];
+    private Dictionary<int, float>? _parameters;
 
     /// <summary>By identifier, with their values at the start.</summary>
-    internal IReadOnlyDictionary<int, float> Parameters
-    {
-        get
-        {
-            if (_parameters.Count == 0)
-                FindParameters();
-            return _parameters;
-        }
-    }
+    internal IReadOnlyDictionary<int, float> Parameters => _parameters ??= FindParameters();
 
     internal IReadOnlyList<AnimationLayer> Layers => _layers;
 
@@ -27,15 +19,18 @@ public sealed class AnimationController : IEnumerable<AnimationLayer>
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    private void FindParameters()
+    /// <summary>Several games may ask at once; each gets a whole answer.</summary>
+    private Dictionary<int, float> FindParameters()
     {
+        var parameters = new Dictionary<int, float>();
         foreach (var layer in _layers)
         {
             foreach (var condition in layer.AnyTransitions.Concat(layer.SelectMany(state => state.Transitions))
                          .SelectMany(transition => transition.Conditions))
-                _parameters.TryAdd(condition.Id, 0);
+                parameters.TryAdd(condition.Id, 0);
         }
         foreach (var pace in _layers.SelectMany(layer => layer).Select(state => state.PaceParameter).OfType<string>())
-            _parameters[Animator.Id(pace)] = 1;
+            parameters[Animator.Id(pace)] = 1;
+        return parameters;
     }
 }

@@ -25,5 +25,14 @@ public sealed class SoundClip(string name, params IReadOnlyList<Samples> version
         return Versions.Count == 0 ? Samples.Silence : Versions[_last % Versions.Count];
     }
 
+    /// <summary>The takes in their order; the last two in turns for all that come after them.</summary>
+    internal Samples Take(int number)
+    {
+        var count = Versions.Count;
+        if (count == 0)
+            return Samples.Silence;
+        return Versions[number < count ? number : Math.Max(count - 1 - (number - count + 1) % 2, 0)];
+    }
+
     public override string ToString() => name;
 }

@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
+using Zorvel.Services.Audio;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
@@ -36,6 +37,13 @@ public interface IZorvelRuntimeService
     CameraFollow CameraFollowComponent { get; set; }
 
     SortingOrdersObserver SortingOrdersObserver { get; set; }
+
+    MusicSoundType AmbientMusic { get; set; }
+
+    /// <summary>Heard from time to time during the battle.</summary>
+    SoundType AdditionalAmbient { get; set; }
+
+    MusicSoundType ThemeMusic { get; set; }
 
     BaseWindow? PreLevelPanel { get; set; }
 

@@ -5,13 +5,15 @@ using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Loading;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Content.Tests.Level;
 
 public sealed class LevelLoadingTests : IDisposable
 {
     private readonly World _world = new(new WorldOptions { Content = typeof(Showcase).Assembly, Scripted = true });
-    private readonly LevelLoadingService _loading = new();
+    private readonly LevelLoadingService _loading = new(new SoundConfigProvider(
+        [new SoundData { Type = "MusicZombies", AudioClip = "Tap" }, new SoundData { Type = "AmbienceZombieLand", AudioClip = "Tap" }]));
 
     public LevelLoadingTests() => _world.Container.Bind<AddressableLoadService>();
 
@@ -78,7 +80,7 @@ public sealed class LevelLoadingTests : IDisposable
         return new ZorvelLevelConfig
         {
             Name = "Level", LevelView = AddressableLoadContainerSceneObject.At(view), EnemyTowers = [nest, nest],
-            AmbientMusic = "Tap", ThemeMusic = "Tap",
+            AmbientMusic = MusicSoundType.AmbienceZombieLand, ThemeMusic = MusicSoundType.MusicZombies,
             SimpleEnemiesList = [new EnemyConfig { EnemyPrefab = nest, EnemyToSpawnOnDeath = heir }, heir],
         };
     }

@@ -7,21 +7,41 @@ internal sealed class QuietAudio : IAudioService
 {
     public List<string> Played { get; } = [];
 
-    public void Initialize()
-    {
-    }
+    public IAliveMobsLoopAudioController? AliveMobsLoopAudioController => null;
 
-    public void PlaySound(Enum sound, float delay, bool loop, MixerType mixerType, float? volume) => Played.Add(sound.ToString());
+    public bool IsMusicPlayed => false;
 
-    public void PopupFilterSounds()
-    {
-    }
+    public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume) => Played.Add(sound.ToString());
 
-    public void PopupDisableFilter()
-    {
-    }
+    public void OverlapSound(Enum soundType, float startCutoffDuration, float delay, float fadeOutDuration, int overlapLowpassValue) =>
+        Played.Add(soundType.ToString());
 
-    public void TryStopSound(Enum sound)
-    {
-    }
+    public void PlayMusic(MusicSoundType soundType) => Played.Add(soundType.ToString());
+
+    public void UnpauseMusic(MusicSoundType soundType) => Played.Add(soundType.ToString());
+
+    public void PlayThemeMusic(MusicSoundType soundType, bool isLocalAsset, bool needFade) => Played.Add(soundType.ToString());
+
+    public void PlayMainMenuMusic() => Played.Add(nameof(MusicSoundType.MainMenu));
+
+    public void PlayAdditionalLevelAmbient(SoundType soundType, float delayBetweenSounds) => Played.Add(soundType.ToString());
+
+    public Task PauseThemeMusic() => Task.CompletedTask;
+
+    public Task PauseMainMenuMusic() => Task.CompletedTask;
+
+    public void Initialize() { }
+    public void TryStopSound(Enum sound) { }
+    public void TrySoftStopSound(Enum sound) { }
+    public void StopFirstAddedSound(Enum sound) { }
+    public void PauseMusic() { }
+    public void StopMusic() { }
+    public void UpdateMusicVolume(bool inGameState) { }
+    public void StopAdditionalLevelAmbient() { }
+    public void SetLowpassVolume(float overlapLowpassValue, float fadeOutDuration) { }
+    public void ResetLowpassVolume(float fadeOutDuration) { }
+    public void DisableWeaponSounds() { }
+    public void ResetWeaponSounds() { }
+    public void PopupFilterSounds() { }
+    public void PopupDisableFilter() { }
 }

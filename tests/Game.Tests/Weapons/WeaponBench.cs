@@ -19,7 +19,7 @@ internal sealed class WeaponBench : IDisposable
         container.BindInstance(Audio);
         container.BindInstance(new NoEffects());
         container.BindInstance(StandIn.For<IAudioServiceUtility>(
-            (nameof(IAudioServiceUtility.RentLoopSoundController), (Enum _, MixerType _) => Loop)));
+            (nameof(IAudioServiceUtility.RentLoopSoundController), (Enum _) => Loop)));
         container.BindInstance(StandIn.For<IZorvelRuntimeService>());
         container.BindInstance(StandIn.For<IBoosterService>((nameof(IBoosterService.GetDamage), static (BoosterType _, WeaponData _) => 50f)));
         container.Bind<UpdateRunnerService>();

@@ -4,6 +4,7 @@ using Zorvel.Content.Motions;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Content.Templates.Towers;
 
@@ -38,6 +39,7 @@ public static partial class PlayerTower
             new Block
             {
                 MainSprite = picture, Pictures = pictures, AttachWeaponPoint = weapon, GeneralSortingGroup = lifted,
+                DeathSoundType = SoundType.NestExplosion, PlayAdditionalDeathSound = false,
             },
             new HealthComponent(),
             new EntityDamageComponent(),

@@ -7,6 +7,7 @@ using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Content.Templates.Towers;
 
@@ -46,7 +47,10 @@ public static partial class PlayerTower
         return new Node
         {
             collider,
-            new PlayerOnTower { PlayerWeapon = weapon, TopPos = head },
+            new PlayerOnTower
+            {
+                PlayerWeapon = weapon, TopPos = head, DeathSoundType = SoundType.CharacterDeath, PlayAdditionalDeathSound = false,
+            },
             new HealthComponent(),
             new EntityDamageComponent(),
             new InvulnerabilityHandler(),

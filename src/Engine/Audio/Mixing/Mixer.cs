@@ -71,12 +71,13 @@ public sealed class Mixer
 
     /// <param name="group">The first group of the layout if none is given.</param>
     /// <param name="delay">Seconds until it begins.</param>
-    public Voice Play(SoundClip clip, MixerGroup? group = null, float volume = 1, bool loop = false, float delay = 0)
+    /// <param name="take">Counted from 0; one at random if none is given.</param>
+    public Voice Play(SoundClip clip, MixerGroup? group = null, float volume = 1, bool loop = false, float delay = 0, int? take = null)
     {
         lock (_lock)
         {
             var wait = (int)(delay * Samples.Rate) + (BeganJustNow(clip) ? _random.Range(0, CrowdSpread) : 0);
-            var voice = new Voice(clip, clip.Pick(_random), group ?? _groups[0], wait) { Volume = volume, Loop = loop };
+            var voice = new Voice(clip, take is { } number ? clip.Take(number) : clip.Pick(_random), group ?? _groups[0], wait) { Volume = volume, Loop = loop };
             _voices.Add(voice);
             return voice;
         }

@@ -25,6 +25,9 @@ public sealed class MixerGroup
     /// <summary>In hertz; from 20,000 on the filter is open, at 0 nothing passes.</summary>
     public float Cutoff { get; set; } = 22000;
 
+    /// <summary>What a meter shows: the root mean square of what the group last gave out, 1 at most.</summary>
+    public float Level { get; private set; }
+
     internal Span<float> Bus => _bus;
 
     /// <summary>Filters what was gathered, adds it to the group above and is empty again.</summary>
@@ -33,8 +36,17 @@ public sealed class MixerGroup
         _filter?.Apply(_bus, Cutoff);
         var from = _gain;
         _gain = Ramp.Towards(_gain, Volume <= Silent ? 0 : MathF.Pow(10, Volume / 20));
+        Level = _gain * Loudness(_bus);
         Ramp.Add(_bus, _parent == null ? master : _parent.Bus, from, _gain);
         Array.Clear(_bus);
+    }
+
+    private static float Loudness(ReadOnlySpan<float> samples)
+    {
+        var sum = 0f;
+        foreach (var sample in samples)
+            sum += sample * sample;
+        return MathF.Sqrt(sum / samples.Length);
     }
 
     public override string ToString() => Path;

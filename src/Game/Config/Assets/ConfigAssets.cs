@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Offers;
+using Zorvel.Services.Audio;
 using Zorvel.Shop;
 
 namespace Zorvel.Config;
@@ -17,6 +18,7 @@ public sealed class ConfigAssets
         Tower = TowerTables.ReadTower(files);
         Hero = TowerTables.ReadHero(files);
         Weapons = TowerTables.ReadWeapons(files);
+        Sounds = SoundTables.Read(files);
         Levels = new LevelTables(files, Enemies, Tower).Read();
         StageRewards = RewardTables.ReadStages(files);
         StarterPack = RewardTables.ReadStarterPack(files);
@@ -34,6 +36,7 @@ public sealed class ConfigAssets
     public PlayerOnTowerConfig Hero { get; }
     public WeaponConfigList Weapons { get; }
     public IReadOnlyList<LevelContainer> Levels { get; }
+    public IReadOnlyList<SoundData> Sounds { get; }
     public RewardSequence StageRewards { get; }
     public StarterPackConfig StarterPack { get; }
     public AvatarConfig Avatars { get; }

@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Config;
 
@@ -35,9 +36,9 @@ internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> 
             LevelTimeline = new LevelTimeline { StageDatas = ReadStages(level, kinds) },
             TowerConfig = tower,
             EnemyTowers = [.. row.Texts("NESTS").Select(AddressableLoadContainerSceneObject.At)],
-            AmbientMusic = row.Text("AMBIENCE"),
-            AdditionalLevelCreaturesSound = row.Text("CREATURES"),
-            ThemeMusic = row.Text("THEME"),
+            AmbientMusic = row.Member<MusicSoundType>("AMBIENCE"),
+            AdditionalLevelCreaturesSound = row.Member<SoundType>("CREATURES"),
+            ThemeMusic = row.Member<MusicSoundType>("THEME"),
             SimpleEnemiesList = kinds,
         };
     }

@@ -114,6 +114,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.BindInstance(config);
         container.BindInstance(LevelsOf(config));
         container.BindInstance(RewardsOf(config));
+        container.Bind<SoundConfigProvider>().With(config.Sounds);
         container.BindInterfaces<AudioService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();

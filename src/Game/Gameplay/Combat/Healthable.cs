@@ -76,8 +76,6 @@ public abstract class Healthable : Component
     {
         if (HealthComponent.IsAlive)
             OnAliveHealthableDestroy?.Invoke();
-        if (DeathSoundType != SoundType.None)
-            _audioService.TryStopSound(DeathSoundType);
         OnDied = null;
     }
 

@@ -21,12 +21,6 @@ public class DefaultEnemyAttacker : EnemyAttacker
             StayForGood();
     }
 
-    protected override void OnDestroy()
-    {
-        if (SoundType != SoundType.None)
-            AudioService.TryStopSound(SoundType);
-    }
-
     private void Hit(Healthable target)
     {
         InAttackNow = true;

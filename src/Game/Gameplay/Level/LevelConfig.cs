@@ -2,6 +2,7 @@ using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Level;
 
@@ -25,9 +26,12 @@ public class LevelConfig
     /// <summary>The templates of the enemy towers, one for each stage.</summary>
     public IReadOnlyList<AddressableLoadContainerSceneObject> EnemyTowers { get; init; } = [];
 
-    public string AmbientMusic { get; init; } = "";
-    public string AdditionalLevelCreaturesSound { get; init; } = "";
-    public string ThemeMusic { get; init; } = "";
+    public MusicSoundType AmbientMusic { get; init; }
+
+    /// <summary>Heard from time to time during the battle.</summary>
+    public SoundType AdditionalLevelCreaturesSound { get; init; }
+
+    public MusicSoundType ThemeMusic { get; init; }
 
     /// <summary>All that must be loaded before the level can be built, each once; music is not among it.</summary>
     public IReadOnlyList<AddressableLoadContainer> CollectAssetReferences() => [.. AllAssets().Distinct()];

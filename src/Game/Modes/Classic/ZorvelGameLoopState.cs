@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Levels;
 
@@ -16,10 +17,11 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService,
     LevelProgressService levelProgressService, IEndAttemptService endAttemptService, InLevelCoinsService inLevelCoinsService,
-    IStageRewardsService stageRewardsService, TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService)
+    IStageRewardsService stageRewardsService, TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService, IAudioService audioService)
     : State, IRestartableState, IGameLoopState
 {
     private const int PoorAttempt = 10;
+    private const float SecondsBetweenCreatures = 15;
     private const int LeastConsolation = 10;
     private const int MostConsolation = 17;
 
@@ -28,6 +30,7 @@ public sealed class ZorvelGameLoopState(
     public override Task Enter()
     {
         RandomExtensions.SetupSeed();
+        StartMusic();
         new BlockLifeObserver(Tower.Blocks, towerBlocksService).Initialize();
         endAttemptService.OnEndAttempt += EndAttempt;
         runtimeService.Player.OnDied += LevelLost;
@@ -43,6 +46,8 @@ public sealed class ZorvelGameLoopState(
 
     public override Task Exit()
     {
+        audioService.PauseThemeMusic().Forget();
+        audioService.StopAdditionalLevelAmbient();
         updatableGameplayService.Stop();
         cameraFollowService.StopCameraFollow();
         stageRewardsService.StopObserve();
@@ -54,6 +59,16 @@ public sealed class ZorvelGameLoopState(
     }
 
     public void Restart() => StateMachine.EnterState<ZorvelDebugRestartState>();
+
+    private void StartMusic()
+    {
+        audioService.PauseMainMenuMusic().Forget();
+        audioService.UpdateMusicVolume(true);
+        if (runtimeService.AdditionalAmbient != SoundType.None)
+            audioService.PlayAdditionalLevelAmbient(runtimeService.AdditionalAmbient, SecondsBetweenCreatures);
+        if (runtimeService.ThemeMusic != MusicSoundType.None)
+            audioService.PlayThemeMusic(runtimeService.ThemeMusic);
+    }
 
     private void LevelWon() => StateMachine.EnterState<ZorvelChooseWinResultState>();
 

@@ -27,8 +27,16 @@ public sealed class ZorvelLoadLevelState(
         runtimeService.CurrentEnemiesController.SetLevel(level);
         level.ShadowsPool.SetSortingOrder(OrderInLayerConstants.Shadows);
         level.RoadEffectsPool.SetSortingLayer(OrderInLayerConstants.PlayerEffectsOnRoad);
+        TakeMusic(runtimeService.LevelConfig);
         StateMachine.EnterState<ZorvelPreLevelState>();
         return Task.CompletedTask;
+    }
+
+    private void TakeMusic(LevelConfig config)
+    {
+        runtimeService.AmbientMusic = config.AmbientMusic;
+        runtimeService.ThemeMusic = config.ThemeMusic;
+        runtimeService.AdditionalAmbient = config.AdditionalLevelCreaturesSound;
     }
 
     private void SpawnTower(LevelData level)

@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
@@ -23,7 +24,7 @@ public sealed class ZorvelPreLevelState(
     GeneralProgressService generalProgressService, ILocalization localization, CameraFollowService cameraFollowService,
     TowerBlocksService towerBlocksService, GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IBattleProgress battleProgress, IHeroProgress heroProgress,
-    HomeCamera homeCamera)
+    HomeCamera homeCamera, IAudioService audioService)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoins";
@@ -40,6 +41,7 @@ public sealed class ZorvelPreLevelState(
         await base.Enter();
         var token = CancellationTokenSource.Token;
         ResolveFirstLaunchOnExistUser();
+        PlayAmbient();
         ShowScreen();
         towerBlocksService.Initialize();
         runtimeService.FinalCurtain.Hide();
@@ -79,6 +81,19 @@ public sealed class ZorvelPreLevelState(
     {
         if (generalProgressService.LevelShowNumber > 1)
             globalRuntimeService.IsFirstStartForced = true;
+    }
+
+    /// <summary>The first attempt starts by itself, to the music of its battle.</summary>
+    private void PlayAmbient()
+    {
+        if (!globalRuntimeService.IsFirstStartForced)
+            return;
+        audioService.UpdateMusicVolume(false);
+        audioService.PlayMainMenuMusic();
+        if (runtimeService.AmbientMusic != MusicSoundType.None)
+            audioService.UnpauseMusic(runtimeService.AmbientMusic);
+        else
+            audioService.PauseMusic();
     }
 
     private void ShowScreen()

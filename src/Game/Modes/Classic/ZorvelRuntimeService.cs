@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
+using Zorvel.Services.Audio;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
@@ -22,6 +23,9 @@ public sealed class ZorvelRuntimeService : IZorvelMainRuntimeService
     public BaseEnemiesController CurrentEnemiesController { get; set; } = null!;
     public CameraFollow CameraFollowComponent { get; set; } = null!;
     public SortingOrdersObserver SortingOrdersObserver { get; set; } = null!;
+    public MusicSoundType AmbientMusic { get; set; }
+    public SoundType AdditionalAmbient { get; set; }
+    public MusicSoundType ThemeMusic { get; set; }
     public BaseWindow? PreLevelPanel { get; set; }
     public IZorvelGamePanel GamePanel { get; set; } = null!;
     public CoinsFlightPanel CoinsFlightPanel { get; set; } = null!;

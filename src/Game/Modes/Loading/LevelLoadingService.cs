@@ -1,11 +1,12 @@
 using Zorvel.Framework.Loading;
 using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Level;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Modes.Loading;
 
 /// <inheritdoc/>
-public sealed class LevelLoadingService : ILevelLoadingService
+public sealed class LevelLoadingService(ISoundConfigProvider sounds) : ILevelLoadingService
 {
     private readonly Dictionary<int, LevelLoadingData> _levelLoadedState = [];
 
@@ -46,8 +47,11 @@ public sealed class LevelLoadingService : ILevelLoadingService
         }
     }
 
-    private static IEnumerable<AddressableLoadContainerAudio> GetSoundsFrom(LevelConfig levelConfig) =>
-        new[] { levelConfig.AmbientMusic, levelConfig.ThemeMusic }.Distinct()
-            .Where(static name => name is not ("" or "None"))
-            .Select(static name => new AddressableLoadContainerAudio(new AssetReference<SoundClip>(name)));
+    private IEnumerable<AddressableLoadContainerAudio> GetSoundsFrom(LevelConfig levelConfig) =>
+        new[] { levelConfig.AmbientMusic, levelConfig.ThemeMusic }
+            .Where(static music => music != MusicSoundType.None)
+            .Select(music => sounds.Get(music)?.AudioClip)
+            .OfType<string>()
+            .Distinct()
+            .Select(static clip => new AddressableLoadContainerAudio(new AssetReference<SoundClip>(clip)));
 }

@@ -1,66 +1,182 @@
+using Zorvel.Framework.States;
+using Zorvel.Services.Updates;
+
 namespace Zorvel.Services.Audio;
 
 /// <inheritdoc cref="IAudioService"/>
-public sealed class AudioService(World world) : IAudioService, IAudioServiceUtility
+public sealed class AudioService : IAudioService, IAudioServiceUtility, IUpdatableState
 {
-    private const string LowpassName = "MainGroupLowpass";
-    private const string WeaponsVolumeName = "Weapons";
-    private const float DullCutoff = 2000;
-    private const float OpenCutoff = 22000;
-    private const float FilterSeconds = 0.4f;
+    /// <summary>How many sounds are loaded side by side, so that the level's own assets need not wait for all of them.</summary>
+    private const int LoadsAtOnce = 4;
 
-    private readonly List<SoundController> _activeSounds = [];
+    private const float AdditionalAmbientDelay = 2.5f;
+    private const float ThemeFadeIn = 2.5f;
+    private const float ThemeFadeOut = 2;
+    private const float MainMenuFadeIn = 1;
+    private const float MainMenuFadeOut = 0.7f;
+
+    private readonly World _world;
+    private readonly ISoundConfigProvider _sounds;
+    private readonly IUpdateRunnerService _updateRunner;
+    private readonly SoundEffects _effects;
+    private readonly MixerControl _mixer;
+    private readonly MusicPlayer _ambience;
+    private readonly MusicPlayer _theme;
+    private readonly MusicPlayer _mainMenu;
+    private CancellationTokenSource? _additionalAmbient;
+
+    public AudioService(World world, ISoundConfigProvider sounds, GeneralSettingsService settings, IUpdateRunnerService updateRunner)
+    {
+        (_world, _sounds, _updateRunner) = (world, sounds, updateRunner);
+        _effects = new SoundEffects(world);
+        _mixer = new MixerControl(world, settings);
+        var themes = world.Audio.Mixer.Group("Master/MainGroup/ThemeMusic");
+        _ambience = new MusicPlayer(world, sounds, _effects.GroupOf(MixerType.Music));
+        _theme = new MusicPlayer(world, sounds, themes);
+        _mainMenu = new MusicPlayer(world, sounds, themes);
+    }
 
     public IAliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
+    public bool IsMusicPlayed { get; private set; }
+
     public void Initialize()
     {
+        _mixer.FollowSettings();
+        _updateRunner.Subscribe(this);
+        var effects = new Queue<SoundData>(_sounds.All.Where(static sound => sound.Mixer != MixerType.Music));
+        for (var i = 0; i < LoadsAtOnce; i++)
+            Load(effects).Forget();
     }
 
-    public void PlaySound(Enum sound, float delay, bool loop, MixerType mixerType, float? volume)
+    public void Update() => _effects.EndThoseWhoseTimeIsOver();
+
+    public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume)
     {
-        var name = sound.ToString();
-        _activeSounds.RemoveAll(static active => active.IsOver);
-        // One endless sound of a name is enough, however many things ask for it.
-        if (loop && _activeSounds.Exists(active => active.Loop && active.Sound == name))
-            return;
-        Play(name, loop, mixerType, volume ?? 1, delay);
+        if (_sounds.Get(sound) is { } data)
+            _effects.TryPlay(data, delay, loop, mixerType, volume);
     }
-
-    public void PopupFilterSounds() => Filter(DullCutoff, MixerGroup.Silent);
-
-    public void PopupDisableFilter() => Filter(OpenCutoff, 0);
 
     public void TryStopSound(Enum sound)
     {
-        var name = sound.ToString();
-        foreach (var active in _activeSounds)
+        foreach (var play in _effects.PlaysOf(_sounds.Get(sound)))
+            play.Stop();
+    }
+
+    public void TrySoftStopSound(Enum sound)
+    {
+        foreach (var play in _effects.PlaysOf(_sounds.Get(sound)))
+            play.SoftStop();
+    }
+
+    public void StopFirstAddedSound(Enum sound) => _effects.PlaysOf(_sounds.Get(sound)).FirstOrDefault()?.Stop();
+
+    public ISoundController RentLoopSoundController(Enum sound)
+    {
+        var data = _sounds.Get(sound) ?? throw new KeyNotFoundException($"The game has no sound {sound}.");
+        var loop = _effects.Play(data, data.Mixer, loop: true);
+        loop.Volume = 0;
+        return loop;
+    }
+
+    public void PlayMusic(MusicSoundType soundType)
+    {
+        if (_ambience.CurrentMusicType == soundType)
+            return;
+        IsMusicPlayed = true;
+        _ambience.Play(soundType);
+    }
+
+    public void PauseMusic() => _ambience.Pause();
+
+    public void UnpauseMusic(MusicSoundType soundType)
+    {
+        if (_ambience.CurrentMusicType == soundType)
+            _ambience.Unpause();
+        else
+            PlayMusic(soundType);
+    }
+
+    public void StopMusic()
+    {
+        _ambience.Stop();
+        IsMusicPlayed = false;
+    }
+
+    public void UpdateMusicVolume(bool inGameState) => _mixer.SetAmbience(inGameState);
+
+    public void PlayAdditionalLevelAmbient(SoundType soundType, float delayBetweenSounds)
+    {
+        StopAdditionalLevelAmbient();
+        if (_sounds.Get(soundType) is not { } data)
+            return;
+        _additionalAmbient = new CancellationTokenSource();
+        Repeat(data, delayBetweenSounds, _additionalAmbient.Token).Forget();
+    }
+
+    public void StopAdditionalLevelAmbient() => _additionalAmbient?.Cancel();
+
+    public void PlayThemeMusic(MusicSoundType soundType, bool isLocalAsset, bool needFade)
+    {
+        if (_theme.CurrentMusicType == soundType)
+            _theme.FadeIn(ThemeFadeIn);
+        else
+            _theme.Play(soundType, isLocalAsset, needFade ? ThemeFadeIn : 0);
+    }
+
+    public Task PauseThemeMusic() => _theme.FadeOut(ThemeFadeOut);
+
+    public void PlayMainMenuMusic()
+    {
+        if (_mainMenu.CurrentMusicType == MusicSoundType.None)
+            _mainMenu.Play(MusicSoundType.MainMenu, mustLoad: true, MainMenuFadeIn);
+        else if (_mainMenu.IsPaused)
+            _mainMenu.FadeIn(MainMenuFadeIn);
+    }
+
+    public Task PauseMainMenuMusic() => _mainMenu.FadeOut(MainMenuFadeOut);
+
+    public void OverlapSound(
+        Enum soundType, float startCutoffDuration, float delay, float fadeOutDuration, int overlapLowpassValue)
+    {
+        if (_sounds.Get(soundType) is { } data)
+            _effects.Play(data, MixerType.Overlap);
+        _mixer.FilterForAWhile(overlapLowpassValue, startCutoffDuration, delay, fadeOutDuration);
+    }
+
+    public void SetLowpassVolume(float overlapLowpassValue, float fadeOutDuration) =>
+        _mixer.Filter(overlapLowpassValue, fadeOutDuration);
+
+    public void ResetLowpassVolume(float fadeOutDuration) => _mixer.Clear(fadeOutDuration);
+
+    public void DisableWeaponSounds() => _mixer.SilenceWeapons(true);
+
+    public void ResetWeaponSounds() => _mixer.SilenceWeapons(false);
+
+    public void PopupFilterSounds() => _mixer.FilterUnderPopup();
+
+    public void PopupDisableFilter() => _mixer.ClearAfterPopup();
+
+    private async Task Load(Queue<SoundData> sounds)
+    {
+        while (sounds.TryDequeue(out var sound))
+            await _world.Assets.Load<SoundClip>(sound.AudioClip);
+    }
+
+    private async Task Repeat(SoundData sound, float pause, CancellationToken token)
+    {
+        while (true)
         {
-            if (active.Sound == name)
-                active.Stop();
+            var play = _effects.Play(sound, MixerType.SFX, AdditionalAmbientDelay);
+            try
+            {
+                await _world.Waits.Until(() => play.IsOver, token);
+            }
+            finally
+            {
+                play.Stop();
+            }
+            await _world.Waits.Seconds(pause, token);
         }
     }
-
-    public ISoundController RentLoopSoundController(Enum sound, MixerType mixerType) =>
-        Play(sound.ToString(), loop: true, mixerType, volume: 0, delay: 0);
-
-    private void Filter(float cutoff, float weaponsVolume)
-    {
-        var mixer = world.Audio.Mixer;
-        world.Tweens.Kill(LowpassName);
-        world.Tweens.To(mixer, static m => m[LowpassName], static (m, value) => m[LowpassName] = value, cutoff, FilterSeconds)
-            .InRealTime().Named(LowpassName);
-        mixer[WeaponsVolumeName] = weaponsVolume;
-    }
-
-    private SoundController Play(string name, bool loop, MixerType mixerType, float volume, float delay)
-    {
-        var controller = new SoundController(name, loop, volume);
-        _activeSounds.Add(controller);
-        controller.Play(world, GroupOf(mixerType), delay).Forget();
-        return controller;
-    }
-
-    private MixerGroup? GroupOf(MixerType mixerType) =>
-        world.Audio.Mixer.Groups.FirstOrDefault(group => group.Path.EndsWith($"/{mixerType}", StringComparison.Ordinal));
 }

@@ -1,23 +1,80 @@
 namespace Zorvel.Services.Audio;
 
-/// <summary>Plays the sounds of the game.</summary>
+/// <summary>Plays every sound of the game. Fades and the ends of sounds keep to game time, the filter under a popup to real time.</summary>
 public interface IAudioService
 {
     /// <summary>None where nothing is heard.</summary>
-    IAliveMobsLoopAudioController? AliveMobsLoopAudioController => null;
+    IAliveMobsLoopAudioController? AliveMobsLoopAudioController { get; }
 
-    /// <summary>Makes the players and applies the player's sound switches.</summary>
+    /// <summary>The air of a level was begun and not ended.</summary>
+    bool IsMusicPlayed { get; }
+
+    /// <summary>Loads the sounds and applies the player's switches, now and whenever he turns them.</summary>
     void Initialize();
 
     /// <param name="sound">A value whose name is that of the sound.</param>
-    /// <param name="volume">The sound's own if none is given.</param>
-    void PlaySound(Enum sound, float delay = 0, bool loop = false, MixerType mixerType = MixerType.SFX, float? volume = null);
-
-    /// <summary>A window stands before the battle: its sounds go dull and its weapons silent.</summary>
-    void PopupFilterSounds();
-
-    void PopupDisableFilter();
+    /// <param name="delay">Seconds; the sound's own delay if 0.</param>
+    /// <param name="mixerType">The sound's own group if none is given.</param>
+    /// <param name="volume">Stays the sound's volume from now on.</param>
+    void PlaySound(Enum sound, float delay = 0, bool loop = false, MixerType? mixerType = null, float? volume = null);
 
     /// <summary>Ends every play of a sound at once.</summary>
     void TryStopSound(Enum sound);
+
+    /// <summary>Silences every play of a sound; each still counts as playing until its end.</summary>
+    void TrySoftStopSound(Enum sound);
+
+    /// <summary>Ends the oldest play of a sound.</summary>
+    void StopFirstAddedSound(Enum sound);
+
+    /// <summary>Plays the air of a level, in place of another.</summary>
+    void PlayMusic(MusicSoundType soundType);
+
+    void PauseMusic();
+
+    /// <summary>Goes on with the air of a level, or begins it.</summary>
+    void UnpauseMusic(MusicSoundType soundType);
+
+    void StopMusic();
+
+    /// <summary>The air of a level is louder in battle than in menus.</summary>
+    void UpdateMusicVolume(bool inGameState);
+
+    /// <summary>Plays a sound again and again, with a pause after each time.</summary>
+    void PlayAdditionalLevelAmbient(SoundType soundType, float delayBetweenSounds);
+
+    void StopAdditionalLevelAmbient();
+
+    /// <summary>Plays a theme in place of the present one, or goes on with it where it was paused.</summary>
+    /// <param name="isLocalAsset">The theme did not come with the level and is loaded now.</param>
+    void PlayThemeMusic(MusicSoundType soundType, bool isLocalAsset = false, bool needFade = true);
+
+    /// <summary>Ends when the theme has faded away.</summary>
+    Task PauseThemeMusic();
+
+    void PlayMainMenuMusic();
+
+    /// <summary>Ends when the music has faded away.</summary>
+    Task PauseMainMenuMusic();
+
+    /// <summary>Plays a sound clear above everything else, which goes dull for a while.</summary>
+    /// <param name="startCutoffDuration">Seconds in which the rest goes dull.</param>
+    /// <param name="delay">Seconds for which it stays so.</param>
+    /// <param name="fadeOutDuration">Seconds in which it clears up again.</param>
+    /// <param name="overlapLowpassValue">What is left of the rest, in hertz.</param>
+    void OverlapSound(Enum soundType, float startCutoffDuration, float delay, float fadeOutDuration, int overlapLowpassValue);
+
+    /// <summary>Moves the filter over everything but overlapping sounds, in hertz.</summary>
+    void SetLowpassVolume(float overlapLowpassValue, float fadeOutDuration);
+
+    void ResetLowpassVolume(float fadeOutDuration);
+
+    void DisableWeaponSounds();
+
+    void ResetWeaponSounds();
+
+    /// <summary>A popup came up: weapons fall silent and the rest goes dull.</summary>
+    void PopupFilterSounds();
+
+    void PopupDisableFilter();
 }

@@ -4,5 +4,5 @@ namespace Zorvel.Services.Audio;
 public interface IAudioServiceUtility
 {
     /// <summary>An endless sound that is silent until its volume is raised.</summary>
-    ISoundController RentLoopSoundController(Enum sound, MixerType mixerType);
+    ISoundController RentLoopSoundController(Enum sound);
 }

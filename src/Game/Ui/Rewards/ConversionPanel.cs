@@ -82,7 +82,7 @@ public sealed class ConversionPanel : BaseWindow
         World.Tweens.Sequence()
             .Wait(0.55f * length)
             .Call(StartTransfer)
-            .Append(GoldPileCountBackpack.DoCounter(_totalCoins, _totalCoins - _backPackCoins, CountDownSeconds).Ease(Ease.InQuad))
+            .Append(GoldPileCountBackpack.DoCounter(_totalCoins, Math.Max(_totalCoins - _backPackCoins, 0), CountDownSeconds).Ease(Ease.InQuad))
             .Join(BackPackCoinsTitle.DoCounter(0, _backPackCoins, CountUpSeconds).Ease(Ease.InQuad).After(0.05f))
             .Join(BackpackIconFillImage.TweenFill(1, CountUpSeconds).Ease(Ease.InQuad))
             .Call(() => Sparkles.ToList().ForEach(static sparkle => sparkle.Play()))

@@ -10,10 +10,10 @@ namespace Zorvel.Services.Audio;
 public abstract class HitLoop : IUpdatableState
 {
     private const float FadeInDuration = 0.1f;
-    private const float AttackTime = 0.25f;
     private const float FadeOutDuration = 0.2f;
     private const float Peak = 1;
 
+    private readonly float _attackTime;
     private readonly World _world;
     private readonly IUpdateRunnerService _updateRunner;
     private readonly ISoundController _loop;
@@ -21,11 +21,12 @@ public abstract class HitLoop : IUpdatableState
     private float _time;
     private bool _isSounding;
 
+    /// <param name="attackTime">Seconds for which a hit keeps it loud.</param>
     private protected HitLoop(
-        World world, IAudioServiceUtility audioService, IUpdateRunnerService updateRunner, WeaponSoundType sound)
+        World world, IAudioServiceUtility audioService, IUpdateRunnerService updateRunner, WeaponSoundType sound, float attackTime = 0.25f)
     {
-        (_world, _updateRunner) = (world, updateRunner);
-        _loop = audioService.RentLoopSoundController(sound, MixerType.Weapons);
+        (_world, _updateRunner, _attackTime) = (world, updateRunner, attackTime);
+        _loop = audioService.RentLoopSoundController(sound);
     }
 
     public float Volume => _loop.Volume;
@@ -34,7 +35,7 @@ public abstract class HitLoop : IUpdatableState
     {
         _time += _world.Clock.Delta;
         _loop.Volume = VolumeAt(_time);
-        if (_time < FadeInDuration + AttackTime + FadeOutDuration)
+        if (_time < FadeInDuration + _attackTime + FadeOutDuration)
             return;
         _isSounding = false;
         _updateRunner.UnSubscribe(this);
@@ -53,7 +54,7 @@ public abstract class HitLoop : IUpdatableState
     {
         if (time < FadeInDuration)
             return float.Lerp(_from, Peak, time / FadeInDuration);
-        var left = FadeInDuration + AttackTime + FadeOutDuration - time;
+        var left = FadeInDuration + _attackTime + FadeOutDuration - time;
         return Peak * Math.Clamp(left / FadeOutDuration, 0, 1);
     }
 }

@@ -4,7 +4,7 @@ namespace Zorvel.Services.Audio;
 public sealed class WeaponCryoFlameAudioController(IAudioService audioService, IAudioServiceUtility utility)
 {
     private readonly ISoundController _attackSoundController =
-        utility.RentLoopSoundController(WeaponSoundType.CryoFlameAttackLoop, MixerType.Weapons);
+        utility.RentLoopSoundController(WeaponSoundType.CryoFlameAttackLoop);
 
     private int _activeAttackingWeaponsCount;
     private bool _boosterActive;

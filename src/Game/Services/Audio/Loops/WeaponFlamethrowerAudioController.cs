@@ -9,19 +9,19 @@ public sealed class WeaponFlamethrowerAudioController(IAudioService audioService
     public void AddAttackingFlamethrower()
     {
         _activeAttackingFlamethrower++;
-        Play(WeaponSoundType.FlamethrowerStart, loop: false);
+        audioService.PlaySound(WeaponSoundType.FlamethrowerStart);
         var (loop, other) = _flamethrowerBoosterEnabled
             ? (WeaponSoundType.FlamethrowerBooster, WeaponSoundType.Flamethrower)
             : (WeaponSoundType.Flamethrower, WeaponSoundType.FlamethrowerBooster);
         audioService.TryStopSound(other);
-        Play(loop, loop: true);
+        audioService.PlaySound(loop, loop: true);
     }
 
     public void RemoveAttackingFlamethrower()
     {
         if (_activeAttackingFlamethrower == 0 || --_activeAttackingFlamethrower > 0)
             return;
-        Play(WeaponSoundType.FlamethrowerFinish, loop: false);
+        audioService.PlaySound(WeaponSoundType.FlamethrowerFinish);
         audioService.TryStopSound(WeaponSoundType.Flamethrower);
     }
 
@@ -32,6 +32,4 @@ public sealed class WeaponFlamethrowerAudioController(IAudioService audioService
         if (!enabled)
             audioService.TryStopSound(WeaponSoundType.FlamethrowerBooster);
     }
-
-    private void Play(WeaponSoundType sound, bool loop) => audioService.PlaySound(sound, 0, loop, MixerType.Weapons);
 }

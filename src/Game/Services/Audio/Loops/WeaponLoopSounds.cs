@@ -10,6 +10,10 @@ public sealed class WeaponLoopSounds(
 
     public WeaponShockerAudioController ShockerAudioController => field ??= new(world, audioUtility, updateRunner);
 
+    public WeaponBoomerangAudioController BoomerangAudioController => field ??= new(world, audioUtility, updateRunner);
+
+    public WeaponLaserAudioController LaserAudioController => field ??= new(audioService);
+
     public WeaponFlamethrowerAudioController FlamethrowerAudioController => field ??= new(audioService);
 
     public WeaponCryoFlameAudioController CryoFlameAudioController => field ??= new(audioService, audioUtility);

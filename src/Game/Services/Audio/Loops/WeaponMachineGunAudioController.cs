@@ -30,8 +30,8 @@ public sealed class WeaponMachineGunAudioController(World world, IAudioService a
         while (_activeAttackingMachineGuns > 0)
         {
             if (_machineGunBoosterEnabled)
-                audioService.PlaySound(WeaponSoundType.MachineGunBoosterShot, 0, false, MixerType.Weapons);
-            audioService.PlaySound(WeaponSoundType.MachineGunOneShot, 0, false, MixerType.Weapons);
+                audioService.PlaySound(WeaponSoundType.MachineGunBoosterShot);
+            audioService.PlaySound(WeaponSoundType.MachineGunOneShot);
             await world.Waits.Seconds(SecondsBetweenShots);
         }
         _isFiring = false;

@@ -1,0 +1,80 @@
+namespace Zorvel.Services.Audio;
+
+/// <summary>Sets the loudness of the mixer's groups and the filter over them, as the player's switches and the popups want it.</summary>
+internal sealed class MixerControl(World world, GeneralSettingsService settings)
+{
+    private const string Lowpass = "MainGroupLowpass";
+    private const string Weapons = "Weapons";
+    private const string Ambience = "Music";
+    private const string Theme = "ThemeMusic";
+    private const float Open = 22000;
+    private const float UnderPopup = 2000;
+    private const float PopupFade = 0.4f;
+    private const float AmbienceInBattle = -5;
+    private const float AmbienceInMenus = -20;
+
+    private static readonly (string Group, float Volume)[] SoundGroups =
+        [("UI", 0), ("SFX", -2), (Ambience, 0), ("Skills", 0), ("Overlap", 0)];
+
+    private readonly Mixer _mixer = world.Audio.Mixer;
+    private Tween? _filtering;
+    private bool _areWeaponsSilenced;
+
+    public void FollowSettings()
+    {
+        SetSFXMixerStage(settings.IsSoundOn);
+        SetMusicMixerStage(settings.IsMusicOn);
+        settings.OnSoundStateChanged += SetSFXMixerStage;
+        settings.OnMusicStateChanged += SetMusicMixerStage;
+    }
+
+    public void SetAmbience(bool inBattle)
+    {
+        if (settings.IsMusicOn)
+            _mixer[Ambience] = inBattle ? AmbienceInBattle : AmbienceInMenus;
+    }
+
+    public void SilenceWeapons(bool areSilenced)
+    {
+        _areWeaponsSilenced = areSilenced;
+        _mixer[Weapons] = settings.IsSoundOn && !areSilenced ? -2 : MixerGroup.Silent;
+    }
+
+    public void FilterUnderPopup()
+    {
+        Filter(UnderPopup, PopupFade);
+        SilenceWeapons(true);
+    }
+
+    public void ClearAfterPopup()
+    {
+        Clear(PopupFade);
+        SilenceWeapons(false);
+    }
+
+    public void Filter(float cutoff, float seconds)
+    {
+        _filtering?.Kill();
+        _filtering = MoveFilter(cutoff, seconds).InRealTime();
+    }
+
+    public void Clear(float seconds) => Filter(Open, seconds);
+
+    public void FilterForAWhile(float cutoff, float closing, float closed, float opening)
+    {
+        _filtering?.Kill();
+        _filtering = world.Tweens.Sequence().Append(MoveFilter(cutoff, closing)).Wait(closed).Append(MoveFilter(Open, opening));
+    }
+
+    private void SetSFXMixerStage(bool isOn)
+    {
+        foreach (var (group, volume) in SoundGroups)
+            _mixer[group] = isOn ? volume : MixerGroup.Silent;
+        SilenceWeapons(_areWeaponsSilenced);
+    }
+
+    private void SetMusicMixerStage(bool isOn) => _mixer[Theme] = isOn ? 0 : MixerGroup.Silent;
+
+    private Tween MoveFilter(float cutoff, float seconds) =>
+        world.Tweens.To(_mixer, static mixer => mixer[Lowpass], static (mixer, cutoff) => mixer[Lowpass] = cutoff, cutoff, seconds);
+}

@@ -1,0 +1,29 @@
+using Zorvel.Framework.Logging;
+
+namespace Zorvel.Services.Audio;
+
+/// <inheritdoc/>
+public sealed class SoundConfigProvider : ISoundConfigProvider
+{
+    private readonly Dictionary<string, SoundData> _sounds = [];
+
+    public SoundConfigProvider(IReadOnlyList<SoundData> sounds)
+    {
+        foreach (var sound in sounds)
+        {
+            if (!_sounds.TryAdd(sound.Type, sound))
+                Log.Audio.Error("Duplicate sound: " + sound.Type);
+        }
+    }
+
+    public IReadOnlyCollection<SoundData> All => _sounds.Values;
+
+    public SoundData? Get(Enum type)
+    {
+        var name = type.ToString();
+        if (_sounds.TryGetValue(name, out var sound))
+            return sound;
+        Log.Audio.Error("Can't find sound with type: " + name);
+        return null;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Zorvel.Balance;
+
+/// <summary>How one battle went, and what was bought before it.</summary>
+/// <param name="Number">Counted from 1 in each level.</param>
+/// <param name="Stage">The last stage that was reached, from 1.</param>
+/// <param name="Coins">Earned in the battle.</param>
+/// <param name="Tower">
+/// What stood on the wheels, from the bottom: for each block its level, and its weapon with its evolution and stage.
+/// </param>
+public sealed record Attempt(int Level, int Number, bool IsWon, float Seconds, int Stage, int Coins, IReadOnlyList<Offer> Bought, string Tower)
+{
+    public override string ToString() =>
+        $"{Level}.{Number} {(IsWon ? "won " : "lost")} {Seconds,4:F0} s  stage {Stage} {Coins,5} coins  {Tower,-32} {string.Join(' ', Shopping)}";
+
+    private IEnumerable<string> Shopping =>
+        Bought.CountBy(static offer => offer.ToString()).Select(static thing => thing.Value == 1 ? thing.Key : $"{thing.Value}x{thing.Key}");
+}

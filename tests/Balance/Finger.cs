@@ -1,0 +1,52 @@
+using System.Numerics;
+using Zorvel.Gameplay.Combat;
+
+namespace Zorvel.Balance;
+
+/// <summary>Aims for the hero at the nearest enemy, as quickly and as well as one player can.</summary>
+internal sealed class Finger
+{
+    private readonly PlayedGame _game;
+    private readonly ScriptedInput _input = new();
+    private readonly Random _random;
+    private readonly float _reaction;
+    private readonly float _error;
+    private float _rest;
+
+    /// <param name="seed">Makes the player: how long he needs to see a new target, and how far beside it he points.</param>
+    public Finger(PlayedGame game, int seed)
+    {
+        (_game, _random) = (game, new Random(seed));
+        _reaction = Between(0.15f, 0.5f);
+        _error = Between(0.05f, 0.5f);
+        game.World.Input.Source = _input;
+    }
+
+    /// <summary>Once a frame of a battle.</summary>
+    public void Aim()
+    {
+        _rest -= Clock.FrameLength;
+        if (_rest > 0)
+            return;
+        _rest = _reaction;
+        if (FindTarget() is not { } target)
+        {
+            Release();
+            return;
+        }
+        var beside = Angles.Direction(Between(0, 360)) * Between(0, _error);
+        _input.Pointer = _game.World.Cameras.Main!.WorldToScreen(target.DamageColliderComponent.Center + beside);
+        _input.IsPressed = true;
+    }
+
+    public void Release() => _input.IsPressed = false;
+
+    private Healthable? FindTarget()
+    {
+        var hero = _game.Runtime.Player.Node.Position;
+        return _game.Runtime.CurrentEnemiesController.GetAllEnemiesList()
+            .MinBy(enemy => Vector2.DistanceSquared(hero, enemy.DamageColliderComponent.Center));
+    }
+
+    private float Between(float from, float to) => from + _random.NextSingle() * (to - from);
+}

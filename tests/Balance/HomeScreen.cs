@@ -1,0 +1,65 @@
+using Zorvel.Config;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Ui.PreLevel;
+
+namespace Zorvel.Balance;
+
+/// <summary>The home screen as a player uses it: he can buy only what has a button that he can press.</summary>
+internal sealed class HomeScreen(PlayedGame game)
+{
+    private const float SecondsAfterClick = 0.5f;
+
+    private readonly WeaponService _weapons = game.Get<WeaponService>();
+
+    private List<Block> Blocks => game.Runtime.Tower.Blocks.List;
+
+    public IReadOnlyList<BlockData> Tower => Blocks.ConvertAll(static block => block.BlockData);
+
+    /// <summary>Buys until the buyer has enough or too few coins are left.</summary>
+    public List<Offer> Shop(IBuyer buyer)
+    {
+        var bought = new List<Offer>();
+        while (true)
+        {
+            var offers = Offers().ToDictionary(static pair => pair.Offer, static pair => pair.Button);
+            if (offers.Count == 0 || buyer.Choose([.. offers.Keys], Tower) is not { } offer)
+                return bought;
+            offers[offer].Click();
+            bought.Add(offer);
+            game.Play(SecondsAfterClick);
+        }
+    }
+
+    public void Start() => game.World.Scenes.Find<StartButton>(includeInactive: false)!.Click();
+
+    private IEnumerable<(Offer Offer, BaseButton Button)> Offers() =>
+        Blocks.Select(static block => block.CustomizationPanel).OfType<Component>()
+            .SelectMany(static panel => panel.Node.GetAllInChildren<BaseButton>())
+            .Concat(game.World.Scenes.FindAll<AddBlockButton>(includeInactive: false))
+            .Where(static button => button.IsVisibleAndInteractable)
+            .Select(button => (Describe(button), button));
+
+    private Offer Describe(BaseButton button)
+    {
+        var block = button.Node.GetInParents<Block>()?.BlockData;
+        return button switch
+        {
+            AddBlockButton => new(OfferKind.Block, game.Get<PriceBlocksService>().GetPrice(), Blocks.Count),
+            UpgradeBlockButton => new(OfferKind.BlockLevel, game.Get<UpgradeBlocksService>().GetPrice(block!.blockLvl), block.orderInTower),
+            BuyWeaponButton { WeaponType: var type } =>
+                new(OfferKind.Weapon, game.Get<WeaponConfigService>().GetWeaponPrice(type), block!.orderInTower, type),
+            UpgradeWeaponButton => new(OfferKind.WeaponStage, StagePrice(block!), block!.orderInTower, block.weaponData!.weaponType),
+            _ => throw new NotSupportedException($"Nobody knows what {button.Node.Name} sells."),
+        };
+    }
+
+    private int StagePrice(BlockData block)
+    {
+        var (weapon, prices) = (block.weaponData!, _weapons.GetUpgradePriceConfig(block.weaponData!));
+        return BlocksProgressHandler.IsWeaponMaxStageReached(block)
+            ? _weapons.EvoPriceForOpenNextLevel(weapon.weaponType, weapon.level)
+            : _weapons.SoftPriceForOpenNextLevel(prices.StartPrice, prices.UpgradeCoef, weapon.stage);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Zorvel.Balance;
+
+public enum OfferKind
+{
+    Block,
+    BlockLevel,
+    Weapon,
+    WeaponStage,
+}

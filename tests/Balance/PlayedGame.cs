@@ -1,0 +1,63 @@
+using Zorvel.Desktop;
+using Zorvel.Framework.States;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+
+namespace Zorvel.Balance;
+
+/// <summary>The whole game without a window, from its first start.</summary>
+internal sealed class PlayedGame : IDisposable
+{
+    /// <summary>All games share what they have painted and rendered.</summary>
+    private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("balance-").FullName;
+    private readonly ZorvelProgram _program;
+
+    public PlayedGame()
+    {
+        _program = new ZorvelProgram(
+            new LaunchOptions { DataFolder = _folder }, static options => options with { Scripted = true, Seed = 1, CacheFolder = Cache });
+        World.Log.Written += Complain;
+        _program.Start();
+    }
+
+    public World World => _program.World;
+
+    public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
+
+    public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
+
+    public bool IsIn<T>() where T : IExitableState =>
+        (World.Scenes.Active.Container?.TryResolve(typeof(ZorvelStateMachine)) as ZorvelStateMachine)?.ActiveState is T;
+
+    public void Play(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds / Clock.FrameLength); frames > 0; frames--)
+            World.Frame();
+    }
+
+    /// <param name="patience">Seconds after which something must be wrong.</param>
+    public void PlayUntil(Func<bool> happened, float patience, Action? eachFrame = null)
+    {
+        for (var frames = (int)(patience / Clock.FrameLength); !happened(); frames--)
+        {
+            if (frames <= 0)
+                throw new TimeoutException($"Nothing happens any more at {World.Clock.Time:F0} s.");
+            eachFrame?.Invoke();
+            World.Frame();
+        }
+    }
+
+    private static void Complain(LogLine line)
+    {
+        if (line.Channel == LogChannel.Error)
+            Console.Error.WriteLine(line.Text);
+    }
+
+    public void Dispose()
+    {
+        _program.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
+}

@@ -1,0 +1,36 @@
+using System.Diagnostics;
+using Zorvel.Balance;
+
+// Plays the first levels again and again, and prints how it went:
+//   dotnet run -c Release --project tests/Balance [runs] [levels] [cores]
+//   dotnet run -c Release --project tests/Balance one plain|good [levels] [player]    every attempt of one player
+//   dotnet run -c Release --project tests/Balance battle                            how long a frame of the largest battle takes
+Dictionary<string, Func<IBuyer>> buyers = new() { ["plain"] = static () => new PlainBuyer(), ["good"] = static () => new GoodBuyer() };
+switch (args)
+{
+    case ["battle", ..]:
+        FullBattle.Measure(Number(1, 5));
+        break;
+    case ["one", var name, ..]:
+        using (var campaign = new Campaign(buyers[name](), Number(3, 0)))
+        {
+            foreach (var attempt in campaign.Play(Number(2, 10)))
+                Console.WriteLine(attempt);
+        }
+        break;
+    default:
+        foreach (var (name, makeBuyer) in buyers)
+            Compare(name, makeBuyer);
+        break;
+}
+
+void Compare(string name, Func<IBuyer> makeBuyer)
+{
+    var watch = Stopwatch.StartNew();
+    var runs = Campaign.PlayMany(makeBuyer, Number(0, 20), Number(1, 10), Number(2, 4));
+    var pace = runs.Sum(static run => run.Sum(static attempt => attempt.Seconds)) / watch.Elapsed.TotalSeconds;
+    Console.WriteLine($"{name} buyer: {Report.Total(runs):F1} attempts, played {pace:F0} times faster than life");
+    Console.WriteLine(Report.Table(runs));
+}
+
+int Number(int index, int fallback) => args.Length > index ? int.Parse(args[index]) : fallback;

@@ -1,0 +1,152 @@
+using Zorvel.Content.Sounds;
+using Zorvel.Services;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Updates;
+
+namespace Zorvel.Content.Tests.Sounds;
+
+public sealed class AudioServiceTests : IDisposable
+{
+    private const SoundType Twice = SoundType.CreaturesAttack;
+    private const SoundType Endless = SoundType.CreaturesZombieWalking;
+
+    private readonly World _world = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly, MixerGroups = SoundGroups.All });
+    private readonly GeneralSettingsService _settings;
+    private readonly IAudioService _audio;
+
+    public AudioServiceTests()
+    {
+        var updates = new UpdateRunnerService(_world);
+        updates.Initialize();
+        _settings = new GeneralSettingsService(_world);
+        _audio = new AudioService(_world, new SoundConfigProvider(
+        [
+            Sound(Twice, new ExtraSoundData { LimitCount = true, MaxCount = 2, DelayAfter = 2 }),
+            Sound(Endless, new ExtraSoundData { LimitCount = true, MaxCount = 1 }),
+            Sound(MusicSoundType.MusicZombies), Sound(MusicSoundType.AmbienceZombieLand), Sound(MusicSoundType.MainMenu),
+        ]), _settings, updates);
+        _audio.Initialize();
+        Play(0.1f);
+    }
+
+    private int Voices => _world.Audio.Mixer.VoiceCount;
+
+    public void Dispose() => _world.Dispose();
+
+    [Fact]
+    public void Enough_of_a_sound_leaves_the_next_out_until_one_has_ended_in_game_time()
+    {
+        Assert.Equal(2, Begun(Twice, times: 5));
+        _world.Clock.Scale = 0;
+        Play(3);
+        Assert.Equal(0, Begun(Twice));
+
+        _world.Clock.Scale = 2;
+        Play(1.2f);
+        Assert.Equal(1, Begun(Twice));
+    }
+
+    [Fact]
+    public void The_end_of_a_stopped_sound_does_not_end_the_next_one()
+    {
+        Begun(Twice, times: 2);
+        Play(1.5f);
+        _audio.TryStopSound(Twice);
+        Begun(Twice, times: 2);
+        Play(1);
+
+        Assert.Equal(0, Begun(Twice));
+    }
+
+    [Fact]
+    public void An_endless_sound_keeps_its_place_until_it_is_stopped()
+    {
+        Assert.Equal(1, Begun(Endless, times: 2, loop: true));
+        _audio.TrySoftStopSound(Endless);
+        Play(1);
+        Assert.Equal((0, 0), (Voices, Begun(Endless, loop: true)));
+
+        _audio.TryStopSound(Endless);
+        Assert.Equal(1, Begun(Endless, loop: true));
+    }
+
+    [Fact]
+    public void A_sound_that_the_game_lacks_is_named_and_harmless()
+    {
+        var lines = new List<string>();
+        _world.Log.Written += line => lines.Add(line.Text);
+
+        Assert.Equal(0, Begun(SoundType.BullFarmSound));
+        Assert.Contains("Can't find sound with type: BullFarmSound", Assert.Single(lines));
+    }
+
+    /// <summary>SFX, Weapons, Music, ThemeMusic and the filter.</summary>
+    [Theory]
+    [InlineData(true, true, false, "-2 -2 -5 0 22000")]
+    [InlineData(true, true, true, "-2 -80 -5 0 2000")]
+    [InlineData(false, true, false, "-80 -80 -5 0 22000")]
+    [InlineData(true, false, true, "-2 -80 0 -80 2000")]
+    public void Switches_and_popups_set_the_mixer_also_while_the_game_stands_still(bool sound, bool music, bool popup, string expected)
+    {
+        _world.Clock.Scale = 0;
+        if (popup)
+            _audio.PopupFilterSounds();
+        (_settings.IsSoundOn, _settings.IsMusicOn) = (sound, music);
+        _audio.UpdateMusicVolume(inGameState: true);
+        Play(0.5f);
+        Assert.Equal(expected, Levels());
+
+        _audio.PopupDisableFilter();
+        (_settings.IsSoundOn, _settings.IsMusicOn) = (true, true);
+        Play(0.5f);
+        Assert.Equal("-2 -2 0 0 22000", Levels());
+    }
+
+    [Fact]
+    public void A_theme_that_is_wanted_again_while_it_fades_out_plays_on()
+    {
+        _audio.PlayThemeMusic(MusicSoundType.MusicZombies);
+        Play(3);
+        var paused = _audio.PauseThemeMusic();
+        Play(1);
+        _audio.PlayThemeMusic(MusicSoundType.MusicZombies);
+        Play(3);
+
+        Assert.True(paused.IsCompleted);
+        Assert.True(IsHeard("ThemeMusic"));
+        _audio.PauseThemeMusic().Forget();
+        Play(3);
+        Assert.False(IsHeard("ThemeMusic"));
+    }
+
+    private static SoundData Sound(Enum type, ExtraSoundData? extra = null) => new()
+    {
+        Type = $"{type}", AudioClip = type is MusicSoundType ? "BoomerangLoop" : "Tap", Extra = extra ?? new ExtraSoundData(),
+    };
+
+    private int Begun(Enum sound, int times = 1, bool loop = false)
+    {
+        var before = Voices;
+        for (var i = 0; i < times; i++)
+            _audio.PlaySound(sound, loop: loop);
+        return Voices - before;
+    }
+
+    private string Levels() => string.Join(' ',
+        new[] { "SFX", "Weapons", "Music", "ThemeMusic", "MainGroupLowpass" }.Select(name => MathF.Round(_world.Audio.Mixer[name])));
+
+    private bool IsHeard(string group)
+    {
+        var file = Path.GetTempFileName();
+        using (_world.Audio.Record(file))
+            Play(0.1f);
+        File.Delete(file);
+        return _world.Audio.Mixer.Groups.Single(known => known.Path.EndsWith(group)).Level > 0.001f;
+    }
+
+    private void Play(float seconds)
+    {
+        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--)
+            _world.Frame();
+    }
+}
