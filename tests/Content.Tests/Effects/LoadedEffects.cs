@@ -1,5 +1,6 @@
 using Zorvel.Content.Effects;
 using Zorvel.Content.Sounds;
+using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Effects;
@@ -11,6 +12,7 @@ public sealed class LoadedEffects : IDisposable
 {
     public LoadedEffects()
     {
+        World.Container.Bind<IAddressableLoadService, AddressableLoadService>();
         Service = new(World, World.Container, AllEffects.Config, new NoPanels());
         var loading = Service.Initialize();
         while (!loading.IsCompleted)

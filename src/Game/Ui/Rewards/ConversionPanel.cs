@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
@@ -89,8 +90,8 @@ public sealed class ConversionPanel : BaseWindow
         World.Tweens.Sequence()
             .Wait(0.55f * length)
             .Call(StartTransfer)
-            .Append(GoldPileCountBackpack.TweenNumber(_totalCoins, Left, CountDownSeconds, Write).Ease(Ease.InQuad))
-            .Join(BackPackCoinsTitle.TweenNumber(0, _backPackCoins, CountUpSeconds, Write).Ease(Ease.InQuad).After(0.05f))
+            .Append(GoldPileCountBackpack.DoCounter(_totalCoins, Math.Max(_totalCoins - _backPackCoins, 0), CountDownSeconds).Ease(Ease.InQuad))
+            .Join(BackPackCoinsTitle.DoCounter(0, _backPackCoins, CountUpSeconds).Ease(Ease.InQuad).After(0.05f))
             .Join(BackpackIconFillImage.TweenFill(1, CountUpSeconds).Ease(Ease.InQuad))
             .Call(() => Sparkles.ToList().ForEach(static sparkle => sparkle.Play()))
             .Append(BackpackIconImage.PunchScale(new Vector2(0.07f), 0.33f, 2).Ease(Ease.OutQuad))
