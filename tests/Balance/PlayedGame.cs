@@ -17,7 +17,7 @@ internal sealed class PlayedGame : IDisposable
     public PlayedGame()
     {
         _program = new ZorvelProgram(
-            new LaunchOptions { DataFolder = _folder }, static options => options with { Scripted = true, Seed = 1, CacheFolder = Cache });
+            new LaunchOptions { DataFolder = _folder }, static options => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = Cache });
         World.Log.Written += Complain;
         _program.Start();
     }

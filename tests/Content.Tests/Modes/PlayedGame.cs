@@ -44,7 +44,7 @@ internal sealed class PlayedGame : IDisposable
         }
     }
 
-    private static WorldOptions Adjust(WorldOptions options) => options with { Scripted = true, Seed = 1, CacheFolder = Cache };
+    private static WorldOptions Adjust(WorldOptions options) => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = Cache };
 
     public void Dispose()
     {
