@@ -13,7 +13,8 @@ internal static class AllocationBenchmark
     public static void Run()
     {
         using var world = new World(new WorldOptions { Scripted = true, Seed = 1 });
-        using var window = new Window(world, "Allocation", 540, 960);
+        using var window = new Window("Allocation", 540, 960);
+        window.Show(world);
         using var page = new TestPage();
         var particles = Build(world, page.Sprite(7, 64));
         Play(world, window);

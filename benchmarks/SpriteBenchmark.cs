@@ -14,7 +14,8 @@ internal static class SpriteBenchmark
     public static void Run()
     {
         using var world = new World(new WorldOptions { Scripted = true, Seed = 1 });
-        using var window = new Window(world, "Sprites", 540, 960);
+        using var window = new Window("Sprites", 540, 960);
+        window.Show(world);
         using var page = new TestPage();
         var places = Place(world, page);
 

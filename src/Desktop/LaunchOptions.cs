@@ -24,6 +24,9 @@ public sealed record LaunchOptions
     /// <summary>Other kinds than production bring the developers' tools along.</summary>
     public BuildEnvironment Build { get; init; } = BuildEnvironment.Production;
 
+    /// <summary>Whether a developers' build stops at its configuration screen before the game starts.</summary>
+    public bool Configure { get; init; }
+
     public static LaunchOptions Parse(string[] arguments)
     {
         var options = new LaunchOptions();
@@ -39,7 +42,8 @@ public sealed record LaunchOptions
                 "--size" => options.WithSize(value),
                 "--language" => options with { Language = value },
                 "--build" => options with { Build = Enum.Parse<BuildEnvironment>(value, ignoreCase: true) },
-                _ => throw new ArgumentException($"There is no option {arguments[i]}. Known: --save DIR, --size 540x960, --showcase NAME, --language CODE, --build KIND."),
+                "--configure" => options with { Configure = value == "yes" },
+                _ => throw new ArgumentException($"There is no option {arguments[i]}. Known: --save DIR, --size 540x960, --showcase NAME, --language CODE, --build KIND, --configure yes."),
             };
         }
         return options;

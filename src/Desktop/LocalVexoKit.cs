@@ -17,6 +17,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
     private readonly LocalTexts _texts = new(world);
     private VexoKitLanguage? _language;
+    private string _source = "shipped";
 
     public VexoKitGameConfig GameConfig { get; private set; } = new();
 
@@ -72,6 +73,10 @@ public sealed class LocalVexoKit(World world) : IVKManager
         return values.Length == 0 ? text : string.Format(text, values);
     }
 
+    public void ShowDebugMenu() => PublisherMenu.Show(
+        world, $"Version {BuildVersion}", $"Language: {CurrentLanguage}", $"Settings: {_source}", $"Free of ads: {IsPremium}",
+        $"Connected: {world.Network.IsReachable}").Forget();
+
     public void OpenSupportPage(string extra) =>
         world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}");
 
@@ -94,6 +99,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
         var file = world.DataFolder.PathTo("game_settings.json");
         if (!world.DataFolder.Exists || !File.Exists(file))
             return ShippedSettings.Read(world);
+        _source = file;
         try
         {
             return JsonConvert.DeserializeObject<VexoKitGameConfig>(File.ReadAllText(file)) ?? new VexoKitGameConfig();

@@ -31,7 +31,7 @@ public sealed class ZorvelProgram : IDisposable
             MixerGroups = SoundGroups.All,
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
-        World.Resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = options.Build });
+        World.Resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = options.Build, ShowConfiguration = options.Configure });
         World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = LocalVexoKit.RuntimeEndpoint });
         World.Network.Route(LocalVexoKit.RuntimeEndpoint, _ => new WebAnswer(200, []));
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
@@ -47,14 +47,13 @@ public sealed class ZorvelProgram : IDisposable
     public void Play()
     {
         World.Log.Written += static line => Console.Error.WriteLine($"{line.Channel}: {line.Text}");
-        OpenWindow();
+        OpenWindowWhile(Begin);
         World.Input.Source = new WindowInput();
         _speakers = new Speakers(World);
-        Start();
         new GameLoop(World, _window!).Run();
     }
 
-    public void OpenWindow() => _window = new Window(World, "Zorvel", _options.Width, _options.Height);
+    public void OpenWindow() => OpenWindowWhile(static () => { });
 
     /// <summary>Begins the game, or shows what was asked for instead; it goes on as frames pass.</summary>
     public void Start() =>
@@ -69,6 +68,31 @@ public sealed class ZorvelProgram : IDisposable
 
     /// <summary>A running service of the game by its type, for those who look into it.</summary>
     public object? FindService(Type type) => (World.Scenes.Active.Container ?? World.Container).TryResolve(type);
+
+    /// <summary>A window takes as long to open as the first scene to be built, so both happen side by side.</summary>
+    private void OpenWindowWhile(Action begin)
+    {
+        World.Screen.IsSeen = true;
+        var beginning = Task.Run(begin);
+        try
+        {
+            _window = new Window("Zorvel", _options.Width, _options.Height);
+        }
+        finally
+        {
+            beginning.Wait();
+        }
+        _window.Show(World);
+    }
+
+    /// <summary>Two frames: one builds the first scene, the next has its drawings painted.</summary>
+    private void Begin()
+    {
+        World.Enter();
+        Start();
+        World.Frame();
+        World.Frame();
+    }
 
     public void Dispose()
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvel.Progress.Builds;
 
 namespace Zorvel.Playtest;
 
@@ -12,6 +13,7 @@ internal sealed record Options
     public int Height { get; init; } = 960;
     public int? Seed { get; init; }
     public string Language { get; init; } = "";
+    public BuildEnvironment Build { get; init; } = BuildEnvironment.Production;
 
     /// <summary>The first line to run, after the program ended and was started again.</summary>
     public int FromLine { get; init; }
@@ -33,6 +35,7 @@ internal sealed record Options
                 "--save" => options with { SaveFolder = Next() },
                 "--seed" => options with { Seed = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--language" => options with { Language = Next() },
+                "--build" => options with { Build = Enum.Parse<BuildEnvironment>(Next(), ignoreCase: true) },
                 "--size" => options.WithSize(Next()),
                 "--from" => options with { FromLine = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--elapsed" => options with { Elapsed = double.Parse(Next(), CultureInfo.InvariantCulture) },

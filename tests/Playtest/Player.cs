@@ -25,7 +25,10 @@ internal sealed class Player
     public Player(Options options, IReadOnlyList<Step> steps)
     {
         (_options, _steps) = (options, steps);
-        var launch = new LaunchOptions { DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height, Language = options.Language };
+        var launch = new LaunchOptions
+        {
+            DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height, Language = options.Language, Build = options.Build,
+        };
         _program = new ZorvelProgram(launch, Adjust);
         _hand = new PlayerHand(World, PlayFrame);
         _objects = new LiveObjects(World, _program.FindService);
@@ -77,6 +80,7 @@ internal sealed class Player
             case "picture": TakePicture(step[0]); break;
             case "record": Record(step[0], Number(step[1])); break;
             case "show": Say(_objects.Show(step[0])); break;
+            case "expect": Expect(step[0], string.Join(' ', step.Arguments.Skip(1))); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;
@@ -118,6 +122,14 @@ internal sealed class Player
         PlayOn(seconds);
         if (_newLines.Find(line => line.Contains(text)) is { } line)
             throw new ScriptException($"it happened: {line}");
+    }
+
+    private void Expect(string path, string value)
+    {
+        var shown = _objects.Show(path);
+        Say(shown);
+        if (shown != $"{path} = {value}")
+            throw new ScriptException(shown);
     }
 
     private void PlayFrame()

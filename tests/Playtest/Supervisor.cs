@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Engine.Tests;
 
 namespace Zorvel.Playtest;
 
@@ -11,7 +12,7 @@ internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
 {
     public int Run()
     {
-        using var screen = steps.Any(step => step.Word == "picture") ? VirtualScreen.Start(options) : null;
+        using var screen = steps.Any(step => step.Word == "picture") ? new VirtualScreen(options.Width, options.Height) : null;
         var handover = Path.GetTempFileName();
         var save = options.SaveFolder ?? Directory.CreateTempSubdirectory("playtest-").FullName;
         try
@@ -43,7 +44,7 @@ internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
             "--out", options.PictureFolder, "--save", save, "--size", $"{options.Width}x{options.Height}",
             "--from", from.Line.ToString(CultureInfo.InvariantCulture),
             "--elapsed", from.Elapsed.ToString(CultureInfo.InvariantCulture),
-            "--handover", handover,
+            "--handover", handover, "--build", options.Build.ToString(),
             .. options.Language == "" ? [] : new[] { "--language", options.Language },
             .. options.Seed is { } seed ? new[] { "--seed", seed.ToString(CultureInfo.InvariantCulture) } : [],
             options.Script,

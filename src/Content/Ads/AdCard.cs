@@ -24,7 +24,7 @@ public static class AdCard
         var sponsor = world.LooksRandom.Pick(Sponsors);
         using var drawings = await world.Drawings.Load([.. Kit.Drawings, sponsor.Drawing]);
         var card = world.Scenes.Put(Build(world, sponsor, out var bar));
-        card.KeepForever();
+        card.Need<Canvas>().HangOn(world.Cameras.Main!);
         TimeScaleService.PauseGame();
         try
         {
@@ -57,7 +57,7 @@ public static class AdCard
                 picture.Pinned(Anchor.Middle, 0, 10),
                 Line(kit, sponsor.Slogan, 46, "FFFFFF").Pinned(Anchor.Bottom, 0, 40)).Sized(940, 900),
             kit.Bar(0, out bar, "bar-fill-energy").Sized(860, 72).Pinned(Anchor.Bottom, 0, 300),
-        }.Covering(world.Screen);
+        };
     }
 
     private static RectNode Line(Kit kit, string key, float size, string color)

@@ -35,16 +35,22 @@ public static class LoadingScreen
         var percent = kit.Title("", 44, out var percentText);
         var title = kit.Title("", 46, out var titleText).Sized(1000, 60).Pinned(Anchor.Bottom, 0, 310);
         var subTitle = kit.Title("This takes longer than usual...", 34).Sized(1000, 44).Pinned(Anchor.Bottom, 0, 150);
+        var failure = kit.Text("", 38, out var failureText, "FFFFFF").Sized(900, 150).Pinned(Anchor.Bottom, 0, 150);
+        failureText.Alignment = Anchor.Top;
         bar.Add(percent.Filling());
         return new RectNode("Progress")
         {
             new Canvas { Order = PictureOrder + 1 },
             new StaysInView(),
             group,
-            new ProgressComponent { TitleText = titleText, SubTitle = subTitle, ProgressText = percentText, ProgressFill = fill, CanvasGroup = group },
+            new ProgressComponent
+            {
+                TitleText = titleText, SubTitle = subTitle, ProgressText = percentText, ProgressFill = fill, CanvasGroup = group, FailureText = failureText,
+            },
             bar,
             title,
             subTitle.Asleep(),
+            failure.Asleep(),
         }.Covering(world.Screen);
     }
 

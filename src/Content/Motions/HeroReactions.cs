@@ -55,6 +55,14 @@ public static class HeroReactions
         .Turn("Grip", (0, 0), (0.14f, -12), (0.34f, 34), (0.52f, 28), (0.7f, -6), (1, 0))
         .Lag("head", 0.05f);
 
+    /// <summary>Leaps again and again and swings his gun: the level is won.</summary>
+    private static readonly Clip Triumph = Clip.Loop("triumph", 0.8f)
+        .Pose(0, Crouch * 1.4f).Pose(0.22f, Stretched * 1.4f).Pose(0.45f, Stretched).Pose(0.7f, Crouch * 1.5f, Ease.InQuad).Pose(0.85f, Crouch * 0.7f)
+        .Move(Figure, (0, 0, 0), (0.1f, 0, 0), (0.4f, 0, 0.8f, Ease.OutQuad), (0.68f, 0, 0, Ease.InQuad), (1, 0, 0))
+        .Turn(Figure, (0, 0), (0.1f, 0), (0.4f, 7), (0.68f, 0))
+        .Turn("Grip", (0, -10), (0.22f, 44, Ease.OutQuad), (0.5f, 30), (0.7f, -8))
+        .Lag("head", 0.05f);
+
     /// <summary>Drops as the tower gets lower, and looks down at what is gone.</summary>
     private static readonly Clip Wonder = Clip.Once("wonder", 0.8f)
         .Move(Figure, (0, 0, BlockHeight), (0.3f, 0, 0, Ease.InQuad), (1, 0, 0))
@@ -104,6 +112,7 @@ public static class HeroReactions
                 .To("flinch", 0.04f, When.Triggered("damage")),
             new AnimationState("flinch", Flinch).To("stand", 0.1f, When.Over),
             new AnimationState("cheer", Cheer).To("stand", 0.15f, When.Over),
+            new AnimationState("triumph", Triumph),
             new AnimationState("wonder", Wonder).To("stand", 0.15f, When.Over),
             new AnimationState("cling", Cling).To("stand", 0.15f, When.Over),
             new AnimationState("arrive", Arrive).To("stand", 0.15f, When.Over),
@@ -113,6 +122,7 @@ public static class HeroReactions
         .FromAny("fall", 0.03f, When.Triggered("death"))
         .FromAny("leave", 0.05f, When.Is("jumpIntoPortal"))
         .FromAny("arrive", 0, When.Triggered("jumpFromPortal"))
+        .FromAny("triumph", 0.1f, When.Triggered("victory"))
         .FromAny("cheer", 0.05f, When.Triggered("addBlock"))
         .FromAny("wonder", 0.05f, When.Triggered("removeMenuBlock"))
         .FromAny("cling", 0.05f, When.Triggered("removeGameBlock")),

@@ -22,7 +22,7 @@ public static class PlainActs
 
     private static readonly Pose Bite = new()
     {
-        ["torso"] = new(20, -0.3f, -0.05f, 0.06f), ["head"] = 18, ["jaw"] = -8, ["arm-front"] = 26, ["arm-back"] = 20, ["leg-back"] = 16,
+        ["torso"] = new(20, -0.3f, -0.05f, 0.06f), ["head"] = 18, ["jaw"] = -8, ["arm-front"] = 4, ["arm-back"] = 14, ["leg-back"] = 16,
     };
 
     public static readonly WalkerActs All = new()
@@ -40,7 +40,7 @@ public static class PlainActs
         Attack = Clip.Loop("attack", 0.62f)
             .Pose(0.3f, WideOpen, Ease.OutCubic).Pose(0.46f, Bite, Ease.InQuad).Pose(0.6f, Bite * 0.8f).Pose(0.7f, Bite).Pose(0.9f, WideOpen * 0.3f)
             .Turn("tie", (0.3f, -20), (0.6f, 24)),
-        Fall = WalkerMotions.FallOver(0.9f, -92, 0.75f)
+        Fall = WalkerMotions.FallOver(0.9f, -92, 0.88f)
             .Pose(0, new Pose { ["arm-front"] = 0, ["arm-back"] = 0, ["leg-back"] = 0, ["leg-front"] = 0, ["head"] = 0 })
             .Pose(0.2f, new Pose { ["arm-front"] = -40, ["arm-back"] = -55, ["leg-back"] = -20, ["leg-front"] = 8, ["head"] = -14 })
             .Pose(0.5f, new Pose { ["arm-front"] = 10, ["arm-back"] = 4, ["leg-back"] = -42, ["leg-front"] = -16, ["head"] = 12 })

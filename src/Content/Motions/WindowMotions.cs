@@ -25,6 +25,11 @@ public static class WindowMotions
     public static readonly Clip Visit = Clip.Once("visit", 1.8f)
         .Scale("Slots", (0, 0, 0), (0.12f, 1.15f, 1.15f, Ease.OutQuad), (0.18f, 1, 1), (0.9f, 1, 1), (1, 0, 0, Ease.InQuad));
 
+    /// <summary>Slams onto the picture and keeps beating.</summary>
+    public static readonly Clip Triumph = Clip.Once("triumph", 2)
+        .Scale("Title", (0, 2.6f, 2.6f), (0.1f, 0.9f, 0.9f, Ease.InQuad), (0.15f, 1.08f, 1.08f, Ease.OutQuad), (0.2f, 1, 1), (0.4f, 1.05f, 1.05f), (0.6f, 1, 1), (0.8f, 1.05f, 1.05f), (1, 1, 1))
+        .Turn("Title", (0, -14), (0.1f, 3, Ease.InQuad), (0.16f, -2), (0.22f, 0), (1, 0));
+
     /// <summary>A card is dealt: it spins in and lands.</summary>
     public static readonly Clip Dealt = Clip.Once("dealt", 0.4f)
         .Scale("Card", (0, 0.1f, 0.3f), (0.4f, 1.16f, 1.12f, Ease.OutQuad), (0.7f, 0.95f, 0.97f), (1, 1, 1))

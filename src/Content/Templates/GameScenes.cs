@@ -35,6 +35,8 @@ public static class GameScenes
         yield return LoadingScreen.Picture(world);
         yield return LoadingScreen.Progress(world);
         var build = BuildEnvironmentConfig.Instance;
+        if (build.IsDevelopment)
+            yield return ConfigurationScreen.Configuration(world);
         var installer = new ProjectInstaller
         {
             GlobalFactoryConfig = new GlobalFactoryConfig

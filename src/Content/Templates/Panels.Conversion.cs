@@ -72,7 +72,7 @@ public static partial class Panels
         foreach (var sparkle in sparkles)
             sparkle.StartsItself = false;
         var pale = kit.Icon("backpack", 480).Pinned(Anchor.Middle);
-        pale.Get<Image>()!.Color = Color.Hex("6C5FA8");
+        (pale.Get<Image>()!.Color, pale.Get<Image>()!.Material) = (Color.Hex("A99BE0"), new Material { Fill = 0.5f });
         var full = kit.Icon("backpack", 480).Pinned(Anchor.Middle);
         fill = full.Get<Image>()!;
         fill.FillFrom = FillFrom.Bottom;

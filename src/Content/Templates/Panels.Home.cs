@@ -69,7 +69,7 @@ public static partial class Panels
             AddBlock(kit),
             start.Pinned(Anchor.Bottom, 0, 214),
             getCoins.Pinned(Anchor.TopRight, -24, -172),
-            sell.Pinned(Anchor.TopRight, -30, -1110),
+            sell.Pinned(Anchor.TopRight, -44, -1130),
             Counters(kit),
             carry,
             backpack.Pinned(Anchor.Middle, 150, 60),
@@ -104,6 +104,9 @@ public static partial class Panels
             "Start", 740, 236, ButtonLook.Go, null,
             kit.Title("", 96, out var title).AlongTop(116),
             kit.Title("", 46, out var name, "FFD53D").AlongBottom(58));
+        var shine = new Shine { Width = 0.2f };
+        start.Add(shine);
+        start.Add(new Glints(shine));
         start.Add(button = new StartButton { ButtonTitle = title });
         start.Add(level = new LevelNumberUI { LvlNameText = name });
         return start;
@@ -130,7 +133,7 @@ public static partial class Panels
         var ticket = kit.Icon("ticket", 92).Pinned(Anchor.Top, 0, 6).Asleep();
         var tickets = new UITicketsGroup { TicketIcon = ticket.Get<Image>()! };
         ticket.Add(tickets);
-        var amount = kit.PriceLine(46, null, out var coins).AlongBottom(54);
+        var amount = kit.PriceLine(40, null, out var coins).AlongBottom(52);
         var clock = kit.Icon("clock", 80);
         clock.Add(new Spinner(-200));
         var loading = new RectNode("Loading") { clock.Pinned(Anchor.Middle) }.Filling().Asleep();
@@ -151,8 +154,9 @@ public static partial class Panels
     private static RectNode SellArea(Kit kit, out SellArea area)
     {
         var center = new RectNode("Center").Sized(0, 0);
-        var sell = kit.Slot(new RectNode("Content") { kit.Icon("sell", 96).Pinned(Anchor.Top), kit.PriceLine(44, null, out var price).AlongBottom(52) }.Filling(), 200);
+        var sell = kit.Slot(kit.Icon("sell", 130), 220);
         sell.Add(center);
+        sell.Add(kit.PriceLine(70, null, out var price).Sized(300, 80).Pinned(Anchor.Middle, -10, 190));
         sell.Name = "Sell";
         sell.Add(area = new SellArea { PriceText = price, AreaCenter = center, ShowDuration = 0.15f, HideDuration = 0.15f, BumpScale = true, BumpScaleTarget = sell });
         sell.Add(new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false });

@@ -47,7 +47,7 @@ public static partial class Panels
             factory, layout, views, animation,
             kit.Glory(320),
             shine,
-            Confetti(chest.Fireworks),
+            Confetti([.. chest.Fireworks.Skip(1)]),
             chest.Rect,
             kit.Panel("", null, new RectNode("Grid") { grid }.Filling()).Sized(1000, 616).Pinned(Anchor.Top, 0, -876),
             ribbon, received, more,
@@ -84,11 +84,11 @@ public static partial class Panels
     }
 
     /// <summary>Two cannons at the foot of the screen, and rain from above.</summary>
-    private static RectNode Confetti(IReadOnlyList<ParticleSystem> fireworks) => new RectNode("Confetti")
+    private static RectNode Confetti(IReadOnlyList<ParticleSystem> papers) => new RectNode("Confetti")
     {
-        Place("Left", fireworks[1]).Pinned(Anchor.BottomLeft),
-        Place("Right", fireworks[2]).Pinned(Anchor.BottomRight),
-        Place("Above", fireworks[3]).Pinned(Anchor.Top, 0, 60),
+        Place("Left", papers[0]).Pinned(Anchor.BottomLeft),
+        Place("Right", papers[1]).Pinned(Anchor.BottomRight),
+        Place("Above", papers[2]).Pinned(Anchor.Top, 0, 60),
     }.Filling();
 
     private static RectNode Place(string name, ParticleSystem particles) =>

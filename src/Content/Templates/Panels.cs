@@ -19,11 +19,13 @@ public static partial class Panels
         new(PanelName.CoinsFlightPanel, AssetReference.To(CoinsFlightPanel)),
         new(PanelName.Toolbar, AssetReference.To(ZorvelPreLevelPanel)),
         new(PanelName.ZorvelGamePanel, AssetReference.To(ZorvelGamePanel)),
+        new(PanelName.VictoryPanel, AssetReference.To(VictoryPanel)),
         new(PanelName.GameRewardsPanel, AssetReference.To(GameRewardsPanel)),
         new(PanelName.ConversionPanel, AssetReference.To(ConversionPanel)),
         new(PanelName.MiniRewardsPanel, AssetReference.To(MiniRewardsPanel), UnloadAfterClose: true),
         new(PanelName.CoinsX2Panel, AssetReference.To(CoinsX2Panel)),
         new(PanelName.WeaponRoulette, AssetReference.To(WeaponRoulettePanel)),
+        new(PanelName.RoadMap, AssetReference.To(RoadmapPanel)),
         new(PanelName.PausePanel, AssetReference.To(PausePanel)),
         new(PanelName.SettingsPanel, AssetReference.To(SettingsPanel)),
         new(PanelName.BadConnectionPanel, AssetReference.To(BadConnectionPanel), UnloadAfterClose: true),
@@ -31,6 +33,7 @@ public static partial class Panels
 
     public static RectNode FinalCurtain(World world)
     {
+        var kit = Kit.Of(world);
         var wheel = new RectNode("Wheel") { new Image { Sprite = world.Drawings["tower/wheel"].Whole }, new Spinner(-200) }.Sized(164, 164);
         return new RectNode
         {
@@ -39,6 +42,8 @@ public static partial class Panels
             new RayCaster(),
             new FinalCurtainUI { ShowDuration = 0.25f, HideDuration = 0.35f, LoadingObject = wheel },
             new PlainArea { Color = Color.Hex("#3B2E63") },
+            kit.RayWheel("6A5FB8", 0.4f, 1500, 10),
+            kit.Title("ZORVEL", 190, "FFC531").Sized(1000, 230).Pinned(Anchor.Middle, 0, 190),
             wheel,
         }.Filling();
     }

@@ -4,11 +4,11 @@ namespace Zorvel.Content.Ui;
 
 public sealed partial class Kit
 {
-    /// <summary>A drawing with its moving parts, each turning about its joint. Its own zero is the middle of its foot.</summary>
+    /// <summary>A drawing with its moving parts, each turning about its joint. Its own zero is where it stands.</summary>
     public RectNode Figure(string name)
     {
         var drawing = world.Drawings[name];
-        var foot = new Vector2(drawing.Size.X / 2, drawing.Has("ground") ? drawing.Number("ground") : drawing.Size.Y);
+        var foot = drawing.Has("feet") ? drawing.Point("feet") : new Vector2(drawing.Size.X / 2, drawing.Has("ground") ? drawing.Number("ground") : drawing.Size.Y);
         var body = new RectNode("Body").Sized(0, 0);
         foreach (var part in drawing.Parts.Where(static part => !part.IsHidden))
             body.Add(Part(part, (part.Pivot - foot) * new Vector2(1, -1)));

@@ -79,7 +79,7 @@ public sealed partial class Kit
     {
         var caption = Text("", 40, out var label, "FFFFFF").Filling(left: 36, right: 80);
         choice = new DropDown(label, Option);
-        return new RectNode("Choice") { Frame("bar-frame", 1.35f), choice, caption }.Sized(500, 88);
+        return new RectNode("Choice") { Frame("bar-frame", 1.35f), choice, caption, Icon("up", 44).Turned(180).Pinned(Anchor.Right, -48).Pivoted(Anchor.Middle) }.Sized(500, 88);
     }
 
     private RectNode Option(string text) => new RectNode(text)

@@ -12,7 +12,7 @@ public sealed partial class Kit(World world)
            from state in new[] { "", "-pressed" }
            select $"ui/button-{NameOf(look)}{state}",
         "ui/badge", "ui/bar-fill", "ui/bar-fill-danger", "ui/bar-fill-energy", "ui/bar-frame", "ui/panel", "ui/slot", "ui/tab", "ui/tab-active",
-        "ui/title", "ui/icon-plus",
+        "ui/title", "ui/icon-plus", "ui/icon-up",
     ];
 
     /// <summary>The kit of a running game: its pieces share their fonts.</summary>

@@ -42,8 +42,11 @@ internal sealed class DrawingSheet(World world, SheetPainter painter)
 
     private async Task PaintAndShow(float scale, int painting, int? frames = null)
     {
-        var isSeen = world.Renderer != null;
+        var isSeen = world.Screen.IsSeen;
         var sheet = await world.Workers.Run(() => isSeen ? painter.Paint(Read(), scale) : PaintedSheet.Unseen, frames);
+        // A window that is still being opened takes no pictures yet.
+        if (isSeen)
+            await world.Waits.Until(() => world.Renderer != null);
         if (painting == _paintings)
             Show(sheet);
     }

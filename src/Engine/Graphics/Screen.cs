@@ -42,6 +42,9 @@ public sealed class Screen
 
     public event Action? Resized;
 
+    /// <summary>There is a window, or one is being opened, so drawings are worth painting.</summary>
+    public bool IsSeen { get; set; }
+
     /// <summary>
     /// Draws what a window shows beside the picture. It gets the area of the whole window, in drawing units from the
     /// picture's lower left corner.

@@ -6,13 +6,12 @@ namespace Engine;
 /// <summary>The one window of a process.</summary>
 public sealed class Window : IDisposable
 {
-    private readonly World _world;
+    private World? _world;
 
     /// <exception cref="WindowException">There is no screen, or it cannot show the game.</exception>
-    public Window(World world, string title, int width, int height)
+    public Window(string title, int width, int height)
     {
         using var display = new Display();
-        _world = world;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
         Raylib.InitWindow(width, height, title);
@@ -21,9 +20,6 @@ public sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(180, 320);
         Renderer = new Renderer();
-        world.Renderer = Renderer;
-        OfferFigures(world.Counters);
-        TakeSize();
     }
 
     public Renderer Renderer { get; }
@@ -34,6 +30,16 @@ public sealed class Window : IDisposable
     public string Title
     {
         set => Raylib.SetWindowTitle(value);
+    }
+
+    /// <summary>Opens on a game, which gets the size of the window.</summary>
+    public void Show(World world)
+    {
+        _world = world;
+        world.Renderer = Renderer;
+        world.Screen.IsSeen = true;
+        OfferFigures(world.Counters);
+        TakeSize();
     }
 
     /// <summary>Hears what the player did since the last time.</summary>
@@ -64,7 +70,8 @@ public sealed class Window : IDisposable
 
     public void Dispose()
     {
-        _world.Renderer = null;
+        if (_world != null)
+            (_world.Renderer, _world.Screen.IsSeen) = (null, false);
         Renderer.Dispose();
         Raylib.CloseWindow();
     }
@@ -77,5 +84,5 @@ public sealed class Window : IDisposable
         counters.Define("Render", "Triangles Count", () => Renderer.Quads * 2);
     }
 
-    private void TakeSize() => _world.Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    private void TakeSize() => _world!.Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 }

@@ -17,6 +17,21 @@ public class SoundTests
         Assert.Empty(faults);
     }
 
+    /// <summary>Two takes are alike if one, shifted by up to two milliseconds, covers the other.</summary>
+    [Theory]
+    [InlineData("MachineGunOneShot")]
+    [InlineData("Shotgun")]
+    [InlineData("CreaturesZombieAttack")]
+    [InlineData("CreaturesDeath")]
+    public void A_hundred_in_a_row_do_not_sound_like_one(string name)
+    {
+        var takes = new SoundLibrary(file => Read("Sounds/" + file), cacheFolder: "").Load(name).Versions;
+
+        Assert.True(takes.Count >= 8);
+        foreach (var (i, take) in takes.Index())
+            Assert.All(takes.Skip(i + 1), other => Assert.InRange(Likeness(take.Data, other.Data), 0, 0.85));
+    }
+
     [Fact]
     public void All_tunes_can_be_played()
     {
@@ -38,6 +53,17 @@ public class SoundTests
                 return "its end does not meet its beginning";
         }
         return null;
+    }
+
+    private static double Likeness(short[] one, short[] other) =>
+        Enumerable.Range(-22, 45).Max(step => Math.Abs(Product(one, other, 4 * step))) / Math.Sqrt(Product(one, one, 0) * Product(other, other, 0));
+
+    private static double Product(short[] one, short[] other, int shift)
+    {
+        var sum = 0.0;
+        for (var i = Math.Max(0, -shift); i < one.Length && i + shift < other.Length; i++)
+            sum += (double)one[i] * other[i + shift];
+        return sum;
     }
 
     private static IEnumerable<string> Names(string folder, string extension) =>

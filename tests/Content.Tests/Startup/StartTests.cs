@@ -1,9 +1,11 @@
 using Newtonsoft.Json.Linq;
+using Zorvel.Config.Overrides;
 using Zorvel.Content.Templates;
 using Zorvel.Desktop;
 using Zorvel.Framework.Application;
 using Zorvel.Framework.Startup;
 using Zorvel.Modes;
+using Zorvel.Progress.Builds;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Content.Tests.Startup;
@@ -44,6 +46,49 @@ public sealed class StartTests : IDisposable
 
         Assert.Contains("Analytics application_loaded", _events);
         Assert.Null(LoadingScreenComponent.Instance);
+    }
+
+    [Fact]
+    public void A_player_reads_what_keeps_the_game_from_starting()
+    {
+        Start(world =>
+        {
+            world.Assets.Remote = new RemoteAssets { Seconds = 0, IsRemote = address => address == "Game" };
+            world.Network.IsOn = false;
+        });
+
+        var progress = ProgressComponent.Instance!;
+        Assert.Equal("The game could not start", progress.TitleText.Text);
+        Assert.Equal("Game could not be fetched: there is no network connection.", progress.FailureText.Text);
+        Assert.True(progress.FailureText.Node.IsActive);
+        Assert.False(progress.ProgressFill.Node.IsActive);
+    }
+
+    [Fact]
+    public void A_developer_overrides_the_configuration_before_the_game_starts()
+    {
+        Start(launch: new LaunchOptions { DataFolder = _folder, Build = BuildEnvironment.Development, Configure = true });
+        Assert.DoesNotContain("GameStateMachine enters WarmupState", _events);
+
+        Row("level_sequence").InputField.Text = "12a";
+        Assert.False(World.Storage.Has(PrefsKey.LEVEL_SEQUENCE));
+        Row("level_sequence").InputField.Text = "7";
+        Row("reward_sequence").InputField.Text = "3";
+        Row("fuel_enabled").DropDown.Value = 2;
+        Assert.Equal((7, "True"), (World.Storage.GetInt(PrefsKey.LEVEL_SEQUENCE), World.Storage.GetText(PrefsKey.FUEL_ENABLED)));
+        Assert.NotEqual(Row("fuel_enabled").DropDownImage.Color, Row("letter_enabled").DropDownImage.Color);
+
+        var hand = new PlayerHand(World);
+        hand.Tap("RESET");
+        Play(1);
+        Assert.Equal(("-1", "None"), (Row("reward_sequence").InputField.Text, World.Storage.GetText(PrefsKey.FUEL_ENABLED)));
+
+        hand.Tap("START");
+        Play(60);
+        Assert.Contains("GameStateMachine enters LoadZorvelState", _events);
+
+        ConfigurationView Row(string name) =>
+            World.Scenes.AllComponents(includeInactive: true).OfType<ConfigurationView>().Single(row => row.Text.Text == name);
     }
 
     [Fact]
@@ -110,9 +155,9 @@ public sealed class StartTests : IDisposable
         return settings.ToString();
     }
 
-    private void Start(Action<World>? prepare = null)
+    private void Start(Action<World>? prepare = null, LaunchOptions? launch = null)
     {
-        _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true, Seed = 1 });
+        _program = new ZorvelProgram(launch ?? new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true, Seed = 1 });
         World.Events.Written += line => _events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         prepare?.Invoke(World);
         _program.Start();

@@ -9,10 +9,11 @@ public class PictureTests
     [Fact]
     public void A_picture_shows_orders_groups_clips_masks_and_materials()
     {
-        var file = Path.Combine(Directory.CreateTempSubdirectory("picture-").FullName, "picture.png");
+        var file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
         DrawOnVirtualScreen(file);
-
         using var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+
         var colors = Enumerable.Range(0, 12).Select(number => ColorAt(picture, TestPicture.Spot(number)));
 
         const string green = "#ff00ff00";
@@ -28,22 +29,11 @@ public class PictureTests
 
     private static void DrawOnVirtualScreen(string file)
     {
-        using var screen = Process.Start(new ProcessStartInfo(
-            "Xvfb", ["-displayfd", "1", "-screen", "0", $"{TestPicture.Width}x{TestPicture.Height}x24", "-nolisten", "tcp"])
-        {
-            RedirectStandardOutput = true,
-        })!;
-        try
-        {
-            var start = new ProcessStartInfo("dotnet", [typeof(TestPicture).Assembly.Location, "picture", file]);
-            start.Environment["DISPLAY"] = $":{screen.StandardOutput.ReadLine()}";
-            using var program = Process.Start(start)!;
-            program.WaitForExit();
-            Assert.Equal(0, program.ExitCode);
-        }
-        finally
-        {
-            screen.Kill();
-        }
+        using var screen = new VirtualScreen(TestPicture.Width, TestPicture.Height);
+        var start = new ProcessStartInfo("dotnet", [typeof(TestPicture).Assembly.Location, file]);
+        start.Environment["DISPLAY"] = screen.Display;
+        using var program = Process.Start(start)!;
+        program.WaitForExit();
+        Assert.Equal(0, program.ExitCode);
     }
 }

@@ -18,7 +18,8 @@ internal static class TestPicture
     public static void Draw(string file)
     {
         using var world = new World(new WorldOptions { Scripted = true });
-        using var window = new Window(world, "Test", Width, Height);
+        using var window = new Window("Test", Width, Height);
+        window.Show(world);
         world.Scenes.Put(new Node("Camera") { new CameraView { Background = Blue } });
         using var page = new Texture(WhitePage());
         var white = new Sprite("White", new Vector2(100), new Vector2(50));

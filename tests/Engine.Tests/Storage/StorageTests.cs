@@ -1,5 +1,3 @@
-using System.Diagnostics;
-
 namespace Engine.Tests.Storage;
 
 public sealed class StorageTests : IDisposable
@@ -58,29 +56,6 @@ public sealed class StorageTests : IDisposable
         using var next = Start();
         Assert.Equal("new", next.Storage.GetText("section"));
         Assert.Single(Directory.GetFiles(_folder, "*.broken"));
-    }
-
-    [Fact]
-    public void A_killed_program_leaves_one_whole_state()
-    {
-        for (var round = 0; round < 6; round++)
-        {
-            using var program = Process.Start(new ProcessStartInfo("dotnet", [typeof(BusySaver).Assembly.Location, _folder])
-            {
-                RedirectStandardOutput = true,
-            })!;
-            for (var line = 0; line < 20 + round * 7; line++)
-                Assert.NotNull(program.StandardOutput.ReadLine());
-            program.Kill();
-            program.WaitForExit();
-
-            using var world = Start();
-            var states = Enumerable.Range(0, BusySaver.Sections)
-                .Select(section => world.Storage.GetText($"Section {section}").Split(' ')[0])
-                .Distinct();
-            Assert.NotEqual("", Assert.Single(states));
-            Assert.Empty(Directory.GetFiles(_folder, "*.broken"));
-        }
     }
 
     [Fact]

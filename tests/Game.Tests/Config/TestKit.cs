@@ -73,6 +73,10 @@ internal sealed class TestKit : IVKManager
 
     public string GetLocalizedString(string key, params string?[] values) => key;
 
+    public void ShowDebugMenu()
+    {
+    }
+
     public void OpenSupportPage(string extra)
     {
     }

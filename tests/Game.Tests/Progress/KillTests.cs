@@ -30,10 +30,10 @@ public class KillTests
     /// <summary>Returns the state that the game found.</summary>
     private static int StartAndKill(string folder, int last, Random random)
     {
-        using var game = Process.Start(new ProcessStartInfo("dotnet", [typeof(BusyPlayer).Assembly.Location, folder])
-        {
-            RedirectStandardOutput = true,
-        })!;
+        var start = new ProcessStartInfo("dotnet", [typeof(BusyPlayer).Assembly.Location, folder]) { RedirectStandardOutput = true };
+        // Else every killed program leaves three files for debuggers behind.
+        start.Environment["DOTNET_EnableDiagnostics"] = "0";
+        using var game = Process.Start(start)!;
         try
         {
             var found = game.StandardOutput.ReadLine()!.Split(' ').Select(int.Parse).ToList();

@@ -1,3 +1,4 @@
+using Zorvel.Config.Overrides;
 using Zorvel.Config.Tables;
 using Zorvel.Progress.Builds;
 using Zorvel.Services.Vexo;

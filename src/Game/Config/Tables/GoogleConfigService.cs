@@ -1,3 +1,4 @@
+using Zorvel.Config.Overrides;
 using Zorvel.Config.Sources;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress.Builds;

@@ -1,3 +1,4 @@
+using Zorvel.Config.Overrides;
 using Zorvel.Config;
 using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;

@@ -46,4 +46,5 @@ public enum PanelName
     /// <summary>NarrativeTutorialPanel</summary>
     NarrativeTutorial = -1669913151,
     BossComingPanel = -1075771542,
+    VictoryPanel = -312128558,
 }

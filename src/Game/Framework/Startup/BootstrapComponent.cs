@@ -33,9 +33,9 @@ public sealed class BootstrapComponent : Component
             World.Container.Install(Installer);
             World.Container.Start();
         }
-        catch
+        catch (Exception error)
         {
-            State.SetProgressText("The game could not start. Please try again.");
+            State.ShowFailure(error);
             throw;
         }
     }

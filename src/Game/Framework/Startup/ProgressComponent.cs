@@ -19,6 +19,9 @@ public sealed class ProgressComponent : UiComponent
     public required ProgressBar ProgressFill { get; init; }
     public required CanvasGroup CanvasGroup { get; init; }
 
+    /// <summary>Takes the place of the bar when the game cannot start.</summary>
+    public required Label FailureText { get; init; }
+
     /// <summary>The last title; it goes along with a call for help.</summary>
     public string ExtraText { get; private set; } = "";
 
@@ -38,6 +41,21 @@ public sealed class ProgressComponent : UiComponent
     {
         ProgressText.Text = $"{(int)(value * 100)}%";
         ProgressFill.Value = value;
+    }
+
+    /// <summary>Tells a player who still waits for the game what keeps it from coming.</summary>
+    public void ShowFailure(Exception error)
+    {
+        if (CanvasGroup.Alpha <= 0)
+            return;
+        _cts.CancelAndDisposeSafe();
+        _cts = null;
+        ProgressFill.Node.SetActive(false);
+        SetActiveSubTitle(false);
+        TitleText.Text = "The game could not start";
+        FailureText.Text = error.Message;
+        FailureText.Node.SetActive(true);
+        ExtraText = $"{TitleText.Text}: {error.Message}";
     }
 
     public void SetActiveSubTitle(bool active) => SubTitle.SetActive(active);

@@ -14,6 +14,8 @@ public abstract partial class State
     /// <param name="value">From 0 to 1.</param>
     public static void SetProgressValue(float value) => ProgressComponent.Instance?.SetProgressValue(value);
 
+    public static void ShowFailure(Exception error) => ProgressComponent.Instance?.ShowFailure(error);
+
     public static async Task HideLoadingScreen(bool withAnimation)
     {
         HideProgress();

@@ -135,11 +135,25 @@ public class StateMachine
             ? _states.GetValueOrDefault(permitted.ToState)
             : null;
 
-    /// <summary>Whatever goes wrong in a state ends that state's work and reaches the log, never the machine.</summary>
+    /// <summary>
+    /// Whatever goes wrong in a state ends that state's work and reaches the log, never the machine. A player who still
+    /// waits for the game reads of it.
+    /// </summary>
     private static void Run(Func<Task> step)
     {
         Started().Forget();
 
-        async Task Started() => await step();
+        async Task Started()
+        {
+            try
+            {
+                await step();
+            }
+            catch (Exception error) when (error is not OperationCanceledException)
+            {
+                State.ShowFailure(error);
+                throw;
+            }
+        }
     }
 }

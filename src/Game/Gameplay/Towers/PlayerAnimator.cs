@@ -5,6 +5,10 @@ namespace Zorvel.Gameplay.Towers;
 /// <summary>Tells the hero's animator, or the tower's, what happens to the tower.</summary>
 public sealed class PlayerAnimator : WeaponAnimator
 {
+    private static readonly int VictoryID = Animator.Id("victory");
+
+    public void Cheer() => Anim.SetTrigger(VictoryID);
+
     public void GetDamage() => Anim.SetTrigger(DamageID);
 
     public void OnDeath() => TriggerNow(DeathID);

@@ -48,6 +48,9 @@ public sealed class PlayerOnTower : Healthable
     /// <summary>When the fight is over.</summary>
     public void PreDestroyState() => PlayerWeapon.DeactivateWeaponAnimation();
 
+    /// <summary>The level is won.</summary>
+    public void Cheer() => PlayerWeapon.PlayerAnimator.Cheer();
+
     public void OnBlockAdded() => Both(static animator => animator.AddBlock());
 
     /// <summary>When a block was sold.</summary>

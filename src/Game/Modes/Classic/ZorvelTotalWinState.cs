@@ -1,3 +1,4 @@
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
 using Zorvel.Meta;
 using Zorvel.Progress.Server;
@@ -6,12 +7,14 @@ using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Roadmap;
 
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Rewards the player for a won level and leads him to the next.</summary>
 public sealed class ZorvelTotalWinState(
-    IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
+    Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
     GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
     IProfileService? profileService = null) : State
@@ -29,13 +32,30 @@ public sealed class ZorvelTotalWinState(
         totalWinService.SaveProgress();
         totalWinService.StopGameLogic();
         runtimeService.CoinsFlightPanel.Hide();
+        Cheer().Forget();
         await levelWonService.EndLevelChestFlow(reward, SecondsBeforeChest);
         runtimeService.GamePanel.TopUIVisible(true);
         await levelWonService.ConversionFlow(wallet, energyCost: 0, showNarrativeTutor: number == 1);
+        await ShowStepOnRoadmap();
         levelCompleteService.OnLevelCompletedInvoke();
         await runtimeService.FinalCurtain.ShowAsync();
+        panelService.DestroyPanel<RoadmapPageWindow>();
         cloudSaveService.SaveProgress().Forget();
         StateMachine.EnterState<ZorvelCleanupAndReloadState>();
+    }
+
+    private async Task Cheer()
+    {
+        runtimeService.Player.Cheer();
+        var banner = await panelService.GetPanel<VictoryPanel>(PanelName.VictoryPanel, container);
+        await banner.Cheer(SecondsBeforeChest);
+    }
+
+    private async Task ShowStepOnRoadmap()
+    {
+        var roadmap = await panelService.GetPanel<RoadmapPageWindow>(PanelName.RoadMap, container);
+        roadmap.Show();
+        await roadmap.ShowRoadmapFlow();
     }
 
     private RewardData? TakeReward(int levelNumber)

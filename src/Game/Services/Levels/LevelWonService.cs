@@ -82,6 +82,7 @@ public sealed class LevelWonService(
         var tower = runtime.Tower;
         var effects = tower.Node.Need<TowerEffectsComponent>();
         var top = tower.PlayerParentTransform.Position;
+        runtime.CoinsFlightPanel.Show();
         // The hero stays in his portal while the blocks below him go.
         tower.BlocksFalling.ChangePlayerForFalling(isPlayerInclude: false);
         Burst(top, generalCoins);
@@ -100,6 +101,12 @@ public sealed class LevelWonService(
         coins.SpawnCoinOnWonLevel(tower.Node.Position);
     }
 
-    private void Burst(Vector2 from, long amount) =>
+    /// <summary>The coins scatter around a place of their own, since the block is gone before they fly on.</summary>
+    private void Burst(Vector2 from, long amount)
+    {
+        var place = world.Scenes.Spawn("Burst", runtime.CurrentLvl.Node);
+        place.Position = from;
+        runtime.CoinsFlightPanel.HolderTransform = place;
         coins.SpawnCoinOnWonLevel(from, () => inLevelCoins.AddCoinsInCurrentAttempt(amount, isConversion: true));
+    }
 }

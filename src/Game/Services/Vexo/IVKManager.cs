@@ -34,6 +34,9 @@ public interface IVKManager
     /// <summary>The text in the player's language, with the values in its places {0}, {1}…</summary>
     string GetLocalizedString(string key, params string?[] values);
 
+    /// <summary>Does nothing while it is open.</summary>
+    void ShowDebugMenu();
+
     void OpenSupportPage(string extra);
     void RevokeGdprConsent();
     void TrackEvent(string eventName, params object?[] parameters);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.Ui.Rewards;
 
 /// <summary>Coins that leap from one place to another, one after the other.</summary>
@@ -5,6 +7,9 @@ public sealed class CoinStream : Component
 {
     private const float LeapSeconds = 0.38f;
     private const float LeapHeight = 1.6f;
+
+    /// <summary>How far aside coins start and land.</summary>
+    private const float Spread = 1.1f;
 
     public required Node From { get; init; }
 
@@ -22,9 +27,10 @@ public sealed class CoinStream : Component
 
     private void Leap(Node coin, float delay)
     {
-        coin.Position = From.Position;
-        coin.Turn(World.LooksRandom.Range(-300f, 300f), LeapSeconds).After(delay);
-        coin.Jump(To.Position, LeapHeight, 1, LeapSeconds).Ease(Ease.Linear).After(delay)
+        var random = World.LooksRandom;
+        coin.Position = From.Position + new Vector2(random.Range(-Spread, Spread), 0);
+        coin.Turn(random.Range(-300f, 300f), LeapSeconds).After(delay);
+        coin.Jump(To.Position + new Vector2(random.Range(-Spread, Spread) * 0.6f, 0), LeapHeight, 1, LeapSeconds).Ease(Ease.Linear).After(delay)
             .OnStart(() => coin.SetActive(true)).OnDone(() => coin.SetActive(false));
     }
 }

@@ -81,7 +81,7 @@ public sealed class ConversionPanel : BaseWindow
         World.Tweens.Sequence()
             .Wait(0.55f * length)
             .Call(StartTransfer)
-            .Append(GoldPileCountBackpack.TweenNumber(_totalCoins, _totalCoins - _backPackCoins, CountDownSeconds, Write).Ease(Ease.InQuad))
+            .Append(GoldPileCountBackpack.TweenNumber(_totalCoins, Math.Max(_totalCoins - _backPackCoins, 0), CountDownSeconds, Write).Ease(Ease.InQuad))
             .Join(BackPackCoinsTitle.TweenNumber(0, _backPackCoins, CountUpSeconds, Write).Ease(Ease.InQuad).After(0.05f))
             .Join(BackpackIconFillImage.TweenFill(1, CountUpSeconds).Ease(Ease.InQuad))
             .Call(() => Sparkles.ToList().ForEach(static sparkle => sparkle.Play()))

@@ -8,6 +8,9 @@ namespace Zorvel.Ui.Rewards;
 /// <summary>Lets the rewards come one after the other, then the button that takes them. It goes on while the game is paused.</summary>
 public sealed class GameRewardsAnimationComponent : Component
 {
+    /// <summary>The part of a view that flies.</summary>
+    private const string ContentName = "Content";
+
     private const float GrowSeconds = 0.25f;
     private const float EquipmentGap = 0.2f;
     private const float CountGap = 0.05f;
@@ -61,18 +64,17 @@ public sealed class GameRewardsAnimationComponent : Component
     private Tween Grow(RectNode view, float delay, float scale, float overshoot, bool fromChest)
     {
         var growth = view.TweenScale(scale, GrowSeconds).Ease(Ease.OutBackBy(overshoot)).After(delay).InRealTime();
-        if (fromChest && view.Find("Content") is { } content)
+        if (fromChest && view.Find(ContentName) is { } content)
             FlyIn(view, content, delay);
         return growth;
     }
 
     /// <summary>Up out of the chest and down onto its place. It begins after the growth, which would carry it along.</summary>
-    private void FlyIn(RectNode view, Node content, float delay)
-    {
-        content.Position = Chest.Mouth.Position;
-        content.TweenXOffsetFrom(view, 0, FlightSeconds).Ease(Ease.OutQuad).After(delay).InRealTime();
-        content.TweenYOffsetFrom(view, 0, FlightSeconds).Ease(Ease.InBack).After(delay).InRealTime();
-    }
+    private void FlyIn(RectNode view, Node content, float delay) =>
+        World.Tweens.Along(
+            content, static node => node.Position, static (node, place) => node.Position = place,
+            (_, part) => view.Position + (Chest.Mouth.Position - view.Position) * new Vector2(1 - Ease.OutQuad(part), 1 - Ease.InBack(part)),
+            FlightSeconds).Ease(Ease.Linear).After(delay).InRealTime();
 
     private void Celebrate(StuffRewardView view)
     {
@@ -86,7 +88,7 @@ public sealed class GameRewardsAnimationComponent : Component
         _audioService.PlaySound(sound);
         if (_effectsService.GetUIEffect(effectName) is not { } effect)
             return null;
-        effect.Node.SetParent(view);
+        effect.Node.SetParent(view.Find(ContentName) ?? view);
         effect.Node.LocalPosition = Vector2.Zero;
         effect.Play(isUIParticle: true);
         return effect;

@@ -1,4 +1,4 @@
-namespace Zorvel.Config.Sources;
+namespace Zorvel.Config.Overrides;
 
 /// <summary>The keys under which developers override the configuration: switches, sequences and versions of tables.</summary>
 public static class PrefsKey

@@ -1,4 +1,4 @@
-namespace Zorvel.Config.Sources;
+namespace Zorvel.Config.Overrides;
 
 /// <summary>The developers' overrides as a text to hand on.</summary>
 public sealed class PrefsConfig

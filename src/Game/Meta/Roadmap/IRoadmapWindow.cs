@@ -7,4 +7,7 @@ public interface IRoadmapWindow
     void InitializeNormalFlow();
 
     void Show(Action? callback = null);
+
+    /// <summary>The step from the level that was just won to the next one. Ends when the player has seen it.</summary>
+    Task ShowRoadmapFlow();
 }

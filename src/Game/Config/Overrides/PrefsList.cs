@@ -1,4 +1,4 @@
-namespace Zorvel.Config.Sources;
+namespace Zorvel.Config.Overrides;
 
 /// <summary>The words of an overridden switch, in the order in which developers choose from them.</summary>
 public static class PrefsList

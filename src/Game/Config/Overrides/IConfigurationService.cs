@@ -1,4 +1,4 @@
-namespace Zorvel.Config.Sources;
+namespace Zorvel.Config.Overrides;
 
 /// <summary>The screen on which developers override the configuration.</summary>
 public interface IConfigurationService

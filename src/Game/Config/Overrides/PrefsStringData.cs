@@ -1,3 +1,3 @@
-namespace Zorvel.Config.Sources;
+namespace Zorvel.Config.Overrides;
 
 public sealed record PrefsStringData(string Key, string Value);

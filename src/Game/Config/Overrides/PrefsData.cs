@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 using Zorvel.Framework.Logging;
 
-namespace Zorvel.Config.Sources;
+namespace Zorvel.Config.Overrides;
 
 /// <summary>The developers' overrides of the configuration, kept among the game's saved values.</summary>
 public sealed class PrefsData(World world)

@@ -1,0 +1,10 @@
+namespace Zorvel.Meta;
+
+/// <summary>How a level stands to the player.</summary>
+public enum LevelStatus
+{
+    InProgress = 1,
+    Completed = 2,
+    Locked = 3,
+    None = 100,
+}

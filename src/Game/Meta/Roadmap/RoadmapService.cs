@@ -1,0 +1,42 @@
+using Zorvel.Config;
+
+namespace Zorvel.Meta;
+
+/// <inheritdoc/>
+public sealed class RoadmapService(World world, LevelSequenceService levelSequenceService) : IRoadmapService
+{
+    /// <summary>However many there are: they come round again.</summary>
+    private const int LevelsCount = 500;
+
+    public IReadOnlyList<RoadmapLevelData> RoadmapDataList { get; private set; } = [];
+
+    public async Task Initialize()
+    {
+        var levels = levelSequenceService.Current();
+        var islands = Enumerable.Range(0, levels.LevelClassicCount)
+            .Select(index => levels.GetClassicLevel(index).LevelConfig.RoadmapConfig.RoadmapSprite)
+            .Where(static island => island != "");
+        await world.Drawings.Load(islands.Select(AddressOf));
+    }
+
+    public void UpdateRoadmapData(int levelIndex)
+    {
+        var levels = levelSequenceService.Current();
+        RoadmapDataList = [.. Enumerable.Range(0, LevelsCount).Select(index => Create(levels.GetClassicLevel(index).LevelConfig.RoadmapConfig, index, levelIndex - 1))];
+    }
+
+    private RoadmapLevelData Create(RoadmapLevelConfig config, int index, int currentIndex) => new()
+    {
+        Name = $"{index + 1}.{config.Name}",
+        LocalizedName = config.LocalizedName,
+        LocalizedIndex = index + 1,
+        DifficultyId = config.DifficultyId,
+        Status = GetStatus(index, currentIndex),
+        Icon = config.RoadmapSprite == "" ? null : world.Drawings[AddressOf(config.RoadmapSprite)].Whole,
+    };
+
+    private static LevelStatus GetStatus(int index, int currentIndex) =>
+        index < currentIndex ? LevelStatus.Completed : index > currentIndex ? LevelStatus.Locked : LevelStatus.InProgress;
+
+    private static string AddressOf(string island) => $"map/{island}";
+}

@@ -1,0 +1,129 @@
+using System.Numerics;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.Counters;
+using Zorvel.Ui.PreLevel;
+
+namespace Zorvel.Content.Tests.Ui;
+
+public sealed class HomeScreenTests : IDisposable
+{
+    private const int Wealth = 100_000;
+
+    private readonly PlayedGame _game = new();
+    private readonly PlayerHand _hand;
+
+    public HomeScreenTests()
+    {
+        _hand = new PlayerHand(_game.World);
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        Runtime.Player.ForceKill();
+        _game.PlayUntil("after_level_reward");
+        Coins.Add(Wealth - Coins.Amount);
+        _game.Play(1);
+    }
+
+    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
+
+    private GeneralCoinsService Coins => _game.Get<GeneralCoinsService>();
+
+    private List<Block> Blocks => Runtime.Tower.Blocks.List;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void At_any_height_of_the_tower_all_buttons_have_room_and_the_hero_stands_below_the_counters()
+    {
+        for (var blocks = 0; blocks <= TowerBlocksService.PossibleBlocksCount; blocks++)
+        {
+            if (blocks > 0)
+                Tap("Add block");
+            if (blocks % 2 == 1)
+                Tap("Buy MachineGun");
+            _game.Play(1.5f);
+
+            var places = PlacesOfButtons();
+            var picture = _game.World.Cameras.Main!.View;
+            Assert.True(places.Count > blocks * 2);
+            Assert.All(places, place => Assert.Equal(place.Area, place.Area.Intersect(picture)));
+            Assert.Empty(
+                from one in places.Index()
+                from other in places.Index()
+                where one.Index < other.Index && one.Item.Area.Overlaps(other.Item.Area)
+                select $"{blocks} blocks: {one.Item.Name} lies on {other.Item.Name}");
+            var counter = Alive<GeneralCoinsCounterUI>().Rect.WorldBounds;
+            Assert.True(Runtime.Player.TopPos.Position.Y < counter.Bottom);
+        }
+        Assert.NotNull(_hand.WhyNot("Add block"));
+    }
+
+    [Fact]
+    public void A_held_button_buys_all_stages_and_leaves_the_evolution_to_a_press_of_its_own()
+    {
+        Tap("Add block");
+        Tap("Buy Saw");
+        var weapon = Blocks[0].BlockData.weaponData!;
+
+        _hand.Hold("Upgrade weapon", 3);
+
+        Assert.Equal((0, 5), (weapon.level, weapon.stage));
+        Tap("Upgrade weapon");
+        Assert.Equal((1, 0), (weapon.level, weapon.stage));
+        Assert.Equal(1, Blocks[0].CurrentWeapon!.WeaponData.level);
+    }
+
+    [Fact]
+    public void A_sold_block_pays_what_was_spent_on_it()
+    {
+        Tap("Add block");
+        Tap("Buy Saw");
+        _hand.Hold("Upgrade weapon", 1);
+        Tap("Upgrade block");
+        Assert.True(Coins.Amount < Wealth);
+
+        _hand.Drag("Block", "Sell");
+        _game.Play(2);
+
+        Assert.Empty(Blocks);
+        Assert.Equal(Wealth, Coins.Amount);
+        Assert.Equal("100K", Alive<GeneralCoinsCounterUI>().Text.Text);
+    }
+
+    [Fact]
+    public void A_carried_block_keeps_its_new_place_and_its_weapon()
+    {
+        Tap("Add block");
+        Tap("Buy Saw");
+        Tap("Add block");
+        Tap("Add block");
+        var (first, second, third) = (Blocks[0], Blocks[1], Blocks[2]);
+        var bottom = first.Node.Position;
+
+        _hand.Drag("Block", "Hero");
+        _game.Play(1);
+
+        Assert.Equal([second, third, first], Blocks);
+        Assert.Equal([0, 1, 2], Blocks.Select(static block => block.BlockData.orderInTower));
+        Assert.Equal(Blocks.Select(static block => block.BlockData), _game.Get<IBlocksInteractionSystem>().BlocksProgressHandler.List);
+        Assert.True(Vector2.Distance(bottom, second.Node.Position) < 0.01f);
+        Assert.NotNull(first.CurrentWeapon);
+    }
+
+    private void Tap(string name)
+    {
+        _hand.Tap(name);
+        _game.Play(0.6f);
+    }
+
+    private T Alive<T>() => _game.World.Scenes.AllComponents(includeInactive: false).OfType<T>().Single();
+
+    private List<(string Name, Bounds Area)> PlacesOfButtons() =>
+    [
+        .. _game.World.Scenes.AllComponents(includeInactive: false).OfType<BaseButton>()
+            .Where(static button => CanvasGroup.AlphaOf(button.Node) > 0)
+            .Select(static button => (button.Node.Name, button.Rect.WorldBounds)),
+    ];
+}
