@@ -12,9 +12,12 @@ internal sealed class PlayedGame : IDisposable
     private readonly ZorvelProgram _program;
 
     /// <param name="prepare">Changes the world before the game starts in it.</param>
-    public PlayedGame(Action<World>? prepare = null)
+    /// <param name="isHeard">Its sounds are made ready, which takes long the first time.</param>
+    public PlayedGame(Action<World>? prepare = null, bool isHeard = false)
     {
-        _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder }, Adjust);
+        _program = new ZorvelProgram(
+            new LaunchOptions { DataFolder = _folder },
+            options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache });
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         prepare?.Invoke(World);
         _program.Start();
@@ -43,8 +46,6 @@ internal sealed class PlayedGame : IDisposable
             World.Frame();
         }
     }
-
-    private static WorldOptions Adjust(WorldOptions options) => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = Cache };
 
     public void Dispose()
     {
