@@ -11,11 +11,7 @@ public sealed class CrowdTests : IDisposable
 {
     private readonly World _world = new(new WorldOptions
     {
-<<<<<<< Updated upstream
         Scripted = true, Seed = 7, Content = typeof(Showcase).Assembly, MixerGroups = SoundGroups.All, CacheFolder = PlayedGame.Cache,
-=======
-        Scripted = true, Seed = 7, Content = typeof(Showcase).Assembly, CacheFolder = TestCache.Folder, MixerGroups = SoundGroups.All,
->>>>>>> Stashed changes
     });
 
     private ShownCrowd _crowd = null!;

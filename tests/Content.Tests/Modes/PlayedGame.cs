@@ -8,19 +8,18 @@ namespace Zorvel.Content.Tests.Modes;
 internal sealed class PlayedGame : IDisposable
 {
     /// <summary>All games share what they have painted and rendered.</summary>
-<<<<<<< Updated upstream
     public static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
-=======
-    private static readonly string Cache = TestCache.Folder;
->>>>>>> Stashed changes
 
     private readonly string _folder = Directory.CreateTempSubdirectory("game-").FullName;
     private readonly ZorvelProgram _program;
 
     /// <param name="prepare">Changes the world before the game starts in it.</param>
-    public PlayedGame(Action<World>? prepare = null)
+    /// <param name="isHeard">Its sounds are made ready, which takes long the first time.</param>
+    public PlayedGame(Action<World>? prepare = null, bool isHeard = false)
     {
-        _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder }, Adjust);
+        _program = new ZorvelProgram(
+            new LaunchOptions { DataFolder = _folder },
+            options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache });
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         prepare?.Invoke(World);
         _program.Start();
@@ -72,8 +71,6 @@ internal sealed class PlayedGame : IDisposable
         CoinsX2Panel coins => coins.SkipButton,
         _ => null,
     };
-
-    private static WorldOptions Adjust(WorldOptions options) => options with { Scripted = true, Seed = 1, CacheFolder = Cache };
 
     public void Dispose()
     {

@@ -13,7 +13,7 @@ public sealed class BattleMixTests : IDisposable
     private static readonly WeaponType[] Weapons = [WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun, WeaponType.MachineGun];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("mix-").FullName;
-    private readonly PlayedGame _game = new();
+    private readonly PlayedGame _game = new(isHeard: true);
 
     public void Dispose()
     {

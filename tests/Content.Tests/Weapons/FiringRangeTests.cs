@@ -12,11 +12,7 @@ public sealed class FiringRangeTests : IDisposable
 
     private readonly World _world = new(new WorldOptions
     {
-<<<<<<< Updated upstream
         Scripted = true, Content = typeof(SoundGroups).Assembly, MixerGroups = SoundGroups.All, CacheFolder = PlayedGame.Cache,
-=======
-        Scripted = true, Content = typeof(SoundGroups).Assembly, CacheFolder = TestCache.Folder, MixerGroups = SoundGroups.All,
->>>>>>> Stashed changes
     });
 
     private FiringRange _range = null!;
