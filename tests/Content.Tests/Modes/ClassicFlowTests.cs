@@ -125,8 +125,6 @@ public sealed class ClassicFlowTests
         Assert.Equal(counts[2..10], counts[12..]);
     }
 
-    private static bool IsPooled(Node node) => node.Name.Contains("_Pool_") || node.Parent is { } parent && IsPooled(parent);
-
     private static void Win(PlayedGame game)
     {
         var progress = game.Get<LevelProgressService>();
