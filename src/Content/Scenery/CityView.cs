@@ -6,7 +6,7 @@ using Zorvel.Gameplay.Level;
 namespace Zorvel.Content.Scenery;
 
 /// <summary>Builds the ruined city in the light of one sky: strips that pass the faster the nearer they are, and small life in them.</summary>
-internal sealed class CityView(World world, string sky, Color haze, Color shine, bool isDark)
+internal sealed class CityView(World world, CityLight light)
 {
     private const float Horizon = 1050;
     private const float SkyReach = 8.5f;
@@ -15,7 +15,7 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
 
     private static readonly Vector2 EveningSun = new(-2.1f, 4.1f);
 
-    private readonly Drawing _sky = world.Drawings[$"city/{sky}"];
+    private readonly Drawing _sky = world.Drawings[$"city/{light.Sky}"];
 
     public Node Build() => new Node("City")
     {
@@ -46,17 +46,17 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
                 piece.Add(new Drifting(SlowestCloud * (1 + air.Children.Count % 3), SkyReach));
             if (part.Name == "stars")
                 piece.Add(new Twinkling(2.7f));
-            if (part.Name == "sun" && isDark)
-                air.Add(SunRays());
+            if (part.Name == "sun" && light.Rays is { } rays)
+                air.Add(SunRays(rays));
             air.Add(piece);
         }
         return node;
     }
 
     /// <summary>They turn slowly about the low sun.</summary>
-    private Node SunRays() => new Node("Rays")
+    private Node SunRays(Color color) => new Node("Rays")
     {
-        new SpriteView { Sprite = world.Drawings["city/rays"].Whole, Color = Color.Hex("#FFE7C270") },
+        new SpriteView { Sprite = world.Drawings["city/rays"].Whole, Color = color },
         new Spinner(1.5f),
     }.At(EveningSun);
 
@@ -68,14 +68,14 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         return new Node("Haze")
         {
             new Backdrop(),
-            new Node("Air") { new SpriteView { Sprite = drawing.Whole, Size = size, Color = haze } }.At(0, (Horizon - 900) * Screen.Unit),
+            new Node("Air") { new SpriteView { Sprite = drawing.Whole, Size = size, Color = light.Haze } }.At(0, (Horizon - 900) * Screen.Unit),
         };
     }
 
     /// <summary>Light behind the tower, so that the eye finds it first.</summary>
     private Node Shine() => new Node("Shine")
     {
-        new SpriteView { Sprite = world.Drawings["city/glow"].Whole, Color = shine },
+        new SpriteView { Sprite = world.Drawings["city/glow"].Whole, Color = light.Shine },
     }.Scaled(2.9f, 4.4f).At(0, 1.8f);
 
     private Node Strip(string name, float speed, Action<Node>? live = null)
@@ -149,7 +149,7 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         var lamp = Piece(world.Drawings["city/lamp"]["head"], tint);
         lamp.Add(new Swinging(9, 2.6f));
         copy.Add(lamp);
-        if (isDark)
+        if (light.LampsBurn)
             copy.Add(LampLight());
         copy.Add(BirdAt(178, 870, tint));
         copy.Add(BirdAt(1040, 1009, tint));
