@@ -1,4 +1,6 @@
 using Zorvel.Desktop;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -6,7 +8,7 @@ namespace Zorvel.Content.Tests.Modes;
 internal sealed class PlayedGame : IDisposable
 {
     /// <summary>All games share what they have painted and rendered.</summary>
-    private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
+    public static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
 
     private readonly string _folder = Directory.CreateTempSubdirectory("game-").FullName;
     private readonly ZorvelProgram _program;
@@ -30,6 +32,9 @@ internal sealed class PlayedGame : IDisposable
 
     public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
 
+    /// <summary>The one of its kind that is there.</summary>
+    public T Panel<T>() => World.Scenes.AllComponents(includeInactive: false).OfType<T>().Single();
+
     public void Play(float seconds)
     {
         for (var frames = (int)MathF.Round(seconds / Clock.FrameLength); frames > 0; frames--)
@@ -46,6 +51,26 @@ internal sealed class PlayedGame : IDisposable
             World.Frame();
         }
     }
+
+    /// <summary>Plays from the end of a battle to the home screen, and takes or skips whatever comes between.</summary>
+    public void GoHome()
+    {
+        var known = Events.Count;
+        for (var second = 0; !Events.Skip(known).Any(text => text.EndsWith("enters ZorvelPreLevelState")); second++)
+        {
+            Assert.True(second < 60, $"The home screen does not come. Last: {string.Join("; ", Events.TakeLast(5))}");
+            Play(1);
+            World.Scenes.AllComponents(includeInactive: false).Select(WayOn).FirstOrDefault(button => button is { IsVisibleAndInteractable: true })?.Click();
+        }
+    }
+
+    private static BaseButton? WayOn(Component component) => component switch
+    {
+        GameRewardsPanel rewards => rewards.ClaimButton,
+        ConversionPanel conversion => conversion.ClaimButton,
+        CoinsX2Panel coins => coins.SkipButton,
+        _ => null,
+    };
 
     public void Dispose()
     {

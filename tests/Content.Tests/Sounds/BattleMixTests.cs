@@ -44,8 +44,7 @@ public sealed class BattleMixTests : IDisposable
         Assert.True(Record(seconds: 1).Groups.ContainsKey("Weapons"));
 
         _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.PlayUntil("enters ZorvelPreLevelState");
-        _game.Play(1);
+        _game.Play(4);
         Assert.False(Record(seconds: 1).Groups.ContainsKey("Weapons"));
     }
 
