@@ -1,3 +1,4 @@
+using Zorvel.Framework.Loading;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Effects;
@@ -69,5 +70,6 @@ public static class AllEffects
         "ui/icon-ticket",
     ];
 
-    public static EffectsConfig Config => new(ByName.ToDictionary(effect => effect.Key, effect => AssetReference.To(effect.Value)));
+    public static EffectsConfig Config => new(ByName.ToDictionary(
+        effect => effect.Key, effect => new AddressableLoadContainerEffectPlayer(AssetReference.To(effect.Value))));
 }

@@ -12,8 +12,9 @@ public static class LoadingScreen
     public static Node Picture(World world)
     {
         var kit = Kit.Of(world);
-        var help = kit.Title("", 34, out var helpText);
+        var help = kit.BareButton("Support", 320, 96, ButtonLook.Locked, null, kit.Title("", 40, out var helpText).Filling());
         var support = new SupportButtonComponent { SupportText = helpText, TargetTransform = help };
+        help.Add(support);
         return new RectNode("LoadingScreen")
         {
             new Canvas { Order = PictureOrder },
@@ -23,7 +24,7 @@ public static class LoadingScreen
             new LoadingScreenComponent { HideDuration = 0.3f, SupportButton = support },
             new RollingTower(world).Build(),
             kit.Title("ZORVEL", 230, "FFC531").Filling(bottom: 1350),
-            new RectNode("Support") { new PlainArea { Color = Color.White.WithAlpha(0) }, support, help.Filling() }.Sized(300, 90).Pinned(Anchor.Bottom, 0, 30),
+            help.Pinned(Anchor.Bottom, 0, 78).Pivoted(Anchor.Middle),
         }.Covering(world.Screen);
     }
 

@@ -35,6 +35,30 @@ public sealed class SettingsTests : IDisposable
         Assert.NotEqual(0, config.AppConfig.AppUpdateGemsReward);
     }
 
+    [Fact]
+    public void Every_level_and_every_evolution_of_a_weapon_is_answered()
+    {
+        using var program = Start();
+        var config = Remote(program.World);
+        var weapons = new WeaponConfigService(config);
+
+        for (var level = 1; level <= 500; level++)
+        {
+            Assert.True(config.EnemyEvoCoefsConfig.HealthChangeCoef.Count > config.EnemyEvoCoefsConfig.GetHealthContainerIndex(level));
+            Assert.True(config.EnemyEvoCoefsConfig.AttackChangeCoef.Count > config.EnemyEvoCoefsConfig.GetAttackContainerIndex(level));
+            Assert.True(config.PriceBlocksConfig.GetPrice(level) > 0 && config.UpgradeBlocksConfig.GetHP(level) > 0);
+        }
+        foreach (var evolutions in config.WeaponParamConfig.Data.GroupBy(row => row.WeaponType))
+        {
+            Assert.True(weapons.GetWeaponPrice(evolutions.Key) > 0);
+            for (var i = 0; i < evolutions.Count(); i++)
+            {
+                Assert.True(weapons.GetWeaponUpgradePriceConfig(evolutions.Key, i).StartPrice > 0);
+                Assert.Same(weapons.GetWeaponDataByLevel(evolutions.Key, i + 1).AttackConfig, weapons.GetWeaponLevelUpgradeConfig(evolutions.Key, i));
+            }
+        }
+    }
+
     private ZorvelProgram Start()
     {
         var program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true });

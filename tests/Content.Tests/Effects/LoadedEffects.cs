@@ -1,5 +1,7 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Sounds;
+using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Effects;
@@ -11,6 +13,7 @@ public sealed class LoadedEffects : IDisposable
 {
     public LoadedEffects()
     {
+        World.Container.Bind<IAddressableLoadService, AddressableLoadService>();
         Service = new(World, World.Container, AllEffects.Config, new NoPanels());
         var loading = Service.Initialize();
         while (!loading.IsCompleted)
@@ -18,7 +21,7 @@ public sealed class LoadedEffects : IDisposable
         loading.GetAwaiter().GetResult();
     }
 
-    public World World { get; } = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly });
+    public World World { get; } = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly, CacheFolder = PlayedGame.Cache });
 
     public EffectsService Service { get; }
 

@@ -6,6 +6,7 @@ using Zorvel.Framework.Application;
 using Zorvel.Framework.Startup;
 using Zorvel.Modes;
 using Zorvel.Progress.Builds;
+using Zorvel.Services;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Content.Tests.Startup;
@@ -46,6 +47,16 @@ public sealed class StartTests : IDisposable
 
         Assert.Contains("Analytics application_loaded", _events);
         Assert.Null(LoadingScreenComponent.Instance);
+    }
+
+    [Fact]
+    public void An_older_save_goes_on_where_it_stood()
+    {
+        Start(world => world.Storage.Set("ClassicLevelShowNumKey", 12));
+
+        var progress = World.Container.Resolve<GeneralProgressService>();
+        Assert.Equal((12, 11), (progress.LevelShowNumber, progress.LevelGlobalIndex));
+        Assert.Contains("ZorvelStateMachine enters ZorvelBootstrapState", _events);
     }
 
     [Fact]

@@ -77,6 +77,26 @@ public class HelperTests
     public void A_long_number_is_cut_to_the_largest_one(long value, int cut) => Assert.Equal(cut, value.ConvertLongToInt());
 
     [Fact]
+    public void A_text_counts_up_to_its_number()
+    {
+        using var world = new World(new WorldOptions { Scripted = true });
+        var label = new Label(world.Fonts.Text());
+        world.Scenes.Put(new RectNode("Counter") { label });
+
+        Assert.Equal("1,500", EndOf(label.DoCounter(0, 1500, 0.2f, addThousandsSeparator: true)));
+        Assert.Equal("x1500", EndOf(label.DoCounterPrefix(0, 1500, "x", 0.2f)));
+        Assert.Equal("1.5K", EndOf(label.DoCounterConvertedToLetters(0, 1500, 0.2f)));
+        Assert.Equal("Level 7", EndOf(label.DoCounterStringFormat(0, 7, "Level {0}", 0.2f)));
+
+        string EndOf(Tween counter)
+        {
+            while (counter.IsPlaying)
+                world.Frame();
+            return label.Text;
+        }
+    }
+
+    [Fact]
     public void A_source_is_cancelled_safely_in_any_state()
     {
         var source = new CancellationTokenSource();

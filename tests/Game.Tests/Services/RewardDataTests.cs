@@ -63,6 +63,22 @@ public class RewardDataTests
         Assert.Equal(TimeSpan.FromDays(2), rewards.NoAdsTimeSpan);
     }
 
+    [Fact]
+    public void A_letter_carries_only_what_has_a_kind_of_its_own()
+    {
+        using var bench = new ServiceBench();
+        var rewards = Coins(50);
+        rewards.CurrencyRewards.Add(new() { CurrencyType = CurrencyType.AdsTickets, Count = 2 });
+        rewards.ItemDesignRewards.Add(new() { StuffType = PlayerStuffType.Random, Count = 3 });
+        rewards.WeaponLevelingDetailsRewards.Add(new() { weaponType = WeaponType.Rocket, count = 4 });
+
+        var letter = rewards.ToCollectableModel().CollectablesArray;
+
+        Assert.Equal(
+            [(CollectableType.AdsTickets, 2), (CollectableType.TopClothes, 3), (CollectableType.Rocket, 4)],
+            letter.Select(collectable => (collectable.Type, collectable.Count)));
+    }
+
     private static RewardData Coins(int count) =>
         new() { CurrencyRewards = [new() { CurrencyType = CurrencyType.Coins, Count = count }] };
 }

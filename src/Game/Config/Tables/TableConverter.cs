@@ -3,7 +3,8 @@ using Zorvel.Framework.Logging;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Builds one configuration record from the sheets of a designers' document.</summary>
-public abstract class TableConverter<T>(ISheetSource sheets) where T : class
+/// <param name="name">What the log calls the record, if it is told when it comes.</param>
+public abstract class TableConverter<T>(ISheetSource sheets, string? name = null) where T : class
 {
     /// <summary>The version of a table that nobody chose.</summary>
     private const int NotSelected = -1;
@@ -11,7 +12,7 @@ public abstract class TableConverter<T>(ISheetSource sheets) where T : class
     protected ISheetSource Sheets => sheets;
 
     /// <summary>The record as one version of the tables has it; nothing for a table that was not chosen.</summary>
-    public async Task<T?> GetConfig(int version) => version == NotSelected ? null : await Convert(version);
+    public async Task<T?> GetConfig(int version) => version == NotSelected ? null : await Make(version);
 
     protected abstract Task<T> Convert(int version);
 
@@ -20,8 +21,13 @@ public abstract class TableConverter<T>(ISheetSource sheets) where T : class
 
     /// <summary>A part of the record that has a converter of its own.</summary>
     protected static async Task<TPart> Part<TPart>(TableConverter<TPart> converter, int version) where TPart : class =>
-        await converter.Convert(version);
+        await converter.Make(version);
 
-    protected static void Report(string table, int version) =>
-        Log.Config.Debug($"{table} from google (version {version})");
+    private async Task<T> Make(int version)
+    {
+        var record = await Convert(version);
+        if (name != null)
+            Log.Config.Debug($"{name} from google (version {version})");
+        return record;
+    }
 }

@@ -1,55 +1,51 @@
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Logging;
-using Zorvel.Gameplay.Weapons;
+using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Services.Rewards;
-using Zorvel.Shop;
 
 namespace Zorvel.Progress.Server;
 
+/// <summary>Carries rewards into letters and out of them.</summary>
 public static partial class RewardDataExtensions
 {
+    /// <summary>What a letter from the server gave, to be shown. What cannot be shown is logged and left out.</summary>
+    public static RewardData ToRewardData(this CollectablesData[] data, INoAdsPremiumService noAdsPremiumService)
+    {
+        var rewards = new RewardData();
+        foreach (var collectable in data)
+        {
+            var count = collectable.Count.ConvertLongToInt();
+            if (collectable.Type.AsCurrency() is { } currency and not CurrencyType.Fuel)
+                rewards.CurrencyRewards.Add(new CurrencyReward { CurrencyType = currency, Count = count });
+            else if (collectable.Type.AsWeapon() is { } weapon)
+                rewards.WeaponLevelingDetailsRewards.Add(new WeaponLevelingDetailsReward { weaponType = weapon, count = count });
+            else if (collectable.Type == CollectableType.NoAds)
+                rewards.NoAdsTimeSpan = TimeSpan.FromHours(noAdsPremiumService.GetDurationFromShopConfigInHours());
+            else
+                Log.Rewards.Error($"Unknown collectable type: {collectable.Type}");
+        }
+        return rewards;
+    }
+
     /// <summary>The same rewards as a letter carries them. What has no place in a letter is logged and left out.</summary>
     public static CollectablesModel ToCollectableModel(this RewardData rewardData) => new()
     {
         CollectablesArray =
         [
             .. rewardData.CurrencyRewards.SelectMany(ToCollectables),
-            .. rewardData.ItemDesignRewards.Select(reward =>
-                new CollectablesData { Type = ToCollectableType(reward.StuffType), Count = reward.Count }),
-            .. rewardData.WeaponLevelingDetailsRewards.Select(reward =>
-                new CollectablesData { Type = ToCollectableType(reward.weaponType), Count = reward.count }),
+            .. rewardData.ItemDesignRewards.Select(reward => Collectable(reward.StuffType.ToCollectableType(), reward.Count)),
+            .. rewardData.WeaponLevelingDetailsRewards.Select(reward => Collectable(reward.weaponType.ToCollectableType(), reward.count)),
         ],
     };
 
     private static IEnumerable<CollectablesData> ToCollectables(CurrencyReward reward)
     {
-        if (ToCollectableType(reward.CurrencyType) is { } type)
-            yield return new CollectablesData { Type = type, Count = reward.Count };
+        if (reward.CurrencyType.ToCollectableType() is { } type)
+            yield return Collectable(type, reward.Count);
         else
             Log.Rewards.Error($"A letter cannot carry {reward.CurrencyType}");
     }
 
-    private static CollectableType? ToCollectableType(CurrencyType currency) => currency switch
-    {
-        CurrencyType.HardCurrency => CollectableType.HardCurrency,
-        CurrencyType.BossKey => CollectableType.BossKeys,
-        CurrencyType.Evolution => CollectableType.EvolutionCurrency,
-        CurrencyType.Dust => CollectableType.Dust,
-        CurrencyType.Gears => CollectableType.Gears,
-        CurrencyType.Fuel => CollectableType.FuelCurrency,
-        CurrencyType.AdsTickets => CollectableType.AdsTickets,
-        _ => null,
-    };
-
-    private static CollectableType ToCollectableType(PlayerStuffType stuff) => stuff switch
-    {
-        PlayerStuffType.Weapon => CollectableType.Weapon,
-        PlayerStuffType.Booster => CollectableType.Booster,
-        PlayerStuffType.BodyClothes => CollectableType.BodyClothes,
-        _ => CollectableType.TopClothes,
-    };
-
-    private static CollectableType ToCollectableType(WeaponType weapon) => weapon == WeaponType.None
-        ? CollectableType.FlameThrower
-        : CollectableType.Saw + (weapon - WeaponType.Saw);
+    private static CollectablesData Collectable(CollectableType type, int count) => new() { Type = type, Count = count };
 }

@@ -1,4 +1,6 @@
+using Zorvel.Framework.Loading;
+
 namespace Zorvel.Services.Effects;
 
-/// <summary>The template of every effect.</summary>
-public sealed record EffectsConfig(IReadOnlyDictionary<EffectName, AssetReference<Template>> Effects);
+/// <summary>Every effect of the game.</summary>
+public sealed record EffectsConfig(IReadOnlyDictionary<EffectName, AddressableLoadContainerEffectPlayer> Effects);

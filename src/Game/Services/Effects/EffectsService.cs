@@ -39,13 +39,12 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         [EffectName.TowerExplosionHole] = 1,
     };
 
-    private readonly Dictionary<EffectName, Template> _templates = [];
     private readonly Dictionary<EffectName, ISceneObjectPool<EffectPlayer>> _pools = [];
     private Node? _root;
 
     public async Task Initialize()
     {
-        await Task.WhenAll(config.Effects.Select(effect => Load(effect.Key, effect.Value)));
+        await Task.WhenAll(config.Effects.Values.Select(static effect => effect.Load()));
         _root = world.Scenes.Spawn("EffectsParent");
         _root.KeepForever();
         foreach (var (effectName, count) in WarmCounts)
@@ -56,19 +55,16 @@ public sealed class EffectsService(World world, Container container, EffectsConf
 
     public EffectPlayer? GetUIEffect(EffectName effectName) => Get(effectName, () => uiFactory.UIRoot);
 
-    private async Task Load(EffectName effectName, AssetReference<Template> template) =>
-        _templates.Add(effectName, await world.Assets.Load<Template>(template.RuntimeKey));
-
     private EffectPlayer? Get(EffectName effectName, Func<Node?> findRoot)
     {
-        if (!_templates.ContainsKey(effectName))
+        if (!config.Effects.ContainsKey(effectName))
             return null;
         return (_pools.GetValueOrDefault(effectName) ?? CreatePool(effectName, RareCount, findRoot())).Get();
     }
 
     private ISceneObjectPool<EffectPlayer> CreatePool(EffectName effectName, int count, Node? root)
     {
-        var pool = new SceneObjectPool<EffectPlayer>(_templates[effectName], count, container);
+        var pool = new SceneObjectPool<EffectPlayer>(config.Effects[effectName].Get(), count, container);
         pool.InitRoot(root);
         _pools.Add(effectName, pool);
         return pool;

@@ -42,9 +42,9 @@ public sealed class CollectablesResolverService(
             case CollectableType.AdsTickets: tickets.Add(count); break;
             case CollectableType.NoAds: noAdsPremium.Activate(noAdsPremium.GetDurationFromShopConfigInHours()); break;
             default:
-                if (DesignOf(type) is { } stuffType)
+                if (type.AsDesign() is { } stuffType)
                     designs.Add(stuffType, count.ConvertLongToInt());
-                else if (WeaponOf(type) is { } weaponType)
+                else if (type.AsWeapon() is { } weaponType)
                     weaponDetails.Add(weaponType, count.ConvertLongToInt());
                 else
                     Log.CloudLetter.Error($"Unknown collectable type: {type}");
@@ -54,37 +54,15 @@ public sealed class CollectablesResolverService(
 
     public Sprite? GetIcon(CollectableType type)
     {
-        if (CurrencyOf(type) is { } currencyType)
+        if (type.AsCurrency() is { } currencyType)
             return icons.GetCurrencyIconForReward(currencyType);
-        if (DesignOf(type) is { } stuffType)
+        if (type.AsDesign() is { } stuffType)
             return icons.GetDesignSmallIcon(stuffType);
-        if (WeaponOf(type) is { } weaponType)
+        if (type.AsWeapon() is { } weaponType)
             return icons.GetWeaponDetailIcon(weaponType);
         if (type == CollectableType.NoAds)
             return icons.GetNoAdsIcon();
         Log.CloudLetter.Error($"Unknown collectable icon type: {type}");
         return null;
     }
-
-    private static CurrencyType? CurrencyOf(CollectableType type) => type switch
-    {
-        CollectableType.HardCurrency => CurrencyType.HardCurrency,
-        CollectableType.BossKeys => CurrencyType.BossKey,
-        CollectableType.EvolutionCurrency => CurrencyType.Evolution,
-        CollectableType.Dust => CurrencyType.Dust,
-        CollectableType.Gears => CurrencyType.Gears,
-        CollectableType.FuelCurrency => CurrencyType.Fuel,
-        CollectableType.AdsTickets => CurrencyType.AdsTickets,
-        _ => null,
-    };
-
-    private static PlayerStuffType? DesignOf(CollectableType type) =>
-        type is >= CollectableType.Weapon and <= CollectableType.BodyClothes
-            ? PlayerStuffType.Weapon + (type - CollectableType.Weapon)
-            : null;
-
-    private static WeaponType? WeaponOf(CollectableType type) =>
-        type is >= CollectableType.Saw and <= CollectableType.PlasmaGun
-            ? WeaponType.Saw + (type - CollectableType.Saw)
-            : null;
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvel.Framework.Extensions;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
@@ -32,7 +33,7 @@ public sealed class BackpackPreLevelEffectView : UiComponent
         await Play(AppearClip);
         await World.Waits.Seconds(0.1f, DestroyToken);
         _audioService.PlaySound(UISoundType.BackpackGoldTransfer, delay: 0.15f);
-        _ = Count.TweenNumber(goldCount, 0, CountSeconds, Write);
+        _ = Count.DoCounter(goldCount, 0, CountSeconds);
         await World.Waits.Seconds(0.05f, DestroyToken);
         _generalCoinsService.SpawnCoinAfterLevel(Count.Node.Position, goldCount, null, PositionType.world);
         await World.Waits.Seconds(0.35f, DestroyToken);

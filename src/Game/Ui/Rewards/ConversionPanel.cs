@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
@@ -33,6 +34,9 @@ public sealed class ConversionPanel : BaseWindow
 
     public required Label GoldPileCountBackpack { get; init; }
 
+    /// <summary>Gets smaller with its coins.</summary>
+    public required Node GoldPile { get; init; }
+
     public required Label BackPackCoinsTitle { get; init; }
 
     public required Image BackpackIconFillImage { get; init; }
@@ -53,13 +57,18 @@ public sealed class ConversionPanel : BaseWindow
 
     public bool IsRewardClaimed { get; private set; }
 
+    /// <summary>A small pile is used up, never owed.</summary>
+    private long Left => Math.Max(_totalCoins - _backPackCoins, 0);
+
     public void ResetClaimedState() => IsRewardClaimed = false;
 
     public void SetDataBackpack(int backPackCoins, long totalCoins)
     {
         (_backPackCoins, _totalCoins) = (backPackCoins, totalCoins);
+        World.Events.Add("Conversion", "coins", totalCoins);
         ShowFace(BackpackBlock, Localization.Backpack.GOLD_SAVED_IN_BACKPACK);
         GoldPileCountBackpack.Text = Write(totalCoins);
+        GoldPile.Scaled(1);
         BackPackCoinsTitle.Text = Write(0);
         BackpackIconFillImage.Fill = 0;
     }
@@ -81,8 +90,8 @@ public sealed class ConversionPanel : BaseWindow
         World.Tweens.Sequence()
             .Wait(0.55f * length)
             .Call(StartTransfer)
-            .Append(GoldPileCountBackpack.TweenNumber(_totalCoins, Math.Max(_totalCoins - _backPackCoins, 0), CountDownSeconds, Write).Ease(Ease.InQuad))
-            .Join(BackPackCoinsTitle.TweenNumber(0, _backPackCoins, CountUpSeconds, Write).Ease(Ease.InQuad).After(0.05f))
+            .Append(GoldPileCountBackpack.DoCounter(_totalCoins, Math.Max(_totalCoins - _backPackCoins, 0), CountDownSeconds).Ease(Ease.InQuad))
+            .Join(BackPackCoinsTitle.DoCounter(0, _backPackCoins, CountUpSeconds).Ease(Ease.InQuad).After(0.05f))
             .Join(BackpackIconFillImage.TweenFill(1, CountUpSeconds).Ease(Ease.InQuad))
             .Call(() => Sparkles.ToList().ForEach(static sparkle => sparkle.Play()))
             .Append(BackpackIconImage.PunchScale(new Vector2(0.07f), 0.33f, 2).Ease(Ease.OutQuad))
@@ -106,6 +115,7 @@ public sealed class ConversionPanel : BaseWindow
 
     private void StartTransfer()
     {
+        GoldPile.TweenScale(MathF.Sqrt((float)Left / Math.Max(_totalCoins, 1)), CountDownSeconds).Ease(Ease.InQuad).LinkedTo(this);
         _audioService.PlaySound(UISoundType.BackpackGoldTransfer);
         CoinStream.Play(CountDownSeconds);
     }

@@ -5,9 +5,6 @@ public sealed class AdaptiveBalanceParamConverter(ISheetSource sheets) : TableCo
 {
     private const string DEVELOPMENT_SHEET = "38084232";
 
-    protected override async Task<AdaptiveBalanceParamConfig> Convert(int version)
-    {
-        var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        return sheet.Parameters(new AdaptiveBalanceParamConfig(), version);
-    }
+    protected override async Task<AdaptiveBalanceParamConfig> Convert(int version) =>
+        (await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET)).Parameters(new AdaptiveBalanceParamConfig(), version);
 }

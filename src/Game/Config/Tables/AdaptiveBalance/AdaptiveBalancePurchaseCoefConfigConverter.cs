@@ -1,14 +1,15 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads how purchases change the difficulty.</summary>
-public sealed class AdaptiveBalancePurchaseCoefConfigConverter(ISheetSource sheets) : TableConverter<AdaptiveBalancePurchaseCoefConfig>(sheets)
+public sealed class AdaptiveBalancePurchaseCoefConfigConverter(ISheetSource sheets)
+    : TableConverter<AdaptiveBalancePurchaseCoefConfig>(sheets, "Adaptive Balance Purchase Coef Config config")
 {
     private const string DEVELOPMENT_SHEET = "2534217";
 
     protected override async Task<AdaptiveBalancePurchaseCoefConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        var config = new AdaptiveBalancePurchaseCoefConfig
+        return new AdaptiveBalancePurchaseCoefConfig
         {
             AdaptiveBalancePurchaseCoefData = sheet.Read(row => new AdaptiveBalancePurchaseCoefData
             {
@@ -17,7 +18,5 @@ public sealed class AdaptiveBalancePurchaseCoefConfigConverter(ISheetSource shee
                 LevelsCount = row.Int($"LevelsCount_{version}"),
             }),
         };
-        Report("Adaptive Balance Purchase Coef Config config", version);
-        return config;
     }
 }

@@ -1,7 +1,8 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads how the player's doings correct the difficulty.</summary>
-public sealed class AdaptiveCorrectCoefConfigConverter(ISheetSource sheets) : TableConverter<AdaptiveCorrectCoefConfig>(sheets)
+public sealed class AdaptiveCorrectCoefConfigConverter(ISheetSource sheets)
+    : TableConverter<AdaptiveCorrectCoefConfig>(sheets, "Adaptive correct coef config")
 {
     private const string DEVELOPMENT_SHEET = "2142135973";
 
@@ -18,7 +19,7 @@ public sealed class AdaptiveCorrectCoefConfigConverter(ISheetSource sheets) : Ta
     protected override async Task<AdaptiveCorrectCoefConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        var config = new AdaptiveCorrectCoefConfig
+        return new AdaptiveCorrectCoefConfig
         {
             AdaptiveCorrectCoefData = sheet.Read(row => new AdaptiveCorrectCoefData
             {
@@ -27,7 +28,5 @@ public sealed class AdaptiveCorrectCoefConfigConverter(ISheetSource sheets) : Ta
                 Divider = row.Float($"Divider_{version}"),
             }),
         };
-        Report("Adaptive correct coef config", version);
-        return config;
     }
 }

@@ -1,14 +1,15 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the tower that the adaptive difficulty expects at each stage.</summary>
-public sealed class StagesAdaptiveAtkConfigConverter(ISheetSource sheets) : TableConverter<StagesAdaptiveAtkConfig>(sheets)
+public sealed class StagesAdaptiveAtkConfigConverter(ISheetSource sheets)
+    : TableConverter<StagesAdaptiveAtkConfig>(sheets, "Stages adaptive atk config")
 {
     private const string DEVELOPMENT_SHEET = "1942286453";
 
     protected override async Task<StagesAdaptiveAtkConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        var config = new StagesAdaptiveAtkConfig
+        return new StagesAdaptiveAtkConfig
         {
             StagesAdaptiveAtkData = sheet.Read(row => new StagesAdaptiveAtkData
             {
@@ -19,7 +20,5 @@ public sealed class StagesAdaptiveAtkConfigConverter(ISheetSource sheets) : Tabl
                 EvolutionNumber = row.Int($"EvolutionNumber_{version}"),
             }),
         };
-        Report("Stages adaptive atk config", version);
-        return config;
     }
 }

@@ -1,7 +1,7 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads what battle energy costs and how fast it is made.</summary>
-public sealed class EnergyConverter(ISheetSource sheets) : TableConverter<EnergyConfig>(sheets)
+public sealed class EnergyConverter(ISheetSource sheets) : TableConverter<EnergyConfig>(sheets, "Energy config")
 {
     private const string BASE_SHEET = "1411765661";
     private const string LEVELS_SHEET = "103715426";
@@ -17,7 +17,6 @@ public sealed class EnergyConverter(ISheetSource sheets) : TableConverter<Energy
             Cost = row.Long($"COST_{version}"),
             EnergyPerSec = row.Float($"ENERGY_PER_SEC_{version}"),
         });
-        Report("Energy config", version);
         return config;
     }
 }

@@ -5,9 +5,6 @@ public sealed class GameConverter(ISheetSource sheets) : TableConverter<GameConf
 {
     private const string DEVELOPMENT_SHEET = "1069681571";
 
-    protected override async Task<GameConfig> Convert(int version)
-    {
-        var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        return sheet.Parameters(new GameConfig(), version);
-    }
+    protected override async Task<GameConfig> Convert(int version) =>
+        (await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET)).Parameters(new GameConfig(), version);
 }

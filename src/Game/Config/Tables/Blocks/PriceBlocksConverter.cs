@@ -1,14 +1,14 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the prices of new blocks.</summary>
-public sealed class PriceBlocksConverter(ISheetSource sheets) : TableConverter<PriceBlocksConfig>(sheets)
+public sealed class PriceBlocksConverter(ISheetSource sheets) : TableConverter<PriceBlocksConfig>(sheets, "Price blocks config")
 {
     private const string DEVELOPMENT_SHEET = "1375169526";
 
     protected override async Task<PriceBlocksConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        var config = new PriceBlocksConfig
+        return new PriceBlocksConfig
         {
             Data = sheet.Read(row => new PriceBlockData
             {
@@ -16,7 +16,5 @@ public sealed class PriceBlocksConverter(ISheetSource sheets) : TableConverter<P
                 Price = row.Int($"PRICE_{version}"),
             }),
         };
-        Report("Price blocks config", version);
-        return config;
     }
 }

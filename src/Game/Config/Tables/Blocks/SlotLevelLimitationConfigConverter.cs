@@ -3,14 +3,15 @@ using Zorvel.Shop;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads how far the equipment slots can be raised.</summary>
-public sealed class SlotLevelLimitationConfigConverter(ISheetSource sheets) : TableConverter<SlotLevelLimitationConfig>(sheets)
+public sealed class SlotLevelLimitationConfigConverter(ISheetSource sheets)
+    : TableConverter<SlotLevelLimitationConfig>(sheets, "Slot level limitation config")
 {
     private const string DEVELOPMENT_SHEET = "1060383801";
 
     protected override async Task<SlotLevelLimitationConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        var config = new SlotLevelLimitationConfig
+        return new SlotLevelLimitationConfig
         {
             Data = sheet.Read(row => new SlotLevelLimitationData
             {
@@ -18,7 +19,5 @@ public sealed class SlotLevelLimitationConfigConverter(ISheetSource sheets) : Ta
                 Level = row.Int("LIMITATION"),
             }),
         };
-        Report("Slot level limitation config", version);
-        return config;
     }
 }

@@ -1,14 +1,14 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads price and health of the block levels.</summary>
-public sealed class UpgradeBlocksConverter(ISheetSource sheets) : TableConverter<UpgradeBlocksConfig>(sheets)
+public sealed class UpgradeBlocksConverter(ISheetSource sheets) : TableConverter<UpgradeBlocksConfig>(sheets, "Upgrade blocks config")
 {
     private const string DEVELOPMENT_SHEET = "574243243";
 
     protected override async Task<UpgradeBlocksConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        var config = new UpgradeBlocksConfig
+        return new UpgradeBlocksConfig
         {
             Data = sheet.Read(row => new UpgradeBlockData
             {
@@ -19,7 +19,5 @@ public sealed class UpgradeBlocksConverter(ISheetSource sheets) : TableConverter
                 HpUpgradeCoef = row.Float($"HP_UPGRADE_COEF_{version}"),
             }),
         };
-        Report("Upgrade blocks config", version);
-        return config;
     }
 }

@@ -4,7 +4,7 @@ using Zorvel.Services.Rewards;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the currencies of every boss's reward.</summary>
-public sealed class BossCurrencyRewardsConverter(ISheetSource sheets) : TableConverter<BossCurrencyRewardsConfig>(sheets)
+public sealed class BossCurrencyRewardsConverter(ISheetSource sheets) : TableConverter<BossCurrencyRewardsConfig>(sheets, "Boss Currency Config")
 {
     private const string FIRST_DEVELOPMENT_SHEET = "233748548";
     private const string SECOND_DEVELOPMENT_SHEET = "1252480531";
@@ -32,7 +32,7 @@ public sealed class BossCurrencyRewardsConverter(ISheetSource sheets) : TableCon
             3 => THIRD_DEVELOPMENT_SHEET,
             _ => FIRST_DEVELOPMENT_SHEET,
         });
-        var config = new BossCurrencyRewardsConfig
+        return new BossCurrencyRewardsConfig
         {
             Rewards = sheet.Read(row => new BossCurrencyRewards
             {
@@ -40,8 +40,6 @@ public sealed class BossCurrencyRewardsConverter(ISheetSource sheets) : TableCon
                 Reward = [.. ReadRewards(row)],
             }),
         };
-        Report("Boss Currency Config", version);
-        return config;
     }
 
     private static IEnumerable<RewardBase> ReadRewards(SheetRow row) =>

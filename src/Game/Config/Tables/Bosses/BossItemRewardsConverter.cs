@@ -4,7 +4,7 @@ using Zorvel.Shop;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the equipment of every boss's reward.</summary>
-public sealed class BossItemRewardsConverter(ISheetSource sheets) : TableConverter<BossItemRewardsConfig>(sheets)
+public sealed class BossItemRewardsConverter(ISheetSource sheets) : TableConverter<BossItemRewardsConfig>(sheets, "Boss Item Config")
 {
     private const string FIRST_DEVELOPMENT_SHEET = "677561113";
     private const string SECOND_DEVELOPMENT_SHEET = "172217209";
@@ -26,7 +26,7 @@ public sealed class BossItemRewardsConverter(ISheetSource sheets) : TableConvert
             3 => THIRD_DEVELOPMENT_SHEET,
             _ => FIRST_DEVELOPMENT_SHEET,
         });
-        var config = new BossItemRewardsConfig
+        return new BossItemRewardsConfig
         {
             Rewards = sheet.Read(row => new BossItemRewards
             {
@@ -34,8 +34,6 @@ public sealed class BossItemRewardsConverter(ISheetSource sheets) : TableConvert
                 Reward = [.. ReadRewards(row)],
             }),
         };
-        Report("Boss Item Config", version);
-        return config;
     }
 
     private static IEnumerable<RewardBase> ReadRewards(SheetRow row)

@@ -3,23 +3,18 @@ using Zorvel.Services.Rewards;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the bosses of the boss mode with all their rewards.</summary>
-public sealed class BossRewardsConfigConverter(ISheetSource sheets) : TableConverter<BossRewardsConfig>(sheets)
+public sealed class BossRewardsConfigConverter(ISheetSource sheets) : TableConverter<BossRewardsConfig>(sheets, "Core Boss Config")
 {
     private const string FIRST_DEVELOPMENT_SHEET = "1274606728";
     private const string SECOND_DEVELOPMENT_SHEET = "753081703";
     private const string THIRD_DEVELOPMENT_SHEET = "1388992547";
     private const string TUTORIAL_SHEET = "97011333";
 
-    protected override async Task<BossRewardsConfig> Convert(int version)
+    protected override async Task<BossRewardsConfig> Convert(int version) => new()
     {
-        var config = new BossRewardsConfig
-        {
-            CoreConfig = await GetCoreConfig(version),
-            TutorialConfig = await GetTutorialConfig(),
-        };
-        Report("Core Boss Config", version);
-        return config;
-    }
+        CoreConfig = await GetCoreConfig(version),
+        TutorialConfig = await GetTutorialConfig(),
+    };
 
     private async Task<List<BossConfig>> GetCoreConfig(int version)
     {

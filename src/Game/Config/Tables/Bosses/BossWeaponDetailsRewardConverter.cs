@@ -4,7 +4,8 @@ using Zorvel.Services.Rewards;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the weapon details of every boss's reward.</summary>
-public sealed class BossWeaponDetailsRewardConverter(ISheetSource sheets) : TableConverter<BossWeaponDetailsRewardsConfig>(sheets)
+public sealed class BossWeaponDetailsRewardConverter(ISheetSource sheets)
+    : TableConverter<BossWeaponDetailsRewardsConfig>(sheets, "Boss Details Config")
 {
     private const string FIRST_DEVELOPMENT_SHEET = "1461972453";
     private const string SECOND_DEVELOPMENT_SHEET = "1010600700";
@@ -31,7 +32,7 @@ public sealed class BossWeaponDetailsRewardConverter(ISheetSource sheets) : Tabl
             3 => THIRD_DEVELOPMENT_SHEET,
             _ => FIRST_DEVELOPMENT_SHEET,
         });
-        var config = new BossWeaponDetailsRewardsConfig
+        return new BossWeaponDetailsRewardsConfig
         {
             Rewards = sheet.Read(row => new BossWeaponDetailsRewards
             {
@@ -39,8 +40,6 @@ public sealed class BossWeaponDetailsRewardConverter(ISheetSource sheets) : Tabl
                 Reward = [.. ReadRewards(row)],
             }),
         };
-        Report("Boss Details Config", version);
-        return config;
     }
 
     private static IEnumerable<RewardBase> ReadRewards(SheetRow row)

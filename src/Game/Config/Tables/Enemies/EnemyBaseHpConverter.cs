@@ -1,15 +1,10 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the health of enemy towers.</summary>
-public sealed class EnemyBaseHpConverter(ISheetSource sheets) : TableConverter<EnemyBaseHpConfig>(sheets)
+public sealed class EnemyBaseHpConverter(ISheetSource sheets) : TableConverter<EnemyBaseHpConfig>(sheets, "Enemy base hp config")
 {
     private const string DEVELOPMENT_SHEET = "1687281298";
 
-    protected override async Task<EnemyBaseHpConfig> Convert(int version)
-    {
-        var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        var config = sheet.Parameters(new EnemyBaseHpConfig(), version);
-        Report("Enemy base hp config", version);
-        return config;
-    }
+    protected override async Task<EnemyBaseHpConfig> Convert(int version) =>
+        (await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET)).Parameters(new EnemyBaseHpConfig(), version);
 }

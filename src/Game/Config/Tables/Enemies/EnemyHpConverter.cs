@@ -1,7 +1,7 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the health factors of enemies by level and stage.</summary>
-public sealed class EnemyHpConverter(ISheetSource sheets) : TableConverter<EnemyStageHpCoefConfig>(sheets)
+public sealed class EnemyHpConverter(ISheetSource sheets) : TableConverter<EnemyStageHpCoefConfig>(sheets, "Enemy Stage Hp Coefficient Config")
 {
     private const string DEVELOPMENT_SHEET_1 = "465956048";
     private const string DEVELOPMENT_SHEET_2 = "1809068597";
@@ -9,7 +9,7 @@ public sealed class EnemyHpConverter(ISheetSource sheets) : TableConverter<Enemy
     protected override async Task<EnemyStageHpCoefConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, version == 1 ? DEVELOPMENT_SHEET_1 : DEVELOPMENT_SHEET_2);
-        var config = new EnemyStageHpCoefConfig
+        return new EnemyStageHpCoefConfig
         {
             Elements = sheet.Read(row => new EnemyStageHpElement
             {
@@ -21,8 +21,6 @@ public sealed class EnemyHpConverter(ISheetSource sheets) : TableConverter<Enemy
                 Stage_5 = ReadStage(row, 5),
             }),
         };
-        Report("Enemy Stage Hp Coefficient Config", version);
-        return config;
     }
 
     private static EnemyStageData ReadStage(SheetRow row, int stage) => new()

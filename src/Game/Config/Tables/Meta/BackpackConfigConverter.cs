@@ -1,14 +1,14 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads price and size of the backpack levels.</summary>
-public sealed class BackpackConfigConverter(ISheetSource sheets) : TableConverter<BackpackConfig>(sheets)
+public sealed class BackpackConfigConverter(ISheetSource sheets) : TableConverter<BackpackConfig>(sheets, "Backpack config")
 {
     private const string DEVELOPMENT_SHEET = "1414504284";
 
     protected override async Task<BackpackConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        var config = new BackpackConfig
+        return new BackpackConfig
         {
             Data = sheet.Read(row => new BackpackData
             {
@@ -18,7 +18,5 @@ public sealed class BackpackConfigConverter(ISheetSource sheets) : TableConverte
                 Capacity = row.Int($"CAPACITY_{version}"),
             }),
         };
-        Report("Backpack config", version);
-        return config;
     }
 }

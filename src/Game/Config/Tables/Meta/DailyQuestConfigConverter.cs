@@ -4,7 +4,7 @@ using Zorvel.Services;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the daily quests of every day.</summary>
-public sealed class DailyQuestConfigConverter(ISheetSource sheets) : TableConverter<DailyQuestsConfig>(sheets)
+public sealed class DailyQuestConfigConverter(ISheetSource sheets) : TableConverter<DailyQuestsConfig>(sheets, "Daily quests config")
 {
     private const string DEVELOPMENT_SHEET = "1386448442";
 
@@ -31,7 +31,7 @@ public sealed class DailyQuestConfigConverter(ISheetSource sheets) : TableConver
     protected override async Task<DailyQuestsConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        var config = new DailyQuestsConfig
+        return new DailyQuestsConfig
         {
             Data = sheet.Read(row => new DailyQuestData
             {
@@ -43,7 +43,5 @@ public sealed class DailyQuestConfigConverter(ISheetSource sheets) : TableConver
                 Localization = row.Text("LOCALIZATION"),
             }),
         };
-        Report("Daily quests config", version);
-        return config;
     }
 }

@@ -5,9 +5,6 @@ public sealed class FuelConverter(ISheetSource sheets) : TableConverter<FuelConf
 {
     private const string DEVELOPMENT_SHEET_GAME_PARAMS = "141913552";
 
-    protected override async Task<FuelConfig> Convert(int version)
-    {
-        var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET_GAME_PARAMS);
-        return sheet.Parameters(new FuelConfig(), version);
-    }
+    protected override async Task<FuelConfig> Convert(int version) =>
+        (await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET_GAME_PARAMS)).Parameters(new FuelConfig(), version);
 }

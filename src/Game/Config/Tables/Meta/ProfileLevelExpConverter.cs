@@ -3,7 +3,7 @@ using Zorvel.Meta;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the profile experience that each source gives.</summary>
-public sealed class ProfileLevelExpConverter(ISheetSource sheets) : TableConverter<ProfileLevelExpConfig>(sheets)
+public sealed class ProfileLevelExpConverter(ISheetSource sheets) : TableConverter<ProfileLevelExpConfig>(sheets, "Profile Level Exp config")
 {
     private const string DEVELOPMENT_SHEET = "630483403";
 
@@ -29,7 +29,7 @@ public sealed class ProfileLevelExpConverter(ISheetSource sheets) : TableConvert
     protected override async Task<ProfileLevelExpConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        var config = new ProfileLevelExpConfig
+        return new ProfileLevelExpConfig
         {
             Data = sheet.Read(row => new ProfileLevelExpData
             {
@@ -38,7 +38,5 @@ public sealed class ProfileLevelExpConverter(ISheetSource sheets) : TableConvert
                 PlaceType = row.Word("PLACE", PlaceWords, PlaceType.Boss),
             }),
         };
-        Report("Profile Level Exp config", version);
-        return config;
     }
 }

@@ -1,14 +1,14 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the experience that each profile level takes.</summary>
-public sealed class ProfileLevelUpConverter(ISheetSource sheets) : TableConverter<ProfileLevelUpCoefConfig>(sheets)
+public sealed class ProfileLevelUpConverter(ISheetSource sheets) : TableConverter<ProfileLevelUpCoefConfig>(sheets, "Profile Level Up Coef config")
 {
     private const string DEVELOPMENT_SHEET = "1396006954";
 
     protected override async Task<ProfileLevelUpCoefConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        var config = new ProfileLevelUpCoefConfig
+        return new ProfileLevelUpCoefConfig
         {
             Data = sheet.Read(row => new ProfileLevelUpCoefData
             {
@@ -19,7 +19,5 @@ public sealed class ProfileLevelUpConverter(ISheetSource sheets) : TableConverte
                 RoundCoef = row.Int("RoundCoef"),
             }),
         };
-        Report("Profile Level Up Coef config", version);
-        return config;
     }
 }

@@ -5,9 +5,6 @@ public sealed class ProfileParamConverter(ISheetSource sheets) : TableConverter<
 {
     private const string DEVELOPMENT_SHEET = "661043887";
 
-    protected override async Task<ProfileConfig> Convert(int version)
-    {
-        var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        return sheet.Parameters(new ProfileConfig(), version);
-    }
+    protected override async Task<ProfileConfig> Convert(int version) =>
+        (await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET)).Parameters(new ProfileConfig(), version);
 }

@@ -3,7 +3,7 @@ using Zorvel.Services;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads how large the rewards for profile levels are.</summary>
-public sealed class ProfileRewardsConverter(ISheetSource sheets) : TableConverter<ProfileRewardsConfig>(sheets)
+public sealed class ProfileRewardsConverter(ISheetSource sheets) : TableConverter<ProfileRewardsConfig>(sheets, "Profile Base Reward config")
 {
     private const string DEVELOPMENT_SHEET = "1982863984";
 
@@ -18,7 +18,7 @@ public sealed class ProfileRewardsConverter(ISheetSource sheets) : TableConverte
     protected override async Task<ProfileRewardsConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        var config = new ProfileRewardsConfig
+        return new ProfileRewardsConfig
         {
             Data = sheet.Read(row => new ProfileRewardsData
             {
@@ -27,7 +27,5 @@ public sealed class ProfileRewardsConverter(ISheetSource sheets) : TableConverte
                 BaseValue = row.Int("BASE_VALUE"),
             }),
         };
-        Report("Profile Base Reward config", version);
-        return config;
     }
 }

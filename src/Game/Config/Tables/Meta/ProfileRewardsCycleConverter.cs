@@ -1,14 +1,15 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads which rewards the profile levels give in turn.</summary>
-public sealed class ProfileRewardsCycleConverter(ISheetSource sheets) : TableConverter<ProfileRewardsCycleConfig>(sheets)
+public sealed class ProfileRewardsCycleConverter(ISheetSource sheets)
+    : TableConverter<ProfileRewardsCycleConfig>(sheets, "Profile Rewards Cycle config")
 {
     private const string DEVELOPMENT_SHEET = "1694551563";
 
     protected override async Task<ProfileRewardsCycleConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        var config = new ProfileRewardsCycleConfig
+        return new ProfileRewardsCycleConfig
         {
             Data = sheet.Read(row => new ProfileRewardsCycleData
             {
@@ -19,7 +20,5 @@ public sealed class ProfileRewardsCycleConverter(ISheetSource sheets) : TableCon
                 ContainsDraft = row.Int("DRAFT") == 1,
             }),
         };
-        Report("Profile Rewards Cycle config", version);
-        return config;
     }
 }

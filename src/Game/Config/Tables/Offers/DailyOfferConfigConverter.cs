@@ -3,7 +3,7 @@ using Zorvel.Services.Rewards;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads when the daily offer opens and what its steps give.</summary>
-public sealed class DailyOfferConfigConverter(ISheetSource sheets) : TableConverter<DailyOfferConfig>(sheets)
+public sealed class DailyOfferConfigConverter(ISheetSource sheets) : TableConverter<DailyOfferConfig>(sheets, "Daily offer config")
 {
     private const string PARAMS_SHEET = "1226750817";
     private const string REWARDS_SHEET = "761205591";
@@ -21,7 +21,6 @@ public sealed class DailyOfferConfigConverter(ISheetSource sheets) : TableConver
             Chips = [.. ReadArray<int>(row, "CHIPS_ARRAY")],
             RandomChips = [.. ReadArray<int[]>(row, "CHIPS_RANDOM").Select(range => ReadRange(row, range))],
         });
-        Report("Daily offer config", version);
         return config;
     }
 

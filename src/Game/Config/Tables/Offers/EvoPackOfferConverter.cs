@@ -1,7 +1,7 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads when the evolution pack is offered and what it holds.</summary>
-public sealed class EvoPackOfferConverter(ISheetSource sheets) : TableConverter<EvoPackOfferConfig>(sheets)
+public sealed class EvoPackOfferConverter(ISheetSource sheets) : TableConverter<EvoPackOfferConfig>(sheets, "Evo pack offer config")
 {
     private const string PARAMS_SHEET = "1063199472";
     private const string CONFIG_SHEET = "975986338";
@@ -10,7 +10,7 @@ public sealed class EvoPackOfferConverter(ISheetSource sheets) : TableConverter<
     {
         var parameters = (await Read(SheetConst.OFFERS_ID, PARAMS_SHEET)).Parameters(new EvoPackParam(), version);
         var rewards = await Read(SheetConst.OFFERS_ID, CONFIG_SHEET);
-        var config = new EvoPackOfferConfig
+        return new EvoPackOfferConfig
         {
             Param = parameters,
             Rewards = rewards.Read(row => new EvoPackOfferContainer
@@ -21,7 +21,5 @@ public sealed class EvoPackOfferConverter(ISheetSource sheets) : TableConverter<
                 GemsReward = row.Int("GEMS"),
             }),
         };
-        Report("Evo pack offer config", version);
-        return config;
     }
 }

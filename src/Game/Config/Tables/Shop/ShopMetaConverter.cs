@@ -1,7 +1,7 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the layout of the shop window: tabs, their sections and the product cards in them.</summary>
-public sealed class ShopMetaConverter(ISheetSource sheets) : TableConverter<ShopMetaConfig>(sheets)
+public sealed class ShopMetaConverter(ISheetSource sheets) : TableConverter<ShopMetaConfig>(sheets, "Shop config")
 {
     private const string DEVELOPMENT_SHEET_1 = "1143612820";
     private const string DEVELOPMENT_SHEET_2 = "166869932";
@@ -12,9 +12,7 @@ public sealed class ShopMetaConverter(ISheetSource sheets) : TableConverter<Shop
     protected override async Task<ShopMetaConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.SHOP_ID, SheetOf(version));
-        var config = new ShopMetaConfig { Tabs = new ShopLayoutReader().Read(sheet) };
-        Report("Shop config", version);
-        return config;
+        return new ShopMetaConfig { Tabs = new ShopLayoutReader().Read(sheet) };
     }
 
     private static string SheetOf(int version) => version switch

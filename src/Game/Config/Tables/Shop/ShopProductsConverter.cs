@@ -3,14 +3,14 @@ using Zorvel.Shop;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads everything the shop sells or gives for ads.</summary>
-public sealed class ShopProductsConverter(ISheetSource sheets) : TableConverter<ShopProductsConfig>(sheets)
+public sealed class ShopProductsConverter(ISheetSource sheets) : TableConverter<ShopProductsConfig>(sheets, "Shop config")
 {
     private const string DEVELOPMENT_SHEET = "481088676";
 
     protected override async Task<ShopProductsConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.SHOP_ID, DEVELOPMENT_SHEET);
-        var config = new ShopProductsConfig
+        return new ShopProductsConfig
         {
             Products = sheet.Read(row => new ShopData
             {
@@ -23,7 +23,5 @@ public sealed class ShopProductsConverter(ISheetSource sheets) : TableConverter<
                 RewardCount = row.Int("REWARD_COUNT"),
             }),
         };
-        Report("Shop config", version);
-        return config;
     }
 }

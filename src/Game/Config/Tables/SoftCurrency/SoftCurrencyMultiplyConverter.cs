@@ -1,15 +1,14 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads by how much the coins of an attempt can be multiplied.</summary>
-public sealed class SoftCurrencyMultiplyConverter(ISheetSource sheets) : TableConverter<SoftCurrencyMultiplyConfig>(sheets)
+public sealed class SoftCurrencyMultiplyConverter(ISheetSource sheets)
+    : TableConverter<SoftCurrencyMultiplyConfig>(sheets, "In game soft currency config")
 {
     private const string DEVELOPMENT_SHEET = "1755534062";
 
     protected override async Task<SoftCurrencyMultiplyConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        Report("In game soft currency config", version);
-
         var config = new SoftCurrencyMultiplyConfig();
         var column = $"PARAM_VALUE_{version}";
         foreach (var row in sheet.Rows)

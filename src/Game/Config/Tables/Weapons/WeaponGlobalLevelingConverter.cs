@@ -4,7 +4,8 @@ using Zorvel.Services;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the account-wide levels of every weapon kind.</summary>
-public sealed class WeaponGlobalLevelingConverter(ISheetSource sheets) : TableConverter<WeaponGlobalLevelingConfig>(sheets)
+public sealed class WeaponGlobalLevelingConverter(ISheetSource sheets)
+    : TableConverter<WeaponGlobalLevelingConfig>(sheets, "Weapon global leveling config")
 {
     private const string SAW_SHEET = "490098476";
     private const string BOOMERANG_SHEET = "573471217";
@@ -35,7 +36,7 @@ public sealed class WeaponGlobalLevelingConverter(ISheetSource sheets) : TableCo
     protected override async Task<WeaponGlobalLevelingConfig> Convert(int version)
     {
         var document = DocumentOf(version);
-        var config = new WeaponGlobalLevelingConfig
+        return new WeaponGlobalLevelingConfig
         {
             Saw = await ReadLevels(document, SAW_SHEET),
             Boomerang = await ReadLevels(document, BOOMERANG_SHEET),
@@ -47,8 +48,6 @@ public sealed class WeaponGlobalLevelingConverter(ISheetSource sheets) : TableCo
             Rocket = await ReadLevels(document, ROCKET_SHEET),
             PlasmaGun = await ReadLevels(document, PLASMAGUN_SHEET),
         };
-        Report("Weapon global leveling config", version);
-        return config;
     }
 
     private static string DocumentOf(int version) => version switch

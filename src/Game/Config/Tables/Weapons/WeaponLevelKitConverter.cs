@@ -1,24 +1,19 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the weapon kits that open from level to level.</summary>
-public sealed class WeaponLevelKitConverter(ISheetSource sheets) : TableConverter<WeaponLevelKitConfig>(sheets)
+public sealed class WeaponLevelKitConverter(ISheetSource sheets) : TableConverter<WeaponLevelKitConfig>(sheets, "Weapon level kit config")
 {
     private const string DEVELOPMENT_VERSION_1_SHEET = "935081046";
     private const string DEVELOPMENT_VERSION_2_SHEET = "1573990801";
     private const string PREPARED_DEVELOPMENT_VERSION_1_SHEET = "1558323563";
     private const string PREPARED_DEVELOPMENT_VERSION_2_SHEET = "608751825";
 
-    protected override async Task<WeaponLevelKitConfig> Convert(int version)
+    protected override async Task<WeaponLevelKitConfig> Convert(int version) => new()
     {
-        var config = new WeaponLevelKitConfig
-        {
-            Kits = await ReadKits(version == 1 ? DEVELOPMENT_VERSION_1_SHEET : DEVELOPMENT_VERSION_2_SHEET),
-            PreparedKits = await ReadKits(
-                version == 1 ? PREPARED_DEVELOPMENT_VERSION_1_SHEET : PREPARED_DEVELOPMENT_VERSION_2_SHEET),
-        };
-        Report("Weapon level kit config", version);
-        return config;
-    }
+        Kits = await ReadKits(version == 1 ? DEVELOPMENT_VERSION_1_SHEET : DEVELOPMENT_VERSION_2_SHEET),
+        PreparedKits = await ReadKits(
+            version == 1 ? PREPARED_DEVELOPMENT_VERSION_1_SHEET : PREPARED_DEVELOPMENT_VERSION_2_SHEET),
+    };
 
     private async Task<List<WeaponLevelKitData>> ReadKits(string sheetId)
     {

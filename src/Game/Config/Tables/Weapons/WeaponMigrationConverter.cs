@@ -1,14 +1,14 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads what players of older versions get for their weapon levels.</summary>
-public sealed class WeaponMigrationConverter(ISheetSource sheets) : TableConverter<WeaponMigrationConfig>(sheets)
+public sealed class WeaponMigrationConverter(ISheetSource sheets) : TableConverter<WeaponMigrationConfig>(sheets, "Weapon migration config")
 {
     private const string DEVELOPMENT_SHEET = "266406009";
 
     protected override async Task<WeaponMigrationConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
-        var config = new WeaponMigrationConfig
+        return new WeaponMigrationConfig
         {
             Data = sheet.Read(row => new WeaponMigrationData
             {
@@ -18,7 +18,5 @@ public sealed class WeaponMigrationConverter(ISheetSource sheets) : TableConvert
                 Coef = row.Text("COEF") == "-" ? 0 : row.Float("COEF"),
             }),
         };
-        Report("Weapon migration config", version);
-        return config;
     }
 }

@@ -3,7 +3,7 @@ using Zorvel.Gameplay.Weapons;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads price and strength of every weapon.</summary>
-public sealed class WeaponParamConverter(ISheetSource sheets) : TableConverter<WeaponParamConfig>(sheets)
+public sealed class WeaponParamConverter(ISheetSource sheets) : TableConverter<WeaponParamConfig>(sheets, "Weapon param config")
 {
     private const string DEVELOPMENT_VERSION_1_SHEET = "11503441";
     private const string DEVELOPMENT_VERSION_2_SHEET = "2023408609";
@@ -13,9 +13,7 @@ public sealed class WeaponParamConverter(ISheetSource sheets) : TableConverter<W
         var sheet = await Read(
             SheetConst.GAME_ID,
             version == 1 ? DEVELOPMENT_VERSION_1_SHEET : DEVELOPMENT_VERSION_2_SHEET);
-        var config = new WeaponParamConfig { Data = sheet.Read(ReadWeapon) };
-        Report("Weapon param config", version);
-        return config;
+        return new WeaponParamConfig { Data = sheet.Read(ReadWeapon) };
     }
 
     private static WeaponData ReadWeapon(SheetRow row)

@@ -2,7 +2,7 @@ namespace Zorvel.Config.Tables;
 
 /// <summary>Reads how the effect of hero equipment grows with rarity and level.</summary>
 public sealed class WeaponRarityEffectParamConverter(ISheetSource sheets)
-    : TableConverter<WeaponRarityEffectParamConfig>(sheets)
+    : TableConverter<WeaponRarityEffectParamConfig>(sheets, "Weapon rarity effect param config")
 {
     private const string DEVELOPMENT_SHEET = "612265532";
 
@@ -24,7 +24,6 @@ public sealed class WeaponRarityEffectParamConverter(ISheetSource sheets)
                 row.Tolerable(column, $"{name} is empty");
         }
 
-        Report("Weapon rarity effect param config", version);
         return config;
     }
 }
