@@ -47,13 +47,15 @@ public sealed class ZorvelProgram : IDisposable
     public void Play()
     {
         World.Log.Written += static line => Console.Error.WriteLine($"{line.Channel}: {line.Text}");
-        OpenWindowWhile(Begin);
+        // A window takes as long to open as the first scene to be built.
+        World.Screen.IsSeen = true;
+        OpenWindow(Task.Run(Begin));
         World.Input.Source = new WindowInput();
         _speakers = new Speakers(World);
         new GameLoop(World, _window!).Run();
     }
 
-    public void OpenWindow() => OpenWindowWhile(static () => { });
+    public void OpenWindow() => OpenWindow(Task.CompletedTask);
 
     /// <summary>Begins the game, or shows what was asked for instead; it goes on as frames pass.</summary>
     public void Start() =>
@@ -69,18 +71,23 @@ public sealed class ZorvelProgram : IDisposable
     /// <summary>A running service of the game by its type, for those who look into it.</summary>
     public object? FindService(Type type) => (World.Scenes.Active.Container ?? World.Container).TryResolve(type);
 
-    /// <summary>A window takes as long to open as the first scene to be built, so both happen side by side.</summary>
-    private void OpenWindowWhile(Action begin)
+    public void Dispose()
     {
-        World.Screen.IsSeen = true;
-        var beginning = Task.Run(begin);
+        World.Dispose();
+        _speakers?.Dispose();
+        _window?.Dispose();
+        (_speakers, _window) = (null, null);
+    }
+
+    private void OpenWindow(Task meanwhile)
+    {
         try
         {
             _window = new Window("Zorvel", _options.Width, _options.Height);
         }
         finally
         {
-            beginning.Wait();
+            meanwhile.Wait();
         }
         _window.Show(World);
     }
@@ -92,13 +99,5 @@ public sealed class ZorvelProgram : IDisposable
         Start();
         World.Frame();
         World.Frame();
-    }
-
-    public void Dispose()
-    {
-        World.Dispose();
-        _speakers?.Dispose();
-        _window?.Dispose();
-        (_speakers, _window) = (null, null);
     }
 }

@@ -11,13 +11,15 @@ public sealed class Campaign : IDisposable
 {
     private const float LongestBattle = 900;
     private const float LongestPause = 60;
+    private const float SecondsOfFlyingCoins = 4;
 
     private readonly PlayedGame _game = new();
     private readonly IBuyer _buyer;
     private readonly Finger _finger;
+    private readonly Popups _popups;
 
     /// <param name="seed">Makes the player's hands.</param>
-    public Campaign(IBuyer buyer, int seed) => (_buyer, _finger) = (buyer, new Finger(_game, seed));
+    public Campaign(IBuyer buyer, int seed) => (_buyer, _finger, _popups) = (buyer, new Finger(_game, seed), new Popups(_game));
 
     /// <summary>Many players of one kind, each with hands of his own.</summary>
     public static IReadOnlyList<IReadOnlyList<Attempt>> PlayMany(Func<IBuyer> makeBuyer, int runs, int levels, int cores)
@@ -69,9 +71,14 @@ public sealed class Campaign : IDisposable
     /// <summary>Through the screens after a battle to the next one.</summary>
     private List<Offer> Prepare()
     {
-        _game.PlayUntil(_game.IsIn<ZorvelPreLevelState>, LongestPause);
-        _game.Play(4);
-        var home = new HomeScreen(_game);
+        for (var pause = 0f; !_game.IsIn<ZorvelPreLevelState>() && pause < LongestPause; pause++)
+        {
+            _game.Play(1);
+            _popups.TapOne();
+        }
+        _game.Play(SecondsOfFlyingCoins);
+        _popups.Close();
+        var home = new HomeScreen(_game, _popups);
         var bought = home.Shop(_buyer);
         home.Start();
         _game.PlayUntil(_game.IsIn<ZorvelGameLoopState>, LongestPause);

@@ -7,10 +7,8 @@ using Zorvel.Ui.PreLevel;
 namespace Zorvel.Balance;
 
 /// <summary>The home screen as a player uses it: he can buy only what has a button that he can press.</summary>
-internal sealed class HomeScreen(PlayedGame game)
+internal sealed class HomeScreen(PlayedGame game, Popups popups)
 {
-    private const float SecondsAfterClick = 0.5f;
-
     private readonly WeaponService _weapons = game.Get<WeaponService>();
 
     private List<Block> Blocks => game.Runtime.Tower.Blocks.List;
@@ -28,7 +26,7 @@ internal sealed class HomeScreen(PlayedGame game)
                 return bought;
             offers[offer].Click();
             bought.Add(offer);
-            game.Play(SecondsAfterClick);
+            popups.Close();
         }
     }
 

@@ -8,16 +8,14 @@ namespace Zorvel.Balance;
 /// <summary>The whole game without a window, from its first start.</summary>
 internal sealed class PlayedGame : IDisposable
 {
-    /// <summary>All games share what they have painted and rendered.</summary>
-    private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
-
     private readonly string _folder = Directory.CreateTempSubdirectory("balance-").FullName;
     private readonly ZorvelProgram _program;
 
     public PlayedGame()
     {
         _program = new ZorvelProgram(
-            new LaunchOptions { DataFolder = _folder }, static options => options with { Scripted = true, Seed = 1, CacheFolder = Cache });
+            new LaunchOptions { DataFolder = _folder },
+            static options => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = "" });
         World.Log.Written += Complain;
         _program.Start();
     }

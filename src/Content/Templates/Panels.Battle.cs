@@ -45,7 +45,7 @@ public static partial class Panels
         var bar = kit.Bar(0, out var fill, "bar-fill-energy").Filling();
         var head = kit.Icon("hero", 100);
         var stages = new RectNode("Stages").Filling();
-        var way = new RectNode("Way") { stages, head }.Filling(left: 20, right: 50, bottom: 4);
+        var way = new RectNode("Way") { stages, head }.Filling(left: 46, right: 50, bottom: 4);
         var progress = new LevelProgressBaseUI
         {
             ProgressImage = fill, Way = way, HeroHead = head, StagesParent = stages,

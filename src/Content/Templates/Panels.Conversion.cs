@@ -16,7 +16,8 @@ public static partial class Panels
         var kit = Kit.Of(world);
         var claim = kit.Captioned("Claim", 740, 236, ButtonLook.Go, out var claimButton, out var claimTitle);
         var animation = new ClipPlayer { Clips = WindowMotions.Conversion };
-        var pile = new RectNode("Pile") { kit.CoinPile(150).Pinned(Anchor.Bottom), kit.Title("", 110, out var pileCount, "FFD53D").Sized(700, 130).Pinned(Anchor.Bottom, 0, -118) }
+        var heap = kit.CoinPile(150).Pinned(Anchor.Bottom);
+        var pile = new RectNode("Pile") { heap, kit.Title("", 110, out var pileCount, "FFD53D").Sized(700, 130).Pinned(Anchor.Bottom, 0, -118) }
             .Sized(400, 320).Pinned(Anchor.Top, 0, -290);
         var backpack = ConversionBackpack(world, kit, out var fill, out var saved, out var sparkles);
         var stream = CoinStream(kit, pile, backpack);
@@ -32,7 +33,7 @@ public static partial class Panels
             new ConversionPanel
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f, Animation = animation, ButtonTitle = claimTitle, ClaimButton = claimButton,
-                BackpackBlock = backpackFace, GoldPileCountBackpack = pileCount, BackPackCoinsTitle = saved, BackpackIconFillImage = fill,
+                BackpackBlock = backpackFace, GoldPile = heap, GoldPileCountBackpack = pileCount, BackPackCoinsTitle = saved, BackpackIconFillImage = fill,
                 BackpackIconImage = backpack, CoinStream = stream, Sparkles = sparkles,
                 DustBlock = dustFace, DustCoinsCountTitle = dustCoins, DustCountTitle = dustCount, PopupTitle = PopupTitle(kit, out var banner),
             },
@@ -60,7 +61,7 @@ public static partial class Panels
 
     private static Label PopupTitle(Kit kit, out RectNode banner)
     {
-        banner = kit.Banner(out var title).Pinned(Anchor.Top, 0, -70);
+        banner = kit.Banner(out var title).Sized(1000, 172).Pinned(Anchor.Top, 0, -70);
         return title;
     }
 
@@ -71,17 +72,15 @@ public static partial class Panels
         sparkles = [pieces.Ring(4, life: 0.45f), pieces.Twinkles(18, 2.4f, 1.4f, "sparkle-1", "sparkle-2")];
         foreach (var sparkle in sparkles)
             sparkle.StartsItself = false;
-        var pale = kit.Icon("backpack", 480).Pinned(Anchor.Middle);
-        (pale.Get<Image>()!.Color, pale.Get<Image>()!.Material) = (Color.Hex("A99BE0"), new Material { Fill = 0.5f });
-        var full = kit.Icon("backpack", 480).Pinned(Anchor.Middle);
-        fill = full.Get<Image>()!;
-        fill.FillFrom = FillFrom.Bottom;
+        var sprite = world.Drawings["props/backpack"].Whole;
+        var pale = new Image { Sprite = sprite, Color = Color.Hex("A99BE0"), Material = new Material { Fill = 0.5f }, IsRayCastTarget = false };
+        fill = new Image { Sprite = sprite, FillFrom = FillFrom.Bottom, IsRayCastTarget = false };
         return new RectNode("Backpack")
         {
-            pale, full,
+            new RectNode("Empty") { pale }.Filling(), new RectNode("Full") { fill }.Filling(),
             kit.Title("0", 150, out saved).Sized(460, 180).Pinned(Anchor.Middle, 0, -70),
             new Node("Sparkles") { sparkles[0], new Node("Twinkles") { sparkles[1] } }.Scaled(1 / Screen.Unit),
-        }.Sized(480, 480).Pinned(Anchor.Middle, 0, -150);
+        }.Sized(500, 500).Pinned(Anchor.Middle, 0, -150);
     }
 
     private static CoinStream CoinStream(Kit kit, RectNode pile, RectNode backpack)

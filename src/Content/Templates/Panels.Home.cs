@@ -69,7 +69,7 @@ public static partial class Panels
             AddBlock(kit),
             start.Pinned(Anchor.Bottom, 0, 214),
             getCoins.Pinned(Anchor.TopRight, -24, -172),
-            sell.Pinned(Anchor.TopRight, -44, -1130),
+            sell.Pinned(Anchor.TopRight, -18, -1150),
             Counters(kit),
             carry,
             backpack.Pinned(Anchor.Middle, 150, 60),
@@ -154,9 +154,9 @@ public static partial class Panels
     private static RectNode SellArea(Kit kit, out SellArea area)
     {
         var center = new RectNode("Center").Sized(0, 0);
-        var sell = kit.Slot(kit.Icon("sell", 130), 220);
+        var sell = kit.Slot(kit.Icon("sell", 110), 176);
         sell.Add(center);
-        sell.Add(kit.PriceLine(70, null, out var price).Sized(300, 80).Pinned(Anchor.Middle, -10, 190));
+        sell.Add(kit.PriceLine(58, null, out var price).Sized(180, 70).Pinned(Anchor.Middle, 0, 216));
         sell.Name = "Sell";
         sell.Add(area = new SellArea { PriceText = price, AreaCenter = center, ShowDuration = 0.15f, HideDuration = 0.15f, BumpScale = true, BumpScaleTarget = sell });
         sell.Add(new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false });

@@ -24,7 +24,7 @@ public static partial class Panels
         var claim = kit.BareButton("Claim", 740, 236, ButtonLook.Go, null, kit.Title("", 104, out var claimText).Filling()).With(out DefaultButton claimButton);
         claim.Add(kit.Title("", 40, out var hintText, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72));
         var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1498);
-        var shine = kit.Glow("FFE89A", 1500, 0.7f).Pinned(Anchor.Top, 0, -430);
+        var shine = new RectNode("Shine") { kit.Glow("FFFFFF", 900, 0.8f), kit.Icon("star", 420) }.Sized(420, 420).Pinned(Anchor.Top, 0, -380);
         var chest = Chest(world, kit);
         var grid = new GridLayout { Limit = GridLimit.Columns, ChildAlignment = Anchor.Middle };
         var layout = new RewardsViewLayoutComponent { GridLayout = grid, LayoutConfig = RewardsLayout, ViewSize = RewardViews.Size };

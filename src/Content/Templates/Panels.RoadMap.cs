@@ -37,7 +37,7 @@ public static partial class Panels
             new RoadmapPageWindow { ShowDuration = 0.3f, HideDuration = 0.2f, Scroller = scroller, HideButton = hideButton, UniverseText = MapTitle(kit, out var title) },
             new RectNode("Sky") { new Image { Sprite = world.Drawings["map/sky"].Whole } }.Filling(),
             new RectNode("Clouds") { new Image { Sprite = world.Drawings["map/clouds"].Whole, Material = clouds, IsRayCastTarget = false } }.Filling(),
-            new RectNode("List") { new Image(), new RectClip(), new ScrollView(content), list, scroller, content }.Filling(),
+            new RectNode("List") { new Image(), new RectClip(), new ScrollView(content), list, scroller, content }.Filling(bottom: 30),
             title,
             close.Pinned(Anchor.TopRight, -24, -30),
         }.Filling();
@@ -84,7 +84,7 @@ public static partial class Panels
         {
             StatusImage = flag, GlowImage = glow, RoadImage = road, IslandImage = island, Fog = Mist(world), FloatingElements = Floating(roadSide, out var floating),
             Animation = new ClipPlayer { Clips = MapMotions.Island }, MarkerPoint = markerPoint, Sparkles = sparkles,
-            TitleText = Line(50, null, -272, out var title), DifficultyText = Line(34, "FFD53D", -328, out var difficulty),
+            TitleText = Line(50, null, -264, out var title), DifficultyText = Line(34, "FFD53D", -316, out var difficulty),
         };
         var roadNode = new RectNode("Road") { road }.Sized(386, 452).Scaled(roadSide, 1);
         roadNode.AnchorMin = roadNode.AnchorMax = Anchor.TopLeft;

@@ -20,11 +20,12 @@ public static class WeaponCards
         var ribbon = new RectNode("New") { kit.Ribbon("", out var newTitle).Sized(220, 86).Pinned(Anchor.Top, 0, 40) }.Filling();
         var sparkle = new Pieces(world.Drawings).Twinkles(12, 1.5f, 1.2f, "sparkle-1", "sparkle-2");
         sparkle.StartsItself = false;
+        var field = kit.Field("slot-white", 1.6f, "FFFFFF");
         var card = new RectNode("Card")
         {
-            kit.Field("slot-white", 1.4f, "FFF4DC").Filling(),
-            kit.Glow("FFE27A", 330, 0.9f),
-            new RectNode("Weapon") { preview }.Filling(34, 50, 34, 50),
+            field.Filling(),
+            kit.Glow("FFFFFF", 330, 0.9f),
+            new RectNode("Weapon") { preview }.Filling(16, 24, 16, 24).Turned(14),
             ribbon,
             new Node("Sparkle") { sparkle }.Scaled(1 / Screen.Unit),
         }.Filling();
@@ -34,7 +35,7 @@ public static class WeaponCards
         {
             new WeaponKitItem
             {
-                Root = root, CanvasGroup = group, Preview = preview, NewTitle = newTitle, NewObjects = [ribbon], NextButton = nextButton,
+                Root = root, CanvasGroup = group, Preview = preview, Back = field.Get<Image>()!, NewTitle = newTitle, NewObjects = [ribbon], NextButton = nextButton,
                 Animation = animation, EffectPlayer = sparkle,
             },
             root,

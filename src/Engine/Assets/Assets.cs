@@ -70,7 +70,7 @@ public sealed class Assets
         if (!_shared.TryGetValue(key, out var shared) || --shared.Users > 0)
             return;
         _shared.Remove(key);
-        shared.Release();
+        shared.Release().Forget();
     }
 
     /// <summary>

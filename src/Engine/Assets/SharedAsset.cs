@@ -7,9 +7,10 @@ internal sealed class SharedAsset(Task<(object Asset, IDisposable Holds)> loadin
 
     public Task<(object Asset, IDisposable Holds)> Loading => loading;
 
-    public void Release()
+    /// <summary>Gives back what it holds, as soon as that is there.</summary>
+    public async Task Release()
     {
-        if (loading.IsCompletedSuccessfully)
-            loading.Result.Holds.Dispose();
+        if (!loading.IsFaulted)
+            (await loading).Holds.Dispose();
     }
 }

@@ -44,7 +44,7 @@ public sealed class Audio
     public async Task<SoundClip> Load(string name)
     {
         var clip = this[name];
-        if (clip.IsLoaded)
+        if (clip.IsLoaded || _world.Options.Silent)
             return clip;
         if (!_library.IsTune(name))
             clip.Versions = await Render(clip);

@@ -41,6 +41,9 @@ public sealed record WorldOptions
     /// <summary>Carries the game's drawings, display face, sounds and tunes as resources.</summary>
     public Assembly? Content { get; init; }
 
+    /// <summary>Nobody will ever listen, so no sound is made ready.</summary>
+    public bool Silent { get; init; }
+
     /// <summary>The groups of the mixer, from the one that holds all others down.</summary>
     public IReadOnlyList<MixerGroupLayout> MixerGroups { get; init; } = [new("Master")];
 }

@@ -19,10 +19,13 @@ public sealed class Routine
 
     public void Stop() => IsRunning = false;
 
+    /// <summary>Goes on, unless the condition it waits for does not hold yet.</summary>
     internal void Resume(Clock clock, EngineLog log)
     {
         try
         {
+            if (Pause.Condition?.Invoke() == false)
+                return;
             if (!_steps.MoveNext())
                 IsRunning = false;
         }

@@ -37,12 +37,9 @@ internal sealed class Routines(Clock clock, EngineLog log)
         for (var i = 0; i < count; i++)
         {
             var routine = _routines[i];
-            if (routine.IsRunning && routine.Pause.IsStep == isStep && IsDue(routine))
+            if (routine.IsRunning && routine.Pause.IsStep == isStep && clock.ExactTime >= routine.ResumeTime - Clock.Rounding)
                 routine.Resume(clock, log);
         }
         _routines.RemoveAll(static routine => !routine.IsRunning);
     }
-
-    private bool IsDue(Routine routine) =>
-        clock.ExactTime >= routine.ResumeTime - Clock.Rounding && routine.Pause.Condition?.Invoke() != false;
 }

@@ -151,6 +151,8 @@ public sealed class Body : Component
     internal void CatchUp()
     {
         _isStale = false;
+        if (!IsPresent)
+            return;
         var place = new Place(Node.Position, Node.Rotation, Vector2.One);
         _ = Node.ToWorld;
         if (IsNear(place, _now))

@@ -1,3 +1,4 @@
+using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
@@ -32,6 +33,7 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
     {
         container.Bind<GeneralCoinsService>().With(gameMode);
         container.Bind<InLevelCoinsService>().With(gameMode);
+        container.Bind<ResourceSpawnService>().With(gameMode);
         container.Bind<SoftCurrencyMultiplyService>();
         container.Bind<EvoCurrencyService>();
         container.Bind<DustCurrencyService>();

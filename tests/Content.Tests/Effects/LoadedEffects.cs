@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Sounds;
 using Zorvel.Framework.Loading;
@@ -20,7 +21,7 @@ public sealed class LoadedEffects : IDisposable
         loading.GetAwaiter().GetResult();
     }
 
-    public World World { get; } = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly });
+    public World World { get; } = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly, CacheFolder = PlayedGame.Cache });
 
     public EffectsService Service { get; }
 

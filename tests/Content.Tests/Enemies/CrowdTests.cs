@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 
@@ -10,7 +11,7 @@ public sealed class CrowdTests : IDisposable
 {
     private readonly World _world = new(new WorldOptions
     {
-        Scripted = true, Seed = 7, Content = typeof(Showcase).Assembly, MixerGroups = SoundGroups.All,
+        Scripted = true, Seed = 7, Content = typeof(Showcase).Assembly, MixerGroups = SoundGroups.All, CacheFolder = PlayedGame.Cache,
     });
 
     private ShownCrowd _crowd = null!;

@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Config;
 using Zorvel.Config.Tables;
 using Zorvel.Content.Showcases;
@@ -11,7 +12,7 @@ namespace Zorvel.Content.Tests.Level;
 
 public sealed class LevelLoadingTests : IDisposable
 {
-    private readonly World _world = new(new WorldOptions { Content = typeof(Showcase).Assembly, Scripted = true });
+    private readonly World _world = new(new WorldOptions { Content = typeof(Showcase).Assembly, CacheFolder = PlayedGame.Cache, Scripted = true });
     private readonly LevelLoadingService _loading = new(new SoundConfigProvider(
         [new SoundData { Type = "MusicZombies", AudioClip = "Tap" }, new SoundData { Type = "AmbienceZombieLand", AudioClip = "Tap" }]));
 

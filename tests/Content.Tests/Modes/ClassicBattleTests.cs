@@ -43,7 +43,7 @@ public sealed class ClassicBattleTests : IDisposable
         nest.ForceKill();
         if (!heroFirst)
             hero.ForceKill();
-        _game.PlayUntil("enters ZorvelPreLevelState", 20);
+        _game.GoHome();
 
         Assert.Equal([$"ZorvelStateMachine enters {result}"],
             _game.Events.Where(text => text.EndsWith("DefeatState") || text.EndsWith("TotalWinState")));

@@ -1,11 +1,16 @@
+using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Meta;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Services;
+using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -30,7 +35,7 @@ public sealed class ClassicFlowTests
 
         game.PlayUntil("enters ZorvelLoadLevelState");
 
-        void Retry() => game.World.Scenes.AllComponents(includeInactive: false).OfType<BadConnectionPanel>().Single().HideButton.Click();
+        void Retry() => game.Panel<BadConnectionPanel>().HideButton.Click();
     }
 
     [Fact]
@@ -75,6 +80,31 @@ public sealed class ClassicFlowTests
         Assert.True(game.Get<HardCurrencyService>().Amount > gems);
     }
 
+    /// <summary>What the next level begins with is the backpack's alone.</summary>
+    [Fact]
+    public void A_won_level_counts_all_its_coins_and_pays_none_of_them()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+        var tower = game.Get<IZorvelRuntimeService>().Tower;
+        game.Get<IBlocksInteractionSystem>().AddBlockCost(tower.Blocks.List[0], 40);
+        game.Get<GeneralCoinsService>().Add(120);
+        game.Get<ResourceSpawnService>().AddCost(15);
+        game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);
+        Win(game);
+        game.Play(2);
+        var attempt = game.Get<InLevelCoinsService>().CoinsInCurrentAttempt;
+
+        TakeRewards(game);
+        game.PlayUntil("enters ZorvelPreLevelState", 20);
+        game.Play(3);
+
+        Assert.Contains($"Conversion coins {attempt + 120 + 40 + 15}", game.Events);
+        Assert.Equal(game.Get<IBackpackService>().GetCapacity(next: false), game.Get<GeneralCoinsService>().Amount);
+        Assert.Empty(game.Get<IZorvelRuntimeService>().Tower.Blocks.List);
+    }
+
     [Fact]
     public void Level_after_level_leaves_nothing_behind()
     {
@@ -85,9 +115,9 @@ public sealed class ClassicFlowTests
         {
             game.Play(3);
             Win(game);
-            game.PlayUntil("enters ZorvelPreLevelState", 20);
+            game.GoHome();
             game.Play(3);
-            counts.Add((game.World.Scenes.AllNodes(includeInactive: true).Count(), game.World.Assets.Count));
+            counts.Add((game.World.Scenes.AllNodes(includeInactive: true).Count(static node => !IsPooled(node)), game.World.Assets.Count));
             ((ZorvelPreLevelPanel)game.Get<IZorvelRuntimeService>().PreLevelPanel!).StartButton.Click();
         }
 
@@ -101,6 +131,18 @@ public sealed class ClassicFlowTests
         progress.CurrentStageIndex = progress.LastStageIndex;
         progress.ForceInvokePassesDistance();
         game.Get<IZorvelRuntimeService>().EnemyTowers[^1].ForceKill();
+    }
+
+    /// <summary>A pool may still grow when more is needed at once than ever before.</summary>
+    private static bool IsPooled(Node node) => node.Parent is { } parent && (parent.Name.Contains("_Pool_From_") || IsPooled(parent));
+
+    private static void TakeRewards(PlayedGame game)
+    {
+        game.PlayUntil("GameRewardsPanel shown");
+        game.Play(4);
+        game.Panel<GameRewardsPanel>().ClaimButton.Click();
+        game.PlayUntil("ConversionPanel shown");
+        game.Panel<ConversionPanel>().ClaimButton.Click();
     }
 
     private sealed class BrokenPopup : IPreLevelPopup

@@ -1,4 +1,6 @@
 using Zorvel.Desktop;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -6,15 +8,18 @@ namespace Zorvel.Content.Tests.Modes;
 internal sealed class PlayedGame : IDisposable
 {
     /// <summary>All games share what they have painted and rendered.</summary>
-    private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
+    public static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
 
     private readonly string _folder = Directory.CreateTempSubdirectory("game-").FullName;
     private readonly ZorvelProgram _program;
 
     /// <param name="prepare">Changes the world before the game starts in it.</param>
-    public PlayedGame(Action<World>? prepare = null)
+    /// <param name="isHeard">Its sounds are made ready, which takes long the first time.</param>
+    public PlayedGame(Action<World>? prepare = null, bool isHeard = false)
     {
-        _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder }, Adjust);
+        _program = new ZorvelProgram(
+            new LaunchOptions { DataFolder = _folder },
+            options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache });
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         prepare?.Invoke(World);
         _program.Start();
@@ -26,6 +31,9 @@ internal sealed class PlayedGame : IDisposable
     public List<string> Events { get; } = [];
 
     public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
+
+    /// <summary>The one of its kind that is there.</summary>
+    public T Panel<T>() => World.Scenes.AllComponents(includeInactive: false).OfType<T>().Single();
 
     public void Play(float seconds)
     {
@@ -44,7 +52,25 @@ internal sealed class PlayedGame : IDisposable
         }
     }
 
-    private static WorldOptions Adjust(WorldOptions options) => options with { Scripted = true, Seed = 1, CacheFolder = Cache };
+    /// <summary>Plays from the end of a battle to the home screen, and takes or skips whatever comes between.</summary>
+    public void GoHome()
+    {
+        var known = Events.Count;
+        for (var second = 0; !Events.Skip(known).Any(text => text.EndsWith("enters ZorvelPreLevelState")); second++)
+        {
+            Assert.True(second < 60, $"The home screen does not come. Last: {string.Join("; ", Events.TakeLast(5))}");
+            Play(1);
+            World.Scenes.AllComponents(includeInactive: false).Select(WayOn).FirstOrDefault(button => button is { IsVisibleAndInteractable: true })?.Click();
+        }
+    }
+
+    private static BaseButton? WayOn(Component component) => component switch
+    {
+        GameRewardsPanel rewards => rewards.ClaimButton,
+        ConversionPanel conversion => conversion.ClaimButton,
+        CoinsX2Panel coins => coins.SkipButton,
+        _ => null,
+    };
 
     public void Dispose()
     {

@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Showcases;
 
 namespace Zorvel.Content.Tests.Showcases;
@@ -7,7 +8,7 @@ public class InterfaceTests
     [Fact]
     public void A_player_can_use_every_piece_of_the_kit()
     {
-        using var world = new World(new WorldOptions { Content = typeof(Showcase).Assembly });
+        using var world = new World(new WorldOptions { Content = typeof(Showcase).Assembly, CacheFolder = PlayedGame.Cache });
         var happened = new List<string>();
         world.Scenes.Open("Interface", new InterfaceShowcase().Build(world));
         world.Events.Written += line => happened.Add(line.Happened);

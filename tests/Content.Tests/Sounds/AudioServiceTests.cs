@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Sounds;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
@@ -10,7 +11,7 @@ public sealed class AudioServiceTests : IDisposable
     private const SoundType Twice = SoundType.CreaturesAttack;
     private const SoundType Endless = SoundType.CreaturesZombieWalking;
 
-    private readonly World _world = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly, MixerGroups = SoundGroups.All });
+    private readonly World _world = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly, CacheFolder = PlayedGame.Cache, MixerGroups = SoundGroups.All });
     private readonly GeneralSettingsService _settings;
     private readonly IAudioService _audio;
 

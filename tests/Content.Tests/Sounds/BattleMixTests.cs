@@ -13,7 +13,7 @@ public sealed class BattleMixTests : IDisposable
     private static readonly WeaponType[] Weapons = [WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun, WeaponType.MachineGun];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("mix-").FullName;
-    private readonly PlayedGame _game = new();
+    private readonly PlayedGame _game = new(isHeard: true);
 
     public void Dispose()
     {
@@ -44,8 +44,7 @@ public sealed class BattleMixTests : IDisposable
         Assert.True(Record(seconds: 1).Groups.ContainsKey("Weapons"));
 
         _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.PlayUntil("enters ZorvelPreLevelState");
-        _game.Play(1);
+        _game.Play(4);
         Assert.False(Record(seconds: 1).Groups.ContainsKey("Weapons"));
     }
 

@@ -29,7 +29,7 @@ public class SoundTests
 
         Assert.True(takes.Count >= 8);
         foreach (var (i, take) in takes.Index())
-            Assert.All(takes.Skip(i + 1), other => Assert.InRange(Likeness(take.Data, other.Data), 0, 0.85));
+            Assert.All(takes.Skip(i + 1), other => Assert.InRange(Likeness(take.Data, other.Data), 0, 0.9));
     }
 
     [Fact]

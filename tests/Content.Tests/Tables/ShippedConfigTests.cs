@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Zorvel.Config;
@@ -12,7 +13,7 @@ public sealed class ShippedConfigTests : IDisposable
 {
     private const int HighestLevel = 500;
 
-    private readonly World _world = new(new WorldOptions { Content = typeof(SoundGroups).Assembly });
+    private readonly World _world = new(new WorldOptions { Content = typeof(SoundGroups).Assembly, CacheFolder = PlayedGame.Cache });
     private readonly JObject _settings;
 
     public ShippedConfigTests() => _settings = JObject.Parse(ReadSettings());

@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using System.Text.RegularExpressions;
 using Zorvel.Content.Sounds;
 using Zorvel.Content.Texts;
@@ -8,7 +9,7 @@ namespace Zorvel.Content.Tests.Texts;
 
 public sealed partial class TextTests : IDisposable
 {
-    private readonly World _world = new(new WorldOptions { Content = typeof(SoundGroups).Assembly });
+    private readonly World _world = new(new WorldOptions { Content = typeof(SoundGroups).Assembly, CacheFolder = PlayedGame.Cache });
 
     public static TheoryData<VexoKitLanguage> Languages =>
         [.. typeof(SoundGroups).Assembly.GetManifestResourceNames()

@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Sounds;
 using Zorvel.Content.Ui;
 using Zorvel.Gameplay.Abilities;
@@ -13,7 +14,7 @@ public class GameIconTests
     [Fact]
     public void Everything_that_is_won_or_used_has_a_picture()
     {
-        using var world = new World(new WorldOptions { Content = typeof(SoundGroups).Assembly });
+        using var world = new World(new WorldOptions { Content = typeof(SoundGroups).Assembly, CacheFolder = PlayedGame.Cache });
         var icons = new IconService(GameIcons.Config, world);
 
         foreach (var type in Enum.GetValues<CurrencyType>().Except([CurrencyType.None, CurrencyType.Free]))

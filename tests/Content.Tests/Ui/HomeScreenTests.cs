@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Services.Currencies;
@@ -112,17 +113,33 @@ public sealed class HomeScreenTests : IDisposable
         Assert.NotNull(first.CurrentWeapon);
     }
 
+    [Fact]
+    public void The_first_enemy_comes_from_outside_the_picture_though_the_camera_still_steps_back()
+    {
+        Alive<StartButton>().Click();
+        _game.Play(0.05f);
+        var enemy = All<SimpleEnemy>().Min(static enemy => enemy.Node.Position.X);
+        var tower = Runtime.Tower.Mover.Pos.X;
+
+        _game.Play(1.5f);
+
+        var edge = _game.World.Cameras.Main!.Right - Runtime.Tower.Mover.Pos.X;
+        Assert.True(enemy - tower > edge);
+    }
+
     private void Tap(string name)
     {
         _hand.Tap(name);
         _game.Play(0.6f);
     }
 
-    private T Alive<T>() => _game.World.Scenes.AllComponents(includeInactive: false).OfType<T>().Single();
+    private T Alive<T>() => All<T>().Single();
+
+    private IEnumerable<T> All<T>() => _game.World.Scenes.AllComponents(includeInactive: false).OfType<T>();
 
     private List<(string Name, Bounds Area)> PlacesOfButtons() =>
     [
-        .. _game.World.Scenes.AllComponents(includeInactive: false).OfType<BaseButton>()
+        .. All<BaseButton>()
             .Where(static button => CanvasGroup.AlphaOf(button.Node) > 0)
             .Select(static button => (button.Node.Name, button.Rect.WorldBounds)),
     ];

@@ -1,5 +1,6 @@
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Weapons;
 
@@ -11,7 +12,7 @@ public sealed class FiringRangeTests : IDisposable
 
     private readonly World _world = new(new WorldOptions
     {
-        Scripted = true, Content = typeof(SoundGroups).Assembly, MixerGroups = SoundGroups.All,
+        Scripted = true, Content = typeof(SoundGroups).Assembly, MixerGroups = SoundGroups.All, CacheFolder = PlayedGame.Cache,
     });
 
     private FiringRange _range = null!;

@@ -204,11 +204,11 @@ public sealed class AnimatorTests : IDisposable
     {
         Run(100);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            _world.Animations.Advance();
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                _world.Animations.Advance();
+        }));
     }
 
     private void Run(int frames)

@@ -29,6 +29,17 @@ public class AssetTests : IDisposable
         Assert.Equal(0, _world.Assets.Count);
     }
 
+    [Fact]
+    public void What_nobody_waits_for_any_more_is_given_back_when_it_comes()
+    {
+        var loading = _world.Assets.Load<Template>("Exhibits/Gun");
+        _world.Assets.Release<Template>("Exhibits/Gun");
+        Play(until: loading);
+        _world.Frame();
+
+        Assert.False(_world.Audio["Tap"].IsLoaded);
+    }
+
     [Theory]
     [InlineData("Exhibits/Gone")]
     [InlineData("Exhibits/Mute")]

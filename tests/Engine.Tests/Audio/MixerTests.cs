@@ -123,11 +123,11 @@ public class MixerTests
         var buffer = new float[2 * Mixer.Frame];
         _mixer.Mix(buffer);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            _mixer.Mix(buffer);
-
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                _mixer.Mix(buffer);
+        }));
     }
 
     private void Play(string group, int hertz) => _mixer.Play(Tone.Clip(hertz, 0.1f), _mixer.Group(group), loop: true);

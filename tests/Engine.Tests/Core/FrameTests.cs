@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine.Tests.Core;
 
 public class FrameTests
@@ -23,13 +25,30 @@ public class FrameTests
     {
         using var world = new World();
         var log = new List<string>();
+        var hand = new ScriptedInput { Pointer = world.Screen.Size / 2 };
+        world.Input.Source = hand;
+        world.Renderer = new Painter(log);
+        world.Scenes.Put(new Node("Ground") { new BoxCollider { Size = new(10, 1) } });
+        world.Scenes.Put(new Node("Camera") { new CameraView() });
+        var witness = world.Scenes.Put(new RectNode("Witness")
+        {
+            new Canvas(), new RayCaster(), new Image(), new BoxCollider { Size = new(100, 100) }, new Body(), new Witness(log),
+            new ClipPlayer { Clip = Clip.Loop("nod", 0.1f).Turn("", (0, 0), (0.5f, 9)).Call(0.25f, nameof(Witness.Nod)), StartsItself = true },
+        }.At(0, 0.95f).Scaled(0.01f));
         world.Frame();
-        world.Scenes.Put(new Node("Witness") { new Witness(log) });
+        log.Clear();
+        hand.Pointer += Vector2.One;
         AwaitAll(world, log).Forget();
+        witness.Destroy();
 
-        world.Frame();
+        world.Frame(draw: true);
 
-        Assert.Equal(["created", "start", "step", "step wait", "update", "routine", "frame wait", "update end", "late", "frame end"], log);
+        Assert.Equal(
+            [
+                "pointer", "step", "step wait", "contact", "update", "routine", "tween", "frame wait", "update end", "clip event",
+                "late", "drawn", "frame end", "destroyed",
+            ],
+            log);
     }
 
     [Fact]
@@ -89,34 +108,42 @@ public class FrameTests
         }
     }
 
-    private sealed class Witness(List<string> log) : Component, IUpdate, IFixedUpdate, ILateUpdate
+    private sealed class Witness(List<string> log)
+        : Component, IPointerMove, IFixedUpdate, IContactListener, IUpdate, ILateUpdate
     {
-        private bool _hasStepped;
+        public void OnPointerMove(PointerEvent pointer) => log.Add("pointer");
+
+        public void FixedUpdate() => log.Add("step");
+
+        public void OnContact(Contact contact) => log.Add("contact");
 
         public void Update() => log.Add("update");
 
-        public void FixedUpdate()
-        {
-            if (!_hasStepped)
-                log.Add("step");
-            _hasStepped = true;
-        }
+        public void Nod() => log.Add("clip event");
 
         public void LateUpdate() => log.Add("late");
 
         protected override void OnCreate()
         {
-            log.Add("created");
             StartRoutine(Wait());
+            Node.TweenLocalX(0, 1).OnUpdate(() => log.Add("tween"));
         }
 
-        protected override void OnStart() => log.Add("start");
+        protected override void OnDestroy() => log.Add("destroyed");
 
         private IEnumerator<Pause> Wait()
         {
-            yield return Pause.NextFrame;
-            log.Add("routine");
+            while (true)
+            {
+                yield return Pause.NextFrame;
+                log.Add("routine");
+            }
         }
+    }
+
+    private sealed class Painter(List<string> log) : IRenderer
+    {
+        public void Draw(World world) => log.Add("drawn");
     }
 
     private sealed class Sleeper(List<string> log) : Component

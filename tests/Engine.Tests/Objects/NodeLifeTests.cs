@@ -59,7 +59,7 @@ public class NodeLifeTests
         for (var i = 0; i < 3; i++)
             world.Frame();
 
-        Assert.Equal((3, 3), (errors, counter.Count));
+        Assert.Equal((3 + 1, 3), (errors, counter.Count));
     }
 
     [Fact]
@@ -113,6 +113,13 @@ public class NodeLifeTests
     private sealed class Thrower : Component, IUpdate
     {
         public void Update() => throw new InvalidOperationException("always");
+
+        protected override void OnCreate() => StartRoutine(Wait());
+
+        private static IEnumerator<Pause> Wait()
+        {
+            yield return Pause.Until(static () => throw new InvalidOperationException("once"));
+        }
     }
 
     private sealed class Counter : Component, IUpdate

@@ -215,6 +215,20 @@ public class BodyTests
     }
 
     [Fact]
+    public void A_body_may_be_moved_and_taken_away_in_one_frame()
+    {
+        var body = Put(new Body { GravityScale = 0 }, 0, 50);
+
+        body.Position = new Vector2(9, 50);
+        body.IsSimulated = false;
+        Steps(1);
+        body.IsSimulated = true;
+        Steps(1);
+
+        AssertClose(new Vector2(9, 50), body.Position);
+    }
+
+    [Fact]
     public void Drawing_sees_bodies_between_two_steps_and_code_does_not()
     {
         var body = Put(new Body { GravityScale = 0, Velocity = new(5, 0) }, 0, 50);
@@ -259,10 +273,8 @@ public class BodyTests
             .ToList();
         var found = new List<Collider>();
         Play(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Play(100);
 
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() => Play(100)));
 
         void Play(int steps)
         {

@@ -87,15 +87,28 @@ public sealed class TextLayoutTests : IDisposable
         Assert.NotEqual(withBoldOmega, text.TextSize.X);
     }
 
+    public static TheoryData<string> Languages =>
+        [.. typeof(TextLayoutTests).Assembly.GetManifestResourceNames().Where(name => name.StartsWith("Texts/"))];
+
+    [Theory]
+    [MemberData(nameof(Languages))]
+    public void No_language_shows_empty_boxes(string texts)
+    {
+        using var reader = new StreamReader(typeof(TextLayoutTests).Assembly.GetManifestResourceStream(texts)!);
+        var signs = reader.ReadToEnd().EnumerateRunes().Distinct().Where(sign => !Rune.IsControl(sign));
+        var font = _world.Fonts.Text(FontWeight.Bold);
+
+        Assert.DoesNotContain(signs, sign => font.Find(sign.Value).Number == font.Missing.Number);
+    }
+
     [Fact]
     public void Neither_a_still_text_nor_a_changing_number_allocates()
     {
         var numbers = Enumerable.Range(100, 100).Select(number => number.ToString()).ToArray();
         var text = Layout("", new Bounds(0, 0, 300, 50));
         ShowAll();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        ShowAll();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        Assert.Equal(0, Garbage.Of(ShowAll));
 
         void ShowAll()
         {

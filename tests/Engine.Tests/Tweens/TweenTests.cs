@@ -237,11 +237,11 @@ public sealed class TweenTests : IDisposable
         _world.Tweens.Sequence().Append(_node.PunchScale(Vector2.One, 1)).Append(_node.Turn(90, 1)).Loop();
         Run(200);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 200; i++)
-            _world.Tweens.Advance();
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Garbage.Of(() =>
+        {
+            for (var i = 0; i < 200; i++)
+                _world.Tweens.Advance();
+        }));
     }
 
     private void Run(int frames)

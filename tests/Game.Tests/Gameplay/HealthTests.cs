@@ -41,6 +41,18 @@ public sealed class HealthTests : IDisposable
     }
 
     [Fact]
+    public void A_corpse_that_is_taken_away_leaves_the_cries_of_others_alone()
+    {
+        _victim.DeathSoundType = SoundType.CreaturesDeath;
+        _victim.ForceKill();
+        _victim.Node.Destroy();
+        Play(0.1f);
+
+        Assert.Contains(nameof(SoundType.CreaturesDeath), _audio.Played);
+        Assert.Empty(_audio.Stopped);
+    }
+
+    [Fact]
     public void Plain_hits_are_told_as_taken_with_a_place_on_the_victim()
     {
         _victim.TakeDamage(new DamageData(10, DamageType.DirectHit));

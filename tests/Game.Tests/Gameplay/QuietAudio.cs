@@ -7,11 +7,15 @@ internal sealed class QuietAudio : IAudioService
 {
     public List<string> Played { get; } = [];
 
+    public List<string> Stopped { get; } = [];
+
     public IAliveMobsLoopAudioController? AliveMobsLoopAudioController => null;
 
     public bool IsMusicPlayed => false;
 
     public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume) => Played.Add(sound.ToString());
+
+    public void TryStopSound(Enum sound) => Stopped.Add(sound.ToString());
 
     public void OverlapSound(Enum soundType, float startCutoffDuration, float delay, float fadeOutDuration, int overlapLowpassValue) =>
         Played.Add(soundType.ToString());
@@ -31,7 +35,6 @@ internal sealed class QuietAudio : IAudioService
     public Task PauseMainMenuMusic() => Task.CompletedTask;
 
     public void Initialize() { }
-    public void TryStopSound(Enum sound) { }
     public void TrySoftStopSound(Enum sound) { }
     public void StopFirstAddedSound(Enum sound) { }
     public void PauseMusic() { }

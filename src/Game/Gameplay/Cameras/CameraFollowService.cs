@@ -35,11 +35,18 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
     /// <summary>In units a second.</summary>
     public float TargetVelocity => Exists(_target) ? _target.Velocity / Clock.StepLength : 0;
 
-    /// <summary>World x of the edges of the picture.</summary>
+    /// <summary>World x of the left edge of the picture.</summary>
     public float MinWorldXPos => MainCam.Left;
 
-    /// <inheritdoc cref="MinWorldXPos"/>
-    public float MaxWorldXPos => MainCam.Right;
+    /// <summary>World x of the right edge of the picture in a battle, also while the camera still steps back to it: nobody is to appear before its eyes.</summary>
+    public float MaxWorldXPos
+    {
+        get
+        {
+            var halfPicture = MainCam.View.Width * Closeness / 2;
+            return MainCam.Right + (halfPicture - CameraFollow.StillPoint.X) * (1 - 1 / Closeness) + OffsetToCome;
+        }
+    }
 
     public CameraView MainCam => cameraService.MainCamera;
 
@@ -58,13 +65,15 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
 
     public void SetInLevelCameraOffset() => _currentOffset = LevelOffset;
 
+    private float OffsetToCome => _cts is { IsCancellationRequested: false } && Exists(_target) ? _target.XOffset + _currentOffset - XOffset : 0;
+
     private async Task EaseOffset(CancellationToken token)
     {
         while (!token.IsCancellationRequested)
         {
             await world.Waits.NextFrame(token);
             if (Exists(_target))
-                XOffset += (_target.XOffset + _currentOffset - XOffset) * EasedPart;
+                XOffset += OffsetToCome * EasedPart;
             Closeness += (WantedCloseness - Closeness) * EasedPart;
         }
     }

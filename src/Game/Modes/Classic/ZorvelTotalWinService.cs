@@ -1,3 +1,4 @@
+using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta;
@@ -14,7 +15,7 @@ public sealed class ZorvelTotalWinService(
     IZorvelRuntimeService runtimeService, GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService,
     LevelProgressService levelProgressService, ITowerInteractionsService towerInteractionsService, TowerBlocksService towerBlocksService,
     IStageRewardsService stageRewardsService, TriesCounterService triesCounterService, GeneralProgressService generalProgressService,
-    IBackpackService backpackService, IHeroProgress heroProgress)
+    IBackpackService backpackService, IHeroProgress heroProgress, ResourceSpawnService resourceSpawnService)
 {
     /// <summary>The next level begins with an empty tower and an empty purse.</summary>
     public void ResetProgress()
@@ -25,6 +26,7 @@ public sealed class ZorvelTotalWinService(
         levelProgressService.ResetCompletedStage();
         towerBlocksService.UpdateBlocksStateManually();
         inLevelCoinsService.ResetCounters();
+        resourceSpawnService.ResetLevel();
         stageRewardsService.Reset();
         triesCounterService.Reset();
         generalProgressService.PlayerDeathCount = 0;

@@ -1,5 +1,6 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Abilities;
 using Zorvel.Meta;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
@@ -7,6 +8,7 @@ using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roadmap;
 
@@ -17,7 +19,7 @@ public sealed class ZorvelTotalWinState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
     GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
-    IProfileService? profileService = null) : State
+    ResourceSpawnService resourceSpawnService, IProfileService? profileService = null) : State
 {
     private const float SecondsBeforeChest = 2;
 
@@ -26,7 +28,7 @@ public sealed class ZorvelTotalWinState(
         var number = generalProgressService.LevelShowNumber;
         analyticsService.LevelCompleted(runtimeService.RoadmapLevelConfig?.Name ?? "");
         runtimeService.NeedUnloadLevel = true;
-        var wallet = generalCoinsService.Amount;
+        var (wallet, energyCost) = (generalCoinsService.Amount, resourceSpawnService.MoneySpendForUpgrade);
         var reward = TakeReward(number);
         totalWinService.ResetProgress();
         totalWinService.SaveProgress();
@@ -35,10 +37,11 @@ public sealed class ZorvelTotalWinState(
         Cheer().Forget();
         await levelWonService.EndLevelChestFlow(reward, SecondsBeforeChest);
         runtimeService.GamePanel.TopUIVisible(true);
-        await levelWonService.ConversionFlow(wallet, energyCost: 0, showNarrativeTutor: number == 1);
+        await levelWonService.ConversionFlow(wallet, energyCost, showNarrativeTutor: number == 1);
         await ShowStepOnRoadmap();
         levelCompleteService.OnLevelCompletedInvoke();
         await runtimeService.FinalCurtain.ShowAsync();
+        (runtimeService.PreLevelPanel as ZorvelPreLevelPanel)?.FinishRoadmapFlow();
         panelService.DestroyPanel<RoadmapPageWindow>();
         cloudSaveService.SaveProgress().Forget();
         StateMachine.EnterState<ZorvelCleanupAndReloadState>();

@@ -7,7 +7,7 @@ namespace Zorvel.Services.Audio;
 public sealed class AudioService : IAudioService, IAudioServiceUtility, IUpdatableState
 {
     /// <summary>How many sounds are loaded side by side, so that the level's own assets need not wait for all of them.</summary>
-    private const int LoadsAtOnce = 4;
+    private const int LoadsAtOnce = 8;
 
     private const float AdditionalAmbientDelay = 2.5f;
     private const float ThemeFadeIn = 2.5f;

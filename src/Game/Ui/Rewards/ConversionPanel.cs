@@ -34,6 +34,9 @@ public sealed class ConversionPanel : BaseWindow
 
     public required Label GoldPileCountBackpack { get; init; }
 
+    /// <summary>Gets smaller with its coins.</summary>
+    public required Node GoldPile { get; init; }
+
     public required Label BackPackCoinsTitle { get; init; }
 
     public required Image BackpackIconFillImage { get; init; }
@@ -54,13 +57,18 @@ public sealed class ConversionPanel : BaseWindow
 
     public bool IsRewardClaimed { get; private set; }
 
+    /// <summary>A small pile is used up, never owed.</summary>
+    private long Left => Math.Max(_totalCoins - _backPackCoins, 0);
+
     public void ResetClaimedState() => IsRewardClaimed = false;
 
     public void SetDataBackpack(int backPackCoins, long totalCoins)
     {
         (_backPackCoins, _totalCoins) = (backPackCoins, totalCoins);
+        World.Events.Add("Conversion", "coins", totalCoins);
         ShowFace(BackpackBlock, Localization.Backpack.GOLD_SAVED_IN_BACKPACK);
         GoldPileCountBackpack.Text = Write(totalCoins);
+        GoldPile.Scaled(1);
         BackPackCoinsTitle.Text = Write(0);
         BackpackIconFillImage.Fill = 0;
     }
@@ -107,6 +115,7 @@ public sealed class ConversionPanel : BaseWindow
 
     private void StartTransfer()
     {
+        GoldPile.TweenScale(MathF.Sqrt((float)Left / Math.Max(_totalCoins, 1)), CountDownSeconds).Ease(Ease.InQuad).LinkedTo(this);
         _audioService.PlaySound(UISoundType.BackpackGoldTransfer);
         CoinStream.Play(CountDownSeconds);
     }

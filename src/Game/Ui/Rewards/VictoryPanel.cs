@@ -1,5 +1,6 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Rewards;
 
@@ -11,6 +12,7 @@ public sealed class VictoryPanel : BaseWindow
     private const float LeaveSeconds = 0.25f;
 
     [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     public required Label TitleText { get; init; }
 
@@ -24,6 +26,7 @@ public sealed class VictoryPanel : BaseWindow
         TitleText.Text = _localization.Localize(Title);
         Show();
         Animation.Play();
+        _audioService.PlaySound(UISoundType.ShopTowerPortalX6);
         foreach (var paper in Confetti)
             paper.Restart();
         await World.Waits.Seconds(seconds - LeaveSeconds, DestroyToken);

@@ -53,6 +53,7 @@ public sealed class ElementView : UiComponent
         RoadImage.Fill = 0;
         RoadImage.Enabled = true;
         GlowImage.SetActive(false);
+        SetLook(LevelStatus.Completed);
         await RoadImage.TweenFill(1, RoadSeconds);
     }
 

@@ -50,6 +50,7 @@ public sealed class RoadmapScroller : UiComponent, IListSource
         if (ViewOf(next) is not { } opened)
             return;
         Marker.HopTo(PlaceOf(next, opened));
+        _audioService.PlaySound(UISoundType.Swoosh);
         await opened.ShowOpenAnimation();
     }
 

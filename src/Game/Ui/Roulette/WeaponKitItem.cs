@@ -8,6 +8,8 @@ namespace Zorvel.Ui.Roulette;
 /// <summary>One weapon of the new kit.</summary>
 public sealed class WeaponKitItem : UiComponent
 {
+    private const float Paleness = 0.25f;
+
     [Inject] private readonly IIconService _iconService = null!;
     [Inject] private readonly ILocalization _localization = null!;
 
@@ -21,6 +23,9 @@ public sealed class WeaponKitItem : UiComponent
     public required CanvasGroup CanvasGroup { get; init; }
 
     public required Image Preview { get; init; }
+
+    /// <summary>Takes the weapon's colour.</summary>
+    public required Image Back { get; init; }
 
     public required Label NewTitle { get; init; }
 
@@ -38,6 +43,7 @@ public sealed class WeaponKitItem : UiComponent
     {
         Config = config;
         Preview.Sprite = _iconService.GetWeaponPreview(config.WeaponType);
+        Back.Color = Color.Lerp(_iconService.GetWeaponUIColor(config.WeaponType), Color.White, Paleness);
         NextButton.Node.SetActive(hasOthers);
         foreach (var shown in NewObjects)
             shown.SetActive(isNew);

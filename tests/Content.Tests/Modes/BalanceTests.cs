@@ -1,0 +1,40 @@
+using Zorvel.Balance;
+
+namespace Zorvel.Content.Tests.Modes;
+
+/// <summary>Notices when a change makes the first levels much easier or harder; tests/Balance tells more.</summary>
+public sealed class BalanceTests
+{
+    private const int Players = 3;
+    private const int Levels = 3;
+
+    private static readonly IReadOnlyList<Attempt> Attempts =
+        [.. Campaign.PlayMany(static () => new PlainBuyer(), Players, Levels, cores: Players).SelectMany(static run => run)];
+
+    [Fact]
+    public void The_hero_alone_falls_soon_in_the_first_stage()
+    {
+        var first = Attempts.Where(static attempt => attempt is { Level: 1, Number: 1 }).ToList();
+
+        Assert.All(first, static attempt => Assert.False(attempt.IsWon));
+        Assert.All(first, static attempt => Assert.Equal(1, attempt.Stage));
+        Assert.All(first, static attempt => Assert.InRange(attempt.Seconds, 20, 60));
+    }
+
+    [Theory]
+    [InlineData(1, 2, 4)]
+    [InlineData(2, 2, 3)]
+    [InlineData(3, 2, 3)]
+    public void A_plain_player_wins_a_level_after_a_few_attempts(int level, int earliest, int latest)
+    {
+        var won = Attempts.Where(attempt => attempt.Level == level && attempt.IsWon).ToList();
+
+        Assert.Equal(Players, won.Count);
+        Assert.All(won, attempt => Assert.InRange(attempt.Number, earliest, latest));
+        Assert.All(won, static attempt => Assert.InRange(attempt.Seconds, 60, 180));
+    }
+
+    [Fact]
+    public void Every_lost_attempt_buys_something() =>
+        Assert.All(Attempts.Where(static attempt => attempt.Number > 1), static attempt => Assert.NotEmpty(attempt.Bought));
+}
