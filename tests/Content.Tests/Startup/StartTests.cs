@@ -170,7 +170,7 @@ public sealed class StartTests : IDisposable
 
     private void Start(Action<World>? prepare = null, LaunchOptions? launch = null)
     {
-        _program = new ZorvelProgram(launch ?? new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true, Seed = 1 });
+        _program = new ZorvelProgram(launch ?? new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true, Silent = true, Seed = 1 });
         World.Events.Written += line => _events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         prepare?.Invoke(World);
         _program.Start();
