@@ -11,6 +11,7 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
     private const float Horizon = 1050;
     private const float SkyReach = 8.5f;
     private const float SlowestCloud = 0.035f;
+    private const float FrontSpeed = 1.12f;
 
     private static readonly Vector2 EveningSun = new(-2.1f, 4.1f);
 
@@ -26,7 +27,8 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         Strip("street", 1, LiveInStreet),
         Haze(),
         Strip("road", 1),
-        Strip("front", 1.12f),
+        Strip("front", FrontSpeed),
+        Strip("below", FrontSpeed, LiveBelow),
         Shine(),
     };
 
@@ -153,6 +155,16 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         copy.Add(BirdAt(1040, 1009, tint));
         copy.Add(BirdAt(1092, 1007, tint));
         copy.Add(BirdAt(1800, 1000, tint));
+    }
+
+    /// <summary>What goes on under the road does not care about the war above.</summary>
+    private static void LiveBelow(Node copy)
+    {
+        copy.Find("head")!.Add(new Swinging(4, 3.4f));
+        copy.Find("flame")!.Add(new Swinging(9, 0.8f));
+        copy.Find("worm")!.Add(new Swinging(12, 2.7f));
+        foreach (var eyes in new[] { "eyes-1", "eyes-2", "eyes-3" })
+            copy.Find(eyes)!.Add(new Blinking());
     }
 
     private Node LampLight()

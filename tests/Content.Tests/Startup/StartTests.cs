@@ -8,6 +8,7 @@ using Zorvel.Modes;
 using Zorvel.Progress.Builds;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Startup;
 
@@ -143,6 +144,7 @@ public sealed class StartTests : IDisposable
             {
                 machine.EnterState<LoadBossModeState>();
                 Play(30);
+                Assert.Null(World.Scenes.Find<ZorvelPreLevelPanel>());
                 machine.EnterState<LoadZorvelState>();
                 Play(30);
             }
