@@ -22,6 +22,9 @@ internal sealed class Finger
         game.World.Input.Source = _input;
     }
 
+    /// <summary>A touch that came before the battle's screen: he lifts his finger and tries again.</summary>
+    private bool WasMissed => _input.IsPressed && !_game.Runtime.GamePanel.PlayerAttackInputArea.PointerDownInArea;
+
     /// <summary>Once a frame of a battle.</summary>
     public void Aim()
     {
@@ -29,7 +32,7 @@ internal sealed class Finger
         if (_rest > 0)
             return;
         _rest = _reaction;
-        if (FindTarget() is not { } target)
+        if (FindTarget() is not { } target || WasMissed)
         {
             Release();
             return;

@@ -97,6 +97,7 @@ public sealed class World : IDisposable
     internal Hooks Hooks { get; }
     internal Routines Routines { get; }
     internal Graveyard Graveyard { get; }
+    internal SpareLists<Component> SpareComponentLists { get; } = new();
 
     /// <summary>The game's one object of a kind, made when somebody first asks for it: a home for what would be static elsewhere.</summary>
     public T Shared<T>(Func<World, T> make) where T : class =>

@@ -168,16 +168,16 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
     /// <summary>Runs the hooks that a change of activity brings: first all creations, then what is switched on or off.</summary>
     internal void Wake()
     {
-        if (UpdateActivity() is { Count: > 0 } changed)
+        var changed = World.SpareComponentLists.Take();
+        UpdateActivity(Parent?.IsActive ?? true, changed);
+        foreach (var component in changed)
         {
-            foreach (var component in changed)
-            {
-                if (component.Node.IsActive)
-                    component.Create();
-            }
-            foreach (var component in changed)
-                component.UpdateRunning();
+            if (component.Node.IsActive)
+                component.Create();
         }
+        foreach (var component in changed)
+            component.UpdateRunning();
+        World.SpareComponentLists.Return(changed);
     }
 
     internal void Remove(Component component) => _components.Remove(component);
@@ -190,25 +190,18 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
         Detach();
     }
 
-    private List<Component>? UpdateActivity()
+    /// <param name="changed">Gets the components of all nodes that are switched on or off.</param>
+    private void UpdateActivity(bool parentIsActive, List<Component> changed)
     {
-        List<Component>? changed = null;
-        Collect(this, Parent?.IsActive ?? true, ref changed);
-        return changed;
-
-        static void Collect(Node node, bool parentIsActive, ref List<Component>? changed)
-        {
-            var isActive = parentIsActive && node._activeSelf;
-            if (node.IsActive == isActive)
-                return;
-            node.IsActive = isActive;
-            if (!isActive)
-                node.StopRoutines();
-            if (node._components.Count > 0)
-                (changed ??= []).AddRange(node._components);
-            foreach (var child in node._children)
-                Collect(child, isActive, ref changed);
-        }
+        var isActive = parentIsActive && _activeSelf;
+        if (IsActive == isActive)
+            return;
+        IsActive = isActive;
+        if (!isActive)
+            StopRoutines();
+        changed.AddRange(_components);
+        foreach (var child in _children)
+            child.UpdateActivity(isActive, changed);
     }
 
     private void StopRoutines()
