@@ -53,12 +53,12 @@ internal sealed class CityView(World world, CityLight light)
         return node;
     }
 
-    /// <summary>They turn slowly about the low sun.</summary>
+    /// <summary>They turn slowly about the low sun. Their light is so soft that they are drawn at half their size.</summary>
     private Node SunRays(Color color) => new Node("Rays")
     {
         new SpriteView { Sprite = world.Drawings["city/rays"].Whole, Color = color },
         new Spinner(1.5f),
-    }.At(EveningSun);
+    }.Scaled(2).At(EveningSun);
 
     /// <summary>The air between the city and the road, in which the fighters stand out.</summary>
     private Node Haze()
