@@ -36,6 +36,20 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
         }
     }
 
+    /// <summary>Gives a field or property of something alive another value.</summary>
+    public void Set(string path, string value)
+    {
+        var (type, member) = Split(path);
+        var names = member.Split('.');
+        var target = Follow(type, names[..^1]) ?? throw new ScriptException($"No {type.Name} is alive.");
+        switch (target.GetType().GetMember(names[^1], Any).FirstOrDefault())
+        {
+            case FieldInfo field: field.SetValue(target, Convert(value, field.FieldType)); break;
+            case PropertyInfo { CanWrite: true } property: property.SetValue(target, Convert(value, property.PropertyType)); break;
+            default: throw new ScriptException($"{target.GetType().Name} has no member {names[^1]} that can be set.");
+        }
+    }
+
     private object? Get(string path)
     {
         var (type, member) = Split(path);

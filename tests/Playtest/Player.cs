@@ -81,6 +81,7 @@ internal sealed class Player
             case "record": Record(step[0], Number(step[1])); break;
             case "show": Say(_objects.Show(step[0])); break;
             case "expect": Expect(step[0], string.Join(' ', step.Arguments.Skip(1))); break;
+            case "set": _objects.Set(step[0], step[1]); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;

@@ -36,9 +36,6 @@ internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
 
     private int Play(Handover from, string handover, string save, VirtualScreen? screen)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!);
-        if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet")
-            start.ArgumentList.Add(typeof(Supervisor).Assembly.Location);
         string[] arguments =
         [
             "--out", options.PictureFolder, "--save", save, "--size", $"{options.Width}x{options.Height}",
@@ -49,8 +46,7 @@ internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
             .. options.Seed is { } seed ? new[] { "--seed", seed.ToString(CultureInfo.InvariantCulture) } : [],
             options.Script,
         ];
-        foreach (var argument in arguments)
-            start.ArgumentList.Add(argument);
+        var start = Companion.Of("dotnet", [typeof(Supervisor).Assembly.Location, .. arguments]);
         if (screen != null)
             start.Environment["DISPLAY"] = screen.Display;
         using var process = Process.Start(start)!;

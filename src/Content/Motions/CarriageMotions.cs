@@ -1,3 +1,5 @@
+using Zorvel.Content.Scenery;
+
 namespace Zorvel.Content.Motions;
 
 /// <summary>How the tower's carriage trembles, dips under what lands on it, and slumps when the hero falls.</summary>
@@ -25,6 +27,7 @@ public static class CarriageMotions
         .Turn(Pipes, (0, 0), (0.25f, 8), (0.55f, -5), (0.8f, 2), (1, 0));
 
     private static readonly Clip Slump = Clip.Once("slump", 0.9f)
+        .Call(0.2f, nameof(TowerCollapse.FallApart))
         .Move(Carriage, (0, 0, 0), (0.35f, 0, -0.13f, Ease.InQuad), (0.55f, 0, -0.07f), (0.8f, 0, -0.11f), (1, 0, -0.1f))
         .Turn(Carriage, (0, 0), (0.35f, -3.5f), (0.6f, -2), (1, -2.5f))
         .Turn(Pipes, (0, 0), (0.4f, -16), (0.65f, -9), (1, -12));

@@ -6,15 +6,16 @@ using Zorvel.Gameplay.Level;
 namespace Zorvel.Content.Scenery;
 
 /// <summary>Builds the ruined city in the light of one sky: strips that pass the faster the nearer they are, and small life in them.</summary>
-internal sealed class CityView(World world, string sky, Color haze, Color shine, bool isDark)
+internal sealed class CityView(World world, CityLight light)
 {
     private const float Horizon = 1050;
     private const float SkyReach = 8.5f;
     private const float SlowestCloud = 0.035f;
+    private const float FrontSpeed = 1.12f;
 
     private static readonly Vector2 EveningSun = new(-2.1f, 4.1f);
 
-    private readonly Drawing _sky = world.Drawings[$"city/{sky}"];
+    private readonly Drawing _sky = world.Drawings[$"city/{light.Sky}"];
 
     public Node Build() => new Node("City")
     {
@@ -26,7 +27,8 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         Strip("street", 1, LiveInStreet),
         Haze(),
         Strip("road", 1),
-        Strip("front", 1.12f),
+        Strip("front", FrontSpeed),
+        Strip("below", FrontSpeed, LiveBelow),
         Shine(),
     };
 
@@ -44,19 +46,19 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
                 piece.Add(new Drifting(SlowestCloud * (1 + air.Children.Count % 3), SkyReach));
             if (part.Name == "stars")
                 piece.Add(new Twinkling(2.7f));
-            if (part.Name == "sun" && isDark)
-                air.Add(SunRays());
+            if (part.Name == "sun" && light.Rays is { } rays)
+                air.Add(SunRays(rays));
             air.Add(piece);
         }
         return node;
     }
 
-    /// <summary>They turn slowly about the low sun.</summary>
-    private Node SunRays() => new Node("Rays")
+    /// <summary>They turn slowly about the low sun. Their light is so soft that they are drawn at half their size.</summary>
+    private Node SunRays(Color color) => new Node("Rays")
     {
-        new SpriteView { Sprite = world.Drawings["city/rays"].Whole, Color = Color.Hex("#FFE7C270") },
+        new SpriteView { Sprite = world.Drawings["city/rays"].Whole, Color = color },
         new Spinner(1.5f),
-    }.At(EveningSun);
+    }.Scaled(2).At(EveningSun);
 
     /// <summary>The air between the city and the road, in which the fighters stand out.</summary>
     private Node Haze()
@@ -66,14 +68,14 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         return new Node("Haze")
         {
             new Backdrop(),
-            new Node("Air") { new SpriteView { Sprite = drawing.Whole, Size = size, Color = haze } }.At(0, (Horizon - 900) * Screen.Unit),
+            new Node("Air") { new SpriteView { Sprite = drawing.Whole, Size = size, Color = light.Haze } }.At(0, (Horizon - 900) * Screen.Unit),
         };
     }
 
     /// <summary>Light behind the tower, so that the eye finds it first.</summary>
     private Node Shine() => new Node("Shine")
     {
-        new SpriteView { Sprite = world.Drawings["city/glow"].Whole, Color = shine },
+        new SpriteView { Sprite = world.Drawings["city/glow"].Whole, Color = light.Shine },
     }.Scaled(2.9f, 4.4f).At(0, 1.8f);
 
     private Node Strip(string name, float speed, Action<Node>? live = null)
@@ -147,12 +149,22 @@ internal sealed class CityView(World world, string sky, Color haze, Color shine,
         var lamp = Piece(world.Drawings["city/lamp"]["head"], tint);
         lamp.Add(new Swinging(9, 2.6f));
         copy.Add(lamp);
-        if (isDark)
+        if (light.LampsBurn)
             copy.Add(LampLight());
         copy.Add(BirdAt(178, 870, tint));
         copy.Add(BirdAt(1040, 1009, tint));
         copy.Add(BirdAt(1092, 1007, tint));
         copy.Add(BirdAt(1800, 1000, tint));
+    }
+
+    /// <summary>What goes on under the road does not care about the war above.</summary>
+    private static void LiveBelow(Node copy)
+    {
+        copy.Find("head")!.Add(new Swinging(4, 3.4f));
+        copy.Find("flame")!.Add(new Swinging(9, 0.8f));
+        copy.Find("worm")!.Add(new Swinging(12, 2.7f));
+        foreach (var eyes in new[] { "eyes-1", "eyes-2", "eyes-3" })
+            copy.Find(eyes)!.Add(new Blinking());
     }
 
     private Node LampLight()

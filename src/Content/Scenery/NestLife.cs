@@ -13,6 +13,8 @@ public sealed class NestLife : Component, IUpdate
     private const float BreakPush = 190;
     private const float MostPush = 260;
     private const float BlinkSeconds = 0.14f;
+    private const float BreathHeld = 0.1f;
+    private const float NearlyStill = 0.05f;
 
     private readonly List<Joint> _joints = [];
     private readonly List<Node> _eyes = [];
@@ -77,6 +79,7 @@ public sealed class NestLife : Component, IUpdate
     {
         _damage.OnDamageTaken += OnHit;
         _healthable.OnDied += FlyToPieces;
+        _healthable.OnDied += () => HoldBreath(World).Forget();
     }
 
     private void AddJoint(Node figure, string name, float breath, float seconds, float phase, float bend)
@@ -129,6 +132,20 @@ public sealed class NestLife : Component, IUpdate
             (piece.LocalPosition, piece.LocalRotation) = (part.Position, part.Rotation);
             World.Scenes.Put(piece, Node.Parent);
         }
+    }
+
+    /// <summary>Time nearly stands still for a few frames, so that the last blow is felt.</summary>
+    private static async Task HoldBreath(World world)
+    {
+        var clock = world.Clock;
+        if (clock.Scale != 1)
+            return;
+        clock.Scale = NearlyStill;
+        await world.Waits.RealSeconds(BreathHeld);
+        // Whoever paused the game meanwhile will return to the pace that he found.
+        await world.Waits.Until(() => clock.Scale != 0);
+        if (clock.Scale == NearlyStill)
+            clock.Scale = 1;
     }
 
     /// <param name="Node">What turns.</param>

@@ -3,8 +3,12 @@ namespace Engine;
 /// <summary>Work beside the game's thread. Its result arrives in a frame; a scripted game always gets it in the same one.</summary>
 public sealed class Workers(WorldOptions options, Clock clock)
 {
+    /// <summary>Less is not worth the moment that giving it back takes.</summary>
+    private const long MuchMemory = 64 << 20;
+
     private readonly List<Job> _jobs = [];
     private readonly CancellationTokenSource _end = new();
+    private long _allocatedBefore;
 
     public Task Run(Action work, int? frames = null) => Run(() => { work(); return true; }, frames);
 
@@ -24,6 +28,8 @@ public sealed class Workers(WorldOptions options, Clock clock)
 
     internal void Deliver()
     {
+        if (_jobs.Count == 0)
+            return;
         for (var i = 0; i < _jobs.Count; i++)
         {
             var job = _jobs[i];
@@ -32,10 +38,23 @@ public sealed class Workers(WorldOptions options, Clock clock)
             _jobs.RemoveAt(i--);
             job.Finish();
         }
+        if (!_jobs.Exists(static job => !job.Waits))
+            GiveMemoryBack();
+    }
+
+    /// <summary>Painting and rendering take several times the memory of what comes out; a battle needs none of that any more.</summary>
+    private void GiveMemoryBack()
+    {
+        var allocated = GC.GetTotalAllocatedBytes();
+        if (!options.Scripted && allocated - _allocatedBefore > MuchMemory)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        _allocatedBefore = allocated;
     }
 
     private Task<T> Deliver<T>(Task<T> work, int? frames, bool waits)
     {
+        if (_jobs.Count == 0)
+            _allocatedBefore = GC.GetTotalAllocatedBytes();
         var job = new Job<T>(work, clock.FrameCount + (frames ?? options.LoadFrames), waits);
         _jobs.Add(job);
         return job.Result;

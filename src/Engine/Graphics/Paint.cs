@@ -8,6 +8,9 @@ namespace Engine;
 [StructLayout(LayoutKind.Sequential)]
 internal readonly struct Paint
 {
+    /// <summary>Red stays weak enough for other uses of the colour; the eye needs more to see a flash.</summary>
+    private const float FlashStrength = 2;
+
     private readonly uint _tint;
     private readonly uint _effects;
 
@@ -20,7 +23,7 @@ internal readonly struct Paint
         var fill = material.Fill;
         if (material.RedIsFlash)
         {
-            fill = color.R;
+            fill = color.R * FlashStrength;
             color = Color.White.WithAlpha(color.A);
         }
         var effects = Byte(fill) | (material.Greyscale ? 0xFF00u : 0) | (material.Additive ? 0xFF0000u : 0);

@@ -21,6 +21,7 @@ public sealed class Texture : IDisposable
                 });
         }
         Raylib.SetTextureFilter(_handle, TextureFilter.Bilinear);
+        World.CurrentOrNone?.Events.Add("Texture", "made", $"{Width}x{Height}");
     }
 
     public int Width { get; }

@@ -61,7 +61,7 @@ public sealed class SettingsTests : IDisposable
 
     private ZorvelProgram Start()
     {
-        var program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true });
+        var program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true, Silent = true });
         while (!VexoKit.isInitialized)
             program.World.Frame();
         return program;

@@ -10,7 +10,7 @@ public sealed class SceneryTests : IDisposable
     private const float Pixel = 0.01f;
     private const float StripLength = 21.6f;
 
-    private readonly World _world = new(new WorldOptions { Content = typeof(Showcase).Assembly, MixerGroups = SoundGroups.All, Scripted = true });
+    private readonly World _world = new(new WorldOptions { Content = typeof(Showcase).Assembly, MixerGroups = SoundGroups.All, Scripted = true, Silent = true });
 
     public SceneryTests()
     {

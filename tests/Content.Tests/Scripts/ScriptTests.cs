@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine.Tests;
 
 namespace Zorvel.Content.Tests.Scripts;
 
@@ -18,20 +19,12 @@ public sealed class ScriptTests : IDisposable
     public void The_game_can_be_played_so(string script)
     {
         var program = Path.Combine(AppContext.BaseDirectory, "Playtest.dll");
-        using var play = Process.Start(new ProcessStartInfo("dotnet", [program, "--out", _pictures, Path.Combine(Folder, script)])
-        {
-            RedirectStandardOutput = true, RedirectStandardError = true,
-        })!;
-        try
-        {
-            var events = play.StandardOutput.ReadToEndAsync();
-            var complaints = play.StandardError.ReadToEnd();
-            play.WaitForExit();
-            Assert.True(play.ExitCode == 0, $"{complaints}\n{string.Join('\n', events.Result.Split('\n').TakeLast(20))}");
-        }
-        finally
-        {
-            play.Kill(entireProcessTree: true);
-        }
+        var start = Companion.Of("dotnet", program, "--out", _pictures, Path.Combine(Folder, script));
+        start.RedirectStandardOutput = start.RedirectStandardError = true;
+        using var play = Process.Start(start)!;
+        var events = play.StandardOutput.ReadToEndAsync();
+        var complaints = play.StandardError.ReadToEnd();
+        play.WaitForExit();
+        Assert.True(play.ExitCode == 0, $"{complaints}\n{string.Join('\n', events.Result.Split('\n').TakeLast(20))}");
     }
 }

@@ -12,7 +12,7 @@ public class ShowcaseTests
     [MemberData(nameof(Names))]
     public void Every_showcase_runs_without_an_error(string name)
     {
-        using var program = new ZorvelProgram(new LaunchOptions { DataFolder = "", Showcase = name }, options => options with { Scripted = true, Seed = 1 });
+        using var program = new ZorvelProgram(new LaunchOptions { DataFolder = "", Showcase = name }, options => options with { Scripted = true, Silent = true, Seed = 1 });
         var errors = new List<string>();
         program.World.Log.Written += line => errors.AddRange(line.Channel == LogChannel.Error ? [line.Text] : []);
 

@@ -8,6 +8,7 @@ using Zorvel.Modes;
 using Zorvel.Progress.Builds;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Startup;
 
@@ -143,6 +144,7 @@ public sealed class StartTests : IDisposable
             {
                 machine.EnterState<LoadBossModeState>();
                 Play(30);
+                Assert.Null(World.Scenes.Find<ZorvelPreLevelPanel>());
                 machine.EnterState<LoadZorvelState>();
                 Play(30);
             }
@@ -168,7 +170,7 @@ public sealed class StartTests : IDisposable
 
     private void Start(Action<World>? prepare = null, LaunchOptions? launch = null)
     {
-        _program = new ZorvelProgram(launch ?? new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true, Seed = 1 });
+        _program = new ZorvelProgram(launch ?? new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true, Silent = true, Seed = 1 });
         World.Events.Written += line => _events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         prepare?.Invoke(World);
         _program.Start();

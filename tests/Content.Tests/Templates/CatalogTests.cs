@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using System.Reflection;
 using Zorvel.Content.Templates;
 using Zorvel.Desktop;
@@ -8,7 +9,7 @@ namespace Zorvel.Content.Tests.Templates;
 public sealed class CatalogTests : IDisposable
 {
     private readonly ZorvelProgram _program = new(
-        new LaunchOptions { DataFolder = Path.Combine(Path.GetTempPath(), $"catalog-{Guid.NewGuid():N}") }, options => options with { Scripted = true });
+        new LaunchOptions { DataFolder = Path.Combine(Path.GetTempPath(), $"catalog-{Guid.NewGuid():N}") }, options => options with { Scripted = true, CacheFolder = PlayedGame.Cache });
 
     public void Dispose() => _program.Dispose();
 

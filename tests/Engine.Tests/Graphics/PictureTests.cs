@@ -30,7 +30,7 @@ public class PictureTests
     private static void DrawOnVirtualScreen(string file)
     {
         using var screen = new VirtualScreen(TestPicture.Width, TestPicture.Height);
-        var start = new ProcessStartInfo("dotnet", [typeof(TestPicture).Assembly.Location, file]);
+        var start = Companion.Of("dotnet", typeof(TestPicture).Assembly.Location, file);
         start.Environment["DISPLAY"] = screen.Display;
         using var program = Process.Start(start)!;
         program.WaitForExit();

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Engine.Tests;
 
 namespace Zorvel.Tests.Progress;
 
@@ -30,9 +31,8 @@ public class KillTests
     /// <summary>Returns the state that the game found.</summary>
     private static int StartAndKill(string folder, int last, Random random)
     {
-        var start = new ProcessStartInfo("dotnet", [typeof(BusyPlayer).Assembly.Location, folder]) { RedirectStandardOutput = true };
-        // Else every killed program leaves three files for debuggers behind.
-        start.Environment["DOTNET_EnableDiagnostics"] = "0";
+        var start = Companion.Of("dotnet", typeof(BusyPlayer).Assembly.Location, folder);
+        start.RedirectStandardOutput = true;
         using var game = Process.Start(start)!;
         try
         {

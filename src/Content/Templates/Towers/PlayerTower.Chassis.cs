@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
+using Zorvel.Content.Scenery;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Towers;
 
@@ -34,6 +35,7 @@ public static partial class PlayerTower
         var shadow = new SpriteView { Sprite = world.Drawings["effects/shadow"].Whole };
         var collider = new BoxCollider { Size = new Vector2(2.3f, 1), Offset = new Vector2(0, 0.45f), Friction = 0 };
         var animator = new PlayerAnimator();
+        var crash = Crash(world);
         return new Node
         {
             new Body { Mass = 500, Drag = 4.5f, GravityScale = 0, Freeze = Freeze.Y | Freeze.Rotation },
@@ -50,6 +52,7 @@ public static partial class PlayerTower
             new TowerBlocks(),
             new TowerBlocksFalling(),
             new TowerEffectsComponent(),
+            new TowerCollapse { Dust = crash },
             new PortalHandleComponent { Portal = world.Assets.Template(Portal) },
             new WheelsRotation { Wheels = [.. nearWheels, .. farWheels], Diameter = WheelDiameter },
             animator,
@@ -57,6 +60,7 @@ public static partial class PlayerTower
             new Node("Shadow") { shadow }.At(0, -0.1f),
             Dust(world).At(-1.1f, -0.05f),
             carriage, near, deck, heroPlace,
+            new Node("Crash") { crash },
         }.OnLayer(PlayerLayers.PlayerTower);
     }
 
@@ -92,6 +96,14 @@ public static partial class PlayerTower
             Shape = EmissionShape.Jet(140, 50), Speed = (0.3f, 0.9f), Life = (0.5f, 0.9f), Size = (0.3f, 0.5f), Drag = 2,
             SizeOverLife = new Curve { { 0, 0.4f }, { 0.4f, 1 }, { 1, 1.2f } }, ColorOverLife = Fading,
         },
+    };
+
+    private static ParticleSystem Crash(World world) => new()
+    {
+        Sprites = world.Drawings.Sprites("effects/dust-1", "effects/dust-2", "effects/dust-3"),
+        StartsItself = false, StaysInWorld = true, Order = 1, Shape = EmissionShape.Disc(0.6f),
+        Speed = (0.6f, 2), Life = (0.35f, 0.7f), Size = (0.6f, 1), Drag = 2.5f, Gravity = -0.8f, Turn = (-40, 40),
+        SizeOverLife = new Curve { { 0, 0.4f }, { 0.3f, 1 }, { 1, 1.2f } }, ColorOverLife = Fading,
     };
 
     private static readonly Gradient Fading = new() { { 0, "#FFFFFF" }, { 0.5f, "#FFFFFF" }, { 1, "#FFFFFF00" } };

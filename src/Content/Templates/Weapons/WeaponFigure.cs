@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Combat;
@@ -9,10 +10,17 @@ namespace Zorvel.Content.Templates.Weapons;
 /// <summary>A weapon as it is drawn, on the joints that it needs: it aims on one and sways on the next; its mount stays.</summary>
 internal sealed class WeaponFigure
 {
+    /// <summary>Weapons of the last evolution shine by themselves.</summary>
+    private const string Best = "-3";
+
+    private const int Foremost = 120;
+
+    private readonly World _world;
     private readonly Vector2 _mount;
 
     public WeaponFigure(World world, string drawing)
     {
+        _world = world;
         Drawing = world.Drawings["weapons/" + drawing];
         _mount = Drawing.Point("mount");
         Root = Figure.Build(Drawing, _mount);
@@ -57,6 +65,15 @@ internal sealed class WeaponFigure
         Root.Add(new WeaponRotationAnimation { Root = Sway, MinRotationAngle = -sway, MaxRotationAngle = sway });
         Root.Add(animator);
         Root.Add(new Animator { Controller = motions });
+        if (Drawing.Name.EndsWith(Best))
+            Shine();
         return Root;
     }
+
+    private void Shine() => Put("Glints", Drawing.Corner + Drawing.Size / 2).Add(new ParticleSystem
+    {
+        Sprites = _world.Drawings.Sprites("effects/sparkle-1", "effects/sparkle-2"), Order = Foremost, Loops = true, Rate = 3.2f,
+        Shape = EmissionShape.Disc(0.65f), Speed = 0, Life = (0.45f, 0.8f), Size = (0.5f, 0.9f), Turn = (0, 90), Spin = 60,
+        SizeOverLife = new Curve { { 0, 0 }, { 0.4f, 1 }, { 1, 0 } },
+    });
 }

@@ -3,7 +3,11 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Framework.Application;
 
@@ -32,7 +36,17 @@ public sealed class LoadBossModeState(
         var machine = gameModesService.BossStateMachine!;
         machine.EnterState<ZorvelBossCleanupState>();
         machine.StopMachine();
+        ClosePanels();
         sceneLoader.UnloadSceneFromCached(SceneNames.BossScene).Forget();
         return Task.CompletedTask;
+    }
+
+    /// <summary>They live on the services of the mode that ends.</summary>
+    private void ClosePanels()
+    {
+        panelService.DestroyPanel<GameRewardsPanel>();
+        panelService.DestroyPanel<ZorvelGamePanel>();
+        panelService.DestroyPanel<CoinsFlightPanel>();
+        panelService.DestroyPanel<WeaponRoulettePanel>();
     }
 }

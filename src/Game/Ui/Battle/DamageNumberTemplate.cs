@@ -8,6 +8,8 @@ public sealed class DamageNumberTemplate : Component
 {
     private const float CriticalScale = 1.25f;
     private const float CriticalFactor = 1.5f;
+    private const float HalfWidth = 0.6f;
+    private const float PopSeconds = 0.14f;
 
     public required Label Text { get; init; }
 
@@ -25,12 +27,23 @@ public sealed class DamageNumberTemplate : Component
 
         Text.Text = NumbersConverter.Convert(damage);
         Text.Color = isCritical ? CriticalColor : DefaultColor;
+        position = KeepInSight(position, way);
         Node.Position = position;
-        Node.LocalScale = new Vector2(isCritical ? CriticalScale : 1);
+        var scale = isCritical ? CriticalScale : 1;
+        Node.LocalScale = new Vector2(scale * 0.5f);
+        Node.TweenScale(scale, PopSeconds).Ease(Ease.OutBack);
         Node.SetActive(true);
         if (isCritical)
             Node.SiblingIndex = int.MaxValue;
         Node.Jump(position + way, jumpPower, 1, duration).OnDone(() => Node.SetActive(false));
         Text.TweenAlpha(0, duration / 2).After(duration / 2);
+    }
+
+    /// <summary>Many walkers are first hit at the very edge of the picture.</summary>
+    private Vector2 KeepInSight(Vector2 position, Vector2 way)
+    {
+        if (World.Cameras.Main is not { View: var view } || position.X > view.Right)
+            return position;
+        return position with { X = Math.Min(position.X, view.Right - HalfWidth - Math.Max(way.X, 0)) };
     }
 }

@@ -12,10 +12,9 @@ internal sealed class VirtualScreen : IDisposable
     {
         // The server chooses a free display and writes its number.
         string[] arguments = ["-displayfd", "1", "-screen", "0", $"{width}x{height}x24", "-nolisten", "tcp"];
-        _server = Process.Start(new ProcessStartInfo("Xvfb", memoryFolder == null ? arguments : [.. arguments, "-fbdir", memoryFolder])
-        {
-            RedirectStandardOutput = true, RedirectStandardError = true,
-        })!;
+        var start = Companion.Of("Xvfb", memoryFolder == null ? arguments : [.. arguments, "-fbdir", memoryFolder]);
+        start.RedirectStandardOutput = start.RedirectStandardError = true;
+        _server = Process.Start(start)!;
         _server.ErrorDataReceived += static (_, _) => { };
         _server.BeginErrorReadLine();
         Display = $":{_server.StandardOutput.ReadLine() ?? throw new IOException("Xvfb ended before it opened a screen.")}";
