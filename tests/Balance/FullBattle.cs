@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
@@ -8,13 +9,15 @@ using Zorvel.Modes.Classic;
 namespace Zorvel.Balance;
 
 /// <summary>Measures the heaviest battle there can be: six machine guns that never pause, and as many enemies as may live.</summary>
-internal static class FullBattle
+public static class FullBattle
 {
     private const float Endless = 1e9f;
     private const int Enemies = 100;
     private const int Frames = 300;
 
-    public static void Measure(int rounds)
+    /// <summary>What a frame takes, again and again.</summary>
+    /// <param name="moreBullets">Fired each frame besides those of the guns, which fire more than one.</param>
+    public static IEnumerable<(double Milliseconds, long Bytes)> Measure(int rounds, int moreBullets = 0)
     {
         using var game = new PlayedGame();
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, 60);
@@ -23,12 +26,17 @@ internal static class FullBattle
         Arm(game);
         game.PlayUntil(() => enemies.EnemiesList.Count >= Enemies, 600, () => enemies.SpawnEnemy(0));
         game.Play(5);
-        for (var round = 1; round <= rounds; round++)
+        var gun = ((MachineGunWeapon)game.Runtime.Tower.Blocks.List[^1].CurrentWeapon!).Bullets.BulletShootingMechanismData!;
+        for (; rounds > 0; rounds--)
         {
             var (bytes, watch) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.StartNew());
-            game.Play(Frames * Clock.FrameLength);
-            bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-            Console.WriteLine($"{enemies.EnemiesList.Count} enemies: {watch.Elapsed.TotalMilliseconds / Frames:F2} ms and {bytes / Frames} bytes a frame");
+            for (var frame = 0; frame < Frames; frame++)
+            {
+                for (var bullet = 0; bullet < moreBullets; bullet++)
+                    gun.SpawnBullet(Vector2.Zero);
+                game.World.Frame();
+            }
+            yield return (watch.Elapsed.TotalMilliseconds / Frames, (GC.GetAllocatedBytesForCurrentThread() - bytes) / Frames);
         }
     }
 

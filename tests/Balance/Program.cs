@@ -9,7 +9,11 @@ Dictionary<string, Func<IBuyer>> buyers = new() { ["plain"] = static () => new P
 switch (args)
 {
     case ["battle", ..]:
-        FullBattle.Measure(Number(1, 5));
+        foreach (var moreBullets in new[] { 0, 2 })
+        {
+            foreach (var (milliseconds, bytes) in FullBattle.Measure(Number(1, 5), moreBullets))
+                Console.WriteLine($"{70 + 60 * moreBullets} bullets a second: {milliseconds:F2} ms and {bytes} bytes a frame");
+        }
         break;
     case ["one", var name, ..]:
         using (var campaign = new Campaign(buyers[name](), Number(3, 0)))

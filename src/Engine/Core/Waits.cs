@@ -21,6 +21,9 @@ public sealed class Waits
         _frameEnd = new WaitList(log);
     }
 
+    /// <summary>How many are being waited for.</summary>
+    public int Count => _frame.Count + _step.Count + _updateEnd.Count + _frameEnd.Count;
+
     /// <summary>Waits in game time: it stands still while the game is paused.</summary>
     public Task Seconds(float seconds, CancellationToken token = default)
     {

@@ -36,7 +36,7 @@ public abstract class BaseEnemiesController : IInitializable
     /// <summary>Lets the enemies attack what they reach.</summary>
     public abstract void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower);
 
-    /// <summary>A new list of all that the player's weapons may aim at.</summary>
+    /// <summary>All that the player's weapons may aim at. The next call may fill the same list anew.</summary>
     public abstract List<Healthable> GetAllEnemiesList();
 
     public abstract void ResetAttack();

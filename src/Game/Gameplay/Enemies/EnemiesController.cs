@@ -24,6 +24,7 @@ public sealed partial class EnemiesController(
 {
     private readonly List<SimpleEnemy> _attacking = new(MaxEnemiesOnScene);
     private readonly List<Healthable> _targets = [];
+    private readonly List<Healthable> _aims = new(MaxEnemiesOnScene + 1);
 
     private LevelTimelineHandler _levelTimelineHandler = null!;
     private bool _wasStopped;
@@ -77,11 +78,12 @@ public sealed partial class EnemiesController(
 
     public override List<Healthable> GetAllEnemiesList()
     {
-        var targets = new List<Healthable>(EnemiesList.Count + 1);
-        targets.AddRange(EnemiesList);
+        _aims.Clear();
+        foreach (var enemy in EnemiesList)
+            _aims.Add(enemy);
         if (CurrentTower.IsActivated)
-            targets.Add(CurrentTower);
-        return targets;
+            _aims.Add(CurrentTower);
+        return _aims;
     }
 
     public override void UpdateEffects() => damageNumbersService.UpdateEffects(EnemiesList);
