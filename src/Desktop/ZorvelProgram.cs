@@ -23,6 +23,7 @@ public sealed class ZorvelProgram : IDisposable
         _options = options;
         var worldOptions = new WorldOptions
         {
+            Seed = Environment.TickCount,
             DataFolder = options.DataFolder,
             Language = options.Language,
             CacheFolder = Path.Combine(options.DataFolder, "Cache"),

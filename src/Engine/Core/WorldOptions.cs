@@ -9,7 +9,8 @@ public sealed record WorldOptions
     /// <summary>Loads end a fixed number of frames after they began, and the local clock moves with the frames.</summary>
     public bool Scripted { get; init; }
 
-    public int Seed { get; init; } = Environment.TickCount;
+    /// <summary>Equal seeds give equal chances; a game for a player takes another one each time.</summary>
+    public int Seed { get; init; } = 1;
 
     /// <summary>Frames that a load or request takes in a scripted game.</summary>
     public int LoadFrames { get; init; } = 1;

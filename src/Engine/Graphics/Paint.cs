@@ -9,7 +9,7 @@ namespace Engine;
 internal readonly struct Paint
 {
     /// <summary>Red stays weak enough for other uses of the colour; the eye needs more to see a flash.</summary>
-    private const float FlashStrength = 2;
+    private const float FlashStrength = 1.4f;
 
     private readonly uint _tint;
     private readonly uint _effects;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
+using Zorvel.Content.Scenery;
 using Zorvel.Content.Templates.Weapons;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities;
@@ -37,6 +38,7 @@ public static partial class PlayerTower
         var bar = HealthBars.Build(world, HealthBars.Crew);
         var collider = new BoxCollider { Size = new Vector2(0.9f, 1.7f), Offset = new Vector2(0, 0.85f), Friction = 0 };
         var animator = new PlayerAnimator();
+        var sweat = Sweat(world);
         var rotation = new SmoothRotation { RotateSpeedToHealthableTarget = HeroAimPart };
         aim.Add(rotation);
         var weapon = new PlayerWeapon
@@ -63,7 +65,9 @@ public static partial class PlayerTower
             animator,
             new Animator { Controller = HeroReactions.Controller },
             new PortalLeap { Leaper = leap },
+            new Sweating { Drops = sweat },
             leap, head, sparks, flash,
+            new Node("Sweat") { sweat }.At(0, HeroHeight * 0.95f),
             bar.Node.At(0, HeroHeight + 0.3f),
         }.OnLayer(PlayerLayers.PlayerTower).Tagged(PlayerTags.Player);
     }
@@ -85,6 +89,14 @@ public static partial class PlayerTower
         }
         return aim;
     }
+
+    private static ParticleSystem Sweat(World world) => new()
+    {
+        Sprites = world.Drawings.Sprites("effects/goo-drop-1"), Material = new Material { Fill = 0.85f }, Color = Color.Hex("#BFF1FF"),
+        Loops = true, Emits = false, Rate = 7, StaysInWorld = true, Order = 200, Shape = EmissionShape.Jet(90, 150),
+        Speed = (3, 4.4f), Life = (0.3f, 0.45f), Size = (0.5f, 0.8f), Gravity = 11, FacesFlight = true,
+        SizeOverLife = new Curve { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.5f } },
+    };
 
     private static ParticleSystem MuzzleFlash(World world) => new()
     {
