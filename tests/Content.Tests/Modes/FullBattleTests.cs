@@ -2,7 +2,7 @@ using Zorvel.Balance;
 
 namespace Zorvel.Content.Tests.Modes;
 
-/// <summary>Garbage is what makes a battle stutter. How fast it runs is told by tests/Balance.</summary>
+/// <summary>Garbage is what makes a battle stutter. How fast it runs is told by the benchmarks.</summary>
 public sealed class FullBattleTests
 {
     [Theory]
