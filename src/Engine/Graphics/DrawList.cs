@@ -57,6 +57,14 @@ public sealed partial class DrawList
             new Vertex { Position = from.Bottom, Texture = picture.At(new Vector2(from.Along, 1)), Paint = first });
     }
 
+    /// <summary>Tells the quads of a batch where their texture will be bound.</summary>
+    internal void SetTextureNumber(int batch, int number)
+    {
+        var end = batch + 1 < Batches.Count ? Batches[batch + 1].FirstQuad * 4 : _count;
+        for (var i = Batches[batch].FirstQuad * 4; i < end; i++)
+            _vertices[i].Paint = _vertices[i].Paint.OnTexture(number);
+    }
+
     internal void Clear()
     {
         _count = 0;

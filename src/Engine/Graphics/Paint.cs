@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 
 namespace Engine;
 
-/// <summary>Colour and effects of a quad in eight bytes: red, green, blue, alpha; fill, grey, added light, nothing.</summary>
+/// <summary>Colour and effects of a quad in eight bytes: red, green, blue, alpha; fill, grey, added light, number of the texture.</summary>
 [StructLayout(LayoutKind.Sequential)]
 internal readonly struct Paint
 {
@@ -31,6 +31,8 @@ internal readonly struct Paint
     }
 
     public static Paint Silhouette(Color color) => new(Pack(color), 0xFF);
+
+    public Paint OnTexture(int number) => new(_tint, _effects & 0xFFFFFF | (uint)number << 24);
 
     private static uint Pack(Color color)
     {

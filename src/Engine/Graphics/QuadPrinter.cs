@@ -3,29 +3,36 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Brings a draw list to the graphics card: one upload, then a call for each batch.</summary>
+/// <summary>Brings a draw list to the graphics card: one upload, then a call for all batches that need nothing else than their textures.</summary>
 internal sealed unsafe class QuadPrinter : IDisposable
 {
     private readonly List<QuadBuffer> _buffers = [];
     private readonly QuadShader _shader = new(QuadShader.Colors);
     private readonly QuadShader _maskShader = new(QuadShader.Shapes);
     private readonly StencilTest _stencil = new();
+    private readonly List<Texture> _row = [];
+    private readonly List<Place> _seats = [];
 
     public void Print(DrawList list, Bounds view)
     {
         if (list.Vertices.IsEmpty)
             return;
+        Seat(list);
         Upload(list.Vertices);
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.ActiveTextureSlot(0);
         _maskShader.Use(view);
         _shader.Use(view);
 
-        var stencil = default(Stencil);
+        var (stencil, from) = (default(Stencil), 0);
         for (var i = 0; i < list.Batches.Count; i++)
         {
-            var batch = list.Batches[i];
+            var (batch, seat) = (list.Batches[i], _seats[i]);
+            if (seat.BeginsRow || batch.Stencil != stencil)
+            {
+                Draw(from, batch.FirstQuad);
+                from = batch.FirstQuad;
+            }
             if (batch.TakesBackdrop)
                 list.Backdrop!.Take();
             if (batch.Stencil != stencil)
@@ -34,10 +41,10 @@ internal sealed unsafe class QuadPrinter : IDisposable
                 (stencil.Use == StencilUse.Write ? _maskShader : _shader).Use(view);
                 _stencil.Set(stencil);
             }
-            var end = i + 1 < list.Batches.Count ? list.Batches[i + 1].FirstQuad : list.Vertices.Length / 4;
-            Rlgl.EnableTexture(batch.Texture.Id);
-            Draw(batch.FirstQuad, end);
+            if (seat.IsTaken)
+                Bind(batch.Texture, seat.Number);
         }
+        Draw(from, list.Vertices.Length / 4);
         if (stencil != default)
             _stencil.Set(default);
         Rlgl.DisableVertexArray();
@@ -51,6 +58,36 @@ internal sealed unsafe class QuadPrinter : IDisposable
             buffer.Dispose();
         _shader.Dispose();
         _maskShader.Dispose();
+    }
+
+    /// <summary>Changing textures costs more than all else, so as many as fit are bound side by side, and each quad knows its own.</summary>
+    private void Seat(DrawList list)
+    {
+        _row.Clear();
+        _seats.Clear();
+        for (var i = 0; i < list.Batches.Count; i++)
+        {
+            var batch = list.Batches[i];
+            var number = _row.IndexOf(batch.Texture);
+            var beginsRow = batch.TakesBackdrop || number < 0 && _row.Count == QuadShader.Textures;
+            if (beginsRow)
+                _row.Clear();
+            var isTaken = beginsRow || number < 0;
+            if (isTaken)
+            {
+                number = _row.Count;
+                _row.Add(batch.Texture);
+            }
+            _seats.Add(new Place(number, isTaken, beginsRow));
+            list.SetTextureNumber(i, number);
+        }
+    }
+
+    private static void Bind(Texture texture, int number)
+    {
+        Rlgl.ActiveTextureSlot(number);
+        Rlgl.EnableTexture(texture.Id);
+        Rlgl.ActiveTextureSlot(0);
     }
 
     private void Upload(ReadOnlySpan<Vertex> vertices)
@@ -74,4 +111,9 @@ internal sealed unsafe class QuadPrinter : IDisposable
             from += count;
         }
     }
+
+    /// <summary>Where the texture of a batch is bound.</summary>
+    /// <param name="IsTaken">It is bound for this batch.</param>
+    /// <param name="BeginsRow">All that were bound make room.</param>
+    private readonly record struct Place(int Number, bool IsTaken, bool BeginsRow);
 }

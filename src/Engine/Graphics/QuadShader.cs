@@ -7,18 +7,33 @@ namespace Engine;
 /// <summary>The small program that colours quads on the graphics card.</summary>
 internal sealed unsafe class QuadShader : IDisposable
 {
+    /// <summary>How many can be bound at a time. Drivers without a graphics card read all of them for every dot, so more would cost more.</summary>
+    public const int Textures = 4;
+
     /// <summary>Tint, fill, grey and added light of each quad, on premultiplied colours.</summary>
     public const string Colors = """
         #version 330
         in vec2 point;
         in vec4 tint;
         in vec4 effects;
-        uniform sampler2D page;
+        flat in int number;
+        uniform sampler2D pages[4];
         out vec4 color;
+
+        vec4 page()
+        {
+            switch (number)
+            {
+                case 0: return texture(pages[0], point);
+                case 1: return texture(pages[1], point);
+                case 2: return texture(pages[2], point);
+                default: return texture(pages[3], point);
+            }
+        }
 
         void main()
         {
-            vec4 dot4 = texture(page, point);
+            vec4 dot4 = page();
             vec3 light = mix(dot4.rgb * tint.rgb, tint.rgb * dot4.a, effects.x);
             light = mix(light, vec3(dot(light, vec3(0.299, 0.587, 0.114))), effects.y);
             color = vec4(light, dot4.a * (1.0 - effects.z)) * tint.a;
@@ -29,12 +44,24 @@ internal sealed unsafe class QuadShader : IDisposable
     public const string Shapes = """
         #version 330
         in vec2 point;
-        uniform sampler2D page;
+        flat in int number;
+        uniform sampler2D pages[4];
         out vec4 color;
+
+        vec4 page()
+        {
+            switch (number)
+            {
+                case 0: return texture(pages[0], point);
+                case 1: return texture(pages[1], point);
+                case 2: return texture(pages[2], point);
+                default: return texture(pages[3], point);
+            }
+        }
 
         void main()
         {
-            if (texture(page, point).a < 0.5)
+            if (page().a < 0.5)
                 discard;
             color = vec4(0.0);
         }
@@ -50,17 +77,20 @@ internal sealed unsafe class QuadShader : IDisposable
         out vec2 point;
         out vec4 tint;
         out vec4 effects;
+        flat out int number;
 
         void main()
         {
             point = texturePoint;
             tint = vertexTint;
             effects = vertexEffects;
+            number = int(vertexEffects.w * 255.0 + 0.5);
             gl_Position = vec4((position - view.xy) * view.zw, 0.0, 1.0);
         }
         """;
 
     private const int Vec4 = 3;
+    private const int Int = 4;
 
     private readonly uint _program;
     private readonly int _view;
@@ -74,6 +104,7 @@ internal sealed unsafe class QuadShader : IDisposable
             _program = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
             _view = Rlgl.GetLocationUniform(_program, (sbyte*)view);
         }
+        BindPages();
     }
 
     /// <summary>Colours what is drawn next; the view is the part of the world that fills the picture.</summary>
@@ -85,4 +116,15 @@ internal sealed unsafe class QuadShader : IDisposable
     }
 
     public void Dispose() => Rlgl.UnloadShaderProgram(_program);
+
+    private void BindPages()
+    {
+        var numbers = stackalloc int[Textures];
+        for (var i = 0; i < Textures; i++)
+            numbers[i] = i;
+        Rlgl.EnableShader(_program);
+        fixed (byte* pages = "pages\0"u8)
+            Rlgl.SetUniform(Rlgl.GetLocationUniform(_program, (sbyte*)pages), numbers, Int, Textures);
+        Rlgl.DisableShader();
+    }
 }
