@@ -8,7 +8,7 @@ public sealed class EnemySheetShowcase : Showcase
 {
     private const int Columns = 5;
     private const float Width = 2.13f;
-    private const float Height = 0.95f;
+    private const float Height = 0.94f;
     private const float Top = 9.3f;
     private const float Size = 0.38f;
 
