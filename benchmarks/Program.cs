@@ -3,13 +3,14 @@ using Engine.Benchmarks;
 using Engine.Tests;
 
 // Each benchmark measures both sides of a comparison in the same run and prints their ratio.
-// Without names all run: dotnet run -c Release --project benchmarks [sprites] [physics] [allocation] [crowd] [frames] [start]
+// Without names all run: dotnet run -c Release --project benchmarks [sprites] [physics] [allocation] [crowd] [battle] [frames] [start]
 Dictionary<string, Action> benchmarks = new()
 {
     ["sprites"] = SpriteBenchmark.Run,
     ["physics"] = PhysicsBenchmark.Run,
     ["allocation"] = AllocationBenchmark.Run,
     ["crowd"] = CrowdBenchmark.Run,
+    ["battle"] = BattleBenchmark.Run,
     ["frames"] = FrameBenchmark.Run,
     ["start"] = StartBenchmark.Run,
 };

@@ -17,9 +17,12 @@ public static class FullBattle
 
     /// <summary>What a frame takes, again and again.</summary>
     /// <param name="moreBullets">Fired each frame besides those of the guns, which fire more than one.</param>
-    public static IEnumerable<(double Milliseconds, long Bytes)> Measure(int rounds, int moreBullets = 0)
+    /// <param name="isSeen">Each frame is drawn in a window.</param>
+    public static IEnumerable<(double Milliseconds, long Bytes)> Measure(int rounds, int moreBullets = 0, bool isSeen = false)
     {
         using var game = new PlayedGame();
+        if (isSeen)
+            game.OpenWindow();
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, 60);
         var enemies = game.Get<EnemiesController>();
         game.Get<EnemyStats>().DebugOverridenHealth = Endless;
@@ -34,7 +37,7 @@ public static class FullBattle
             {
                 for (var bullet = 0; bullet < moreBullets; bullet++)
                     gun.SpawnBullet(Vector2.Zero);
-                game.World.Frame();
+                game.Frame();
             }
             yield return (watch.Elapsed.TotalMilliseconds / Frames, (GC.GetAllocatedBytesForCurrentThread() - bytes) / Frames);
         }

@@ -14,7 +14,7 @@ internal sealed class PlayedGame : IDisposable
     public PlayedGame()
     {
         _program = new ZorvelProgram(
-            new LaunchOptions { DataFolder = _folder },
+            new LaunchOptions { DataFolder = _folder, Width = 540, Height = 960 },
             static options => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = "" });
         World.Log.Written += Complain;
         _program.Start();
@@ -28,6 +28,15 @@ internal sealed class PlayedGame : IDisposable
 
     public bool IsIn<T>() where T : IExitableState =>
         (World.Scenes.Active.Container?.TryResolve(typeof(ZorvelStateMachine)) as ZorvelStateMachine)?.ActiveState is T;
+
+    /// <summary>From now on every frame of <see cref="Frame"/> is drawn.</summary>
+    public void OpenWindow() => _program.OpenWindow();
+
+    public void Frame()
+    {
+        World.Frame(draw: _program.Window != null);
+        _program.Window?.Swap();
+    }
 
     public void Play(float seconds)
     {

@@ -4,17 +4,9 @@ using Zorvel.Balance;
 // Plays the first levels again and again, and prints how it went:
 //   dotnet run -c Release --project tests/Balance [runs] [levels] [cores]
 //   dotnet run -c Release --project tests/Balance one plain|good [levels] [player]    every attempt of one player
-//   dotnet run -c Release --project tests/Balance battle                            how long a frame of the largest battle takes
 Dictionary<string, Func<IBuyer>> buyers = new() { ["plain"] = static () => new PlainBuyer(), ["good"] = static () => new GoodBuyer() };
 switch (args)
 {
-    case ["battle", ..]:
-        foreach (var moreBullets in new[] { 0, 2 })
-        {
-            foreach (var (milliseconds, bytes) in FullBattle.Measure(Number(1, 5), moreBullets))
-                Console.WriteLine($"{70 + 60 * moreBullets} bullets a second: {milliseconds:F2} ms and {bytes} bytes a frame");
-        }
-        break;
     case ["one", var name, ..]:
         using (var campaign = new Campaign(buyers[name](), Number(3, 0)))
         {

@@ -12,6 +12,10 @@ public sealed class Waits
     private readonly WaitList _updateEnd;
     private readonly WaitList _frameEnd;
 
+    // All who wait for the same frame share its test, since many do so every frame.
+    private long _nextFrame = -1;
+    private Func<bool> _isNextFrame = static () => true;
+
     internal Waits(Clock clock, EngineLog log)
     {
         _clock = clock;
@@ -42,7 +46,15 @@ public sealed class Waits
         return _frame.Add(() => _clock.ExactRealTime >= end - Clock.Rounding, token);
     }
 
-    public Task NextFrame(CancellationToken token = default) => Frames(1, token);
+    public Task NextFrame(CancellationToken token = default)
+    {
+        if (_nextFrame != _clock.FrameCount + 1)
+        {
+            var end = _nextFrame = _clock.FrameCount + 1;
+            _isNextFrame = () => _clock.FrameCount >= end;
+        }
+        return _frame.Add(_isNextFrame, token);
+    }
 
     public Task Frames(int count, CancellationToken token = default)
     {
