@@ -36,8 +36,8 @@ public abstract class BaseEnemiesController : IInitializable
     /// <summary>Lets the enemies attack what they reach.</summary>
     public abstract void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower);
 
-    /// <summary>A new list of all that the player's weapons may aim at.</summary>
-    public abstract List<Healthable> GetAllEnemiesList();
+    /// <summary>All that the player's weapons may aim at; the next call fills the same list anew.</summary>
+    public abstract IReadOnlyList<Healthable> GetAllEnemiesList();
 
     public abstract void ResetAttack();
 

@@ -24,6 +24,7 @@ public sealed partial class EnemiesController(
 {
     private readonly List<SimpleEnemy> _attacking = new(MaxEnemiesOnScene);
     private readonly List<Healthable> _targets = [];
+    private readonly List<Healthable> _aims = new(MaxEnemiesOnScene + 1);
 
     private LevelTimelineHandler _levelTimelineHandler = null!;
     private bool _wasStopped;
@@ -75,13 +76,13 @@ public sealed partial class EnemiesController(
             enemy.AttackCheck(_targets);
     }
 
-    public override List<Healthable> GetAllEnemiesList()
+    public override IReadOnlyList<Healthable> GetAllEnemiesList()
     {
-        var targets = new List<Healthable>(EnemiesList.Count + 1);
-        targets.AddRange(EnemiesList);
+        _aims.Clear();
+        _aims.AddRange(EnemiesList);
         if (CurrentTower.IsActivated)
-            targets.Add(CurrentTower);
-        return targets;
+            _aims.Add(CurrentTower);
+        return _aims;
     }
 
     public override void UpdateEffects() => damageNumbersService.UpdateEffects(EnemiesList);
