@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine.Benchmarks;
 using Engine.Tests;
 
@@ -15,14 +14,7 @@ Dictionary<string, Action> benchmarks = new()
 };
 
 if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("DISPLAY") == null)
-{
-    using var screen = new VirtualScreen(540, 960);
-    var again = new ProcessStartInfo("dotnet", [typeof(SpriteBenchmark).Assembly.Location, .. args]);
-    again.Environment["DISPLAY"] = screen.Display;
-    using var program = Process.Start(again)!;
-    program.WaitForExit();
-    return program.ExitCode;
-}
+    return VirtualScreen.RunAgain(540, 960, args);
 
 foreach (var name in args.Length > 0 ? args : [.. benchmarks.Keys])
 {

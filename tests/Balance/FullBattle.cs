@@ -7,44 +7,75 @@ using Zorvel.Modes.Classic;
 
 namespace Zorvel.Balance;
 
-/// <summary>Measures the heaviest battle there can be: six machine guns that never pause, and as many enemies as may live.</summary>
-internal static class FullBattle
+/// <summary>The heaviest battle there can be: the hero, six machine guns that never pause, and enemies that never die.</summary>
+public sealed class FullBattle : IDisposable
 {
-    private const float Endless = 1e9f;
-    private const int Enemies = 100;
-    private const int Frames = 300;
+    /// <summary>As many as the game itself lets live at a time.</summary>
+    public const int MostEnemies = 100;
 
-    public static void Measure(int rounds)
+    private const float Endless = 1e9f;
+
+    private readonly PlayedGame _game;
+
+    /// <param name="enemies">More than the most are fed past the game's limit.</param>
+    /// <param name="isSeen">Draws what is measured in a window.</param>
+    public FullBattle(int enemies, bool isSeen = false)
     {
-        using var game = new PlayedGame();
-        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, 60);
-        var enemies = game.Get<EnemiesController>();
-        game.Get<EnemyStats>().DebugOverridenHealth = Endless;
-        Arm(game);
-        game.PlayUntil(() => enemies.EnemiesList.Count >= Enemies, 600, () => enemies.SpawnEnemy(0));
-        game.Play(5);
-        for (var round = 1; round <= rounds; round++)
-        {
-            var (bytes, watch) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.StartNew());
-            game.Play(Frames * Clock.FrameLength);
-            bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
-            Console.WriteLine($"{enemies.EnemiesList.Count} enemies: {watch.Elapsed.TotalMilliseconds / Frames:F2} ms and {bytes / Frames} bytes a frame");
-        }
+        _game = new PlayedGame(isSeen);
+        _game.PlayUntil(_game.IsIn<ZorvelGameLoopState>, 60);
+        _game.Get<EnemyStats>().DebugOverridenHealth = Endless;
+        Arm();
+        Feed(_game.Get<EnemiesController>(), enemies);
+        _game.Play(5);
     }
 
-    private static void Arm(PlayedGame game)
+    public Window? Window => _game.Window;
+
+    public FrameCost Measure(int frames)
     {
-        game.Runtime.Player.InitHealth(Endless);
-        var (blocks, weapons) = (game.Get<TowerBlocksService>(), game.Get<WeaponService>());
+        var times = new List<double>(frames);
+        var bytes = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < frames; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            _game.Show();
+            times.Add(Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+        }
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        times.Sort();
+        return new FrameCost(times[frames / 2], times[frames * 95 / 100], bytes / frames);
+    }
+
+    private void Feed(EnemiesController controller, int enemies)
+    {
+        var living = controller.EnemiesList;
+        List<SimpleEnemy> held = [];
+        while (held.Count < enemies)
+        {
+            living.Clear();
+            var wanted = Math.Min(MostEnemies, enemies - held.Count);
+            _game.PlayUntil(() => living.Count >= wanted, 600, () => controller.SpawnEnemy(0));
+            held.AddRange(living);
+        }
+        living.Clear();
+        living.AddRange(held);
+    }
+
+    private void Arm()
+    {
+        _game.Runtime.Player.InitHealth(Endless);
+        var (blocks, weapons) = (_game.Get<TowerBlocksService>(), _game.Get<WeaponService>());
         for (var i = 0; i < TowerBlocksService.PossibleBlocksCount; i++)
         {
             blocks.AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-            var block = game.Runtime.Tower.Blocks.List[i];
+            var block = _game.Runtime.Tower.Blocks.List[i];
             block.InitHealth(Endless);
             weapons.CreateNewWeapon(block.BlockData, WeaponType.MachineGun);
             block.CurrentWeapon!.WeaponStats.AttackTime.AddModifier(new LevelModifier(Endless));
         }
-        game.Runtime.Tower.Blocks.OnGameStarted();
-        game.Runtime.Tower.Blocks.StartAttackFlow();
+        _game.Runtime.Tower.Blocks.OnGameStarted();
+        _game.Runtime.Tower.Blocks.StartAttackFlow();
     }
+
+    public void Dispose() => _game.Dispose();
 }

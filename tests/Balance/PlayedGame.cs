@@ -5,22 +5,27 @@ using Zorvel.Modes.Classic;
 
 namespace Zorvel.Balance;
 
-/// <summary>The whole game without a window, from its first start.</summary>
+/// <summary>The whole game from its first start, mostly without a window.</summary>
 internal sealed class PlayedGame : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("balance-").FullName;
     private readonly ZorvelProgram _program;
 
-    public PlayedGame()
+    /// <param name="isSeen">Opens a window, for frames that are shown.</param>
+    public PlayedGame(bool isSeen = false)
     {
         _program = new ZorvelProgram(
             new LaunchOptions { DataFolder = _folder },
             static options => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = "" });
         World.Log.Written += Complain;
+        if (isSeen)
+            _program.OpenWindow();
         _program.Start();
     }
 
     public World World => _program.World;
+
+    public Window? Window => _program.Window;
 
     public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
 
@@ -33,6 +38,14 @@ internal sealed class PlayedGame : IDisposable
     {
         for (var frames = (int)MathF.Round(seconds / Clock.FrameLength); frames > 0; frames--)
             World.Frame();
+    }
+
+    /// <summary>One frame, drawn if there is a window.</summary>
+    public void Show()
+    {
+        World.Frame(draw: Window != null);
+        Window?.Swap();
+        Window?.Poll();
     }
 
     /// <param name="patience">Seconds after which something must be wrong.</param>
