@@ -5,27 +5,22 @@ using Zorvel.Modes.Classic;
 
 namespace Zorvel.Balance;
 
-/// <summary>The whole game from its first start, mostly without a window.</summary>
+/// <summary>The whole game without a window, from its first start.</summary>
 internal sealed class PlayedGame : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("balance-").FullName;
     private readonly ZorvelProgram _program;
 
-    /// <param name="isSeen">Opens a window, for frames that are shown.</param>
-    public PlayedGame(bool isSeen = false)
+    public PlayedGame()
     {
         _program = new ZorvelProgram(
-            new LaunchOptions { DataFolder = _folder },
+            new LaunchOptions { DataFolder = _folder, Width = 540, Height = 960 },
             static options => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = "" });
         World.Log.Written += Complain;
-        if (isSeen)
-            _program.OpenWindow();
         _program.Start();
     }
 
     public World World => _program.World;
-
-    public Window? Window => _program.Window;
 
     public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
 
@@ -34,18 +29,19 @@ internal sealed class PlayedGame : IDisposable
     public bool IsIn<T>() where T : IExitableState =>
         (World.Scenes.Active.Container?.TryResolve(typeof(ZorvelStateMachine)) as ZorvelStateMachine)?.ActiveState is T;
 
+    /// <summary>From now on every frame of <see cref="Frame"/> is drawn.</summary>
+    public void OpenWindow() => _program.OpenWindow();
+
+    public void Frame()
+    {
+        World.Frame(draw: _program.Window != null);
+        _program.Window?.Swap();
+    }
+
     public void Play(float seconds)
     {
         for (var frames = (int)MathF.Round(seconds / Clock.FrameLength); frames > 0; frames--)
             World.Frame();
-    }
-
-    /// <summary>One frame, drawn if there is a window.</summary>
-    public void Show()
-    {
-        World.Frame(draw: Window != null);
-        Window?.Swap();
-        Window?.Poll();
     }
 
     /// <param name="patience">Seconds after which something must be wrong.</param>

@@ -22,17 +22,6 @@ internal sealed class VirtualScreen : IDisposable
 
     public string Display { get; }
 
-    /// <summary>Runs this program once more, on a screen of its own.</summary>
-    public static int RunAgain(int width, int height, string[] arguments)
-    {
-        using var screen = new VirtualScreen(width, height);
-        var again = new ProcessStartInfo("dotnet", [Environment.GetCommandLineArgs()[0], .. arguments]);
-        again.Environment["DISPLAY"] = screen.Display;
-        using var program = Process.Start(again)!;
-        program.WaitForExit();
-        return program.ExitCode;
-    }
-
     public void Dispose()
     {
         _server.Kill();

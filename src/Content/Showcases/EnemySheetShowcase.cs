@@ -8,9 +8,9 @@ public sealed class EnemySheetShowcase : Showcase
 {
     private const int Columns = 5;
     private const float Width = 2.13f;
-    private const float Height = 1.19f;
+    private const float Height = 0.94f;
     private const float Top = 9.3f;
-    private const float Size = 0.47f;
+    private const float Size = 0.38f;
 
     private static readonly (string State, float At)[] Moments =
     [
@@ -20,7 +20,8 @@ public sealed class EnemySheetShowcase : Showcase
 
     private static readonly (string Drawing, WalkerActs Acts, string[] Skins)[] Enemies =
     [
-        ("plain", PlainActs.All, ["red", "blue"]), ("runner", RunnerActs.All, ["red", "blue"]),
+        ("plain", PlainActs.All, ["red", "blue"]), ("clerk", PlainActs.All, ["red", "teal"]),
+        ("granny", PlainActs.All, ["blue", "violet"]), ("runner", RunnerActs.All, ["red", "blue"]),
         ("bride", BrideActs.All, ["blue", "yellow"]), ("post", PostActs.All, ["red", "brown"]),
         ("lamp", LampActs.All, ["blue", "pink"]), ("digger", DiggerActs.All, ["blue", "teal"]),
         ("cook", CookActs.All, ["black", "orange"]), ("brute", BruteActs.All, ["red", "violet"]),

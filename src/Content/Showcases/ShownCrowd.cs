@@ -92,7 +92,7 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
     private async Task Load()
     {
         var kinds = new ConfigAssets(new ShippedTables(World)).Enemies;
-        await Task.WhenAll(kinds.Select(static kind => kind.EnemyPrefab.Load()));
+        await Task.WhenAll(kinds.SelectMany(static kind => kind.AllLooks).Select(static look => look.Load()));
         await World.Assets.Load<Template>("EnemyBodies/CrunchableWalkable");
         var scenery = await World.Assets.Load<Template>("City/Day");
         var ground = await World.Assets.Load<Template>("Levels/Base");

@@ -6,6 +6,8 @@ internal sealed class WaitList(EngineLog log)
     private readonly List<Wait> _waits = [];
     private readonly List<Wait> _checked = [];
 
+    public int Count => _waits.Count;
+
     public Task Add(Func<bool> isOver, CancellationToken token)
     {
         var wait = new Wait(isOver, token);

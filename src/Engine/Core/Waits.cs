@@ -12,6 +12,10 @@ public sealed class Waits
     private readonly WaitList _updateEnd;
     private readonly WaitList _frameEnd;
 
+    // All who wait for the same frame share its test, since many do so every frame.
+    private long _nextFrame = -1;
+    private Func<bool> _isNextFrame = static () => true;
+
     internal Waits(Clock clock, EngineLog log)
     {
         _clock = clock;
@@ -20,6 +24,9 @@ public sealed class Waits
         _updateEnd = new WaitList(log);
         _frameEnd = new WaitList(log);
     }
+
+    /// <summary>How many are being waited for.</summary>
+    public int Count => _frame.Count + _step.Count + _updateEnd.Count + _frameEnd.Count;
 
     /// <summary>Waits in game time: it stands still while the game is paused.</summary>
     public Task Seconds(float seconds, CancellationToken token = default)
@@ -39,7 +46,15 @@ public sealed class Waits
         return _frame.Add(() => _clock.ExactRealTime >= end - Clock.Rounding, token);
     }
 
-    public Task NextFrame(CancellationToken token = default) => Frames(1, token);
+    public Task NextFrame(CancellationToken token = default)
+    {
+        if (_nextFrame != _clock.FrameCount + 1)
+        {
+            var end = _nextFrame = _clock.FrameCount + 1;
+            _isNextFrame = () => _clock.FrameCount >= end;
+        }
+        return _frame.Add(_isNextFrame, token);
+    }
 
     public Task Frames(int count, CancellationToken token = default)
     {

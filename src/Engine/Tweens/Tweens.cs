@@ -12,6 +12,9 @@ public sealed class Tweens
 
     internal Randomness Random => _world.LooksRandom;
 
+    /// <summary>How many play, paused ones included.</summary>
+    public int Count => _playing.Count;
+
     /// <summary>
     /// Changes a value of an object to an end. With static functions for reading and writing, nothing is allocated
     /// but the tween: <c>To(sprite, static s => s.Alpha, static (s, a) => s.Alpha = a, 1f, 0.2f)</c>.

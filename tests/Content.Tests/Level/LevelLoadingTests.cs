@@ -35,7 +35,7 @@ public sealed class LevelLoadingTests : IDisposable
         Assert.True(second.IsCompletedSuccessfully);
         Assert.Equal(LevelLoadStatus.Loaded, _loading.IsLoaded(level.Id));
         Assert.Equal(Enumerable.Range(0, data.Progress.Count), seen);
-        Assert.NotNull(level.SimpleEnemiesList[0].EnemyToSpawnOnDeath!.AlternativeEnemyPrefabs[0].Get());
+        Assert.NotNull(level.SimpleEnemiesList[0].EnemyToSpawnOnDeath!.EnemyToSpawnOnDeath!.AlternativeEnemyPrefabs[0].Get());
 
         _loading.Unload(level);
         _loading.Unload(level);
@@ -69,15 +69,18 @@ public sealed class LevelLoadingTests : IDisposable
         Assert.True(loads.IsCompletedSuccessfully, loads.Exception?.ToString());
     }
 
-    /// <summary>One nest twice, one sound for both kinds of music, and an heir that is also a kind of its own.</summary>
+    /// <summary>
+    /// One nest twice, one sound for both kinds of music, an heir that is also a kind of its own, and one that comes only out of him.
+    /// </summary>
     private static ZorvelLevelConfig Make(string view)
     {
         var nest = AddressableLoadContainerSceneObject.At("Nests/Car");
-        var heir = new EnemyConfig
+        var lastHeir = new EnemyConfig
         {
-            EnemyPrefab = AddressableLoadContainerSceneObject.At("Nests/Kiosk"),
+            EnemyPrefab = AddressableLoadContainerSceneObject.At("Nests/Car"),
             AlternativeEnemyPrefabs = [AddressableLoadContainerSceneObject.At("Nests/Pool")],
         };
+        var heir = new EnemyConfig { EnemyPrefab = AddressableLoadContainerSceneObject.At("Nests/Kiosk"), EnemyToSpawnOnDeath = lastHeir };
         return new ZorvelLevelConfig
         {
             Name = "Level", LevelView = AddressableLoadContainerSceneObject.At(view), EnemyTowers = [nest, nest],

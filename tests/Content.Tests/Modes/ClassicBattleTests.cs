@@ -1,5 +1,6 @@
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
@@ -77,14 +78,70 @@ public sealed class ClassicBattleTests : IDisposable
         Assert.True(mover.Pos.X > nest.Node.Position.X - 1);
     }
 
-    [Fact]
-    public void Equal_seeds_give_equal_battles()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Equal_seeds_give_equal_battles_whether_or_not_there_are_particles(bool hasParticles)
     {
-        using var other = new PlayedGame();
-        foreach (var game in new[] { _game, other })
-            game.PlayUntil("Hero died", 60);
+        using var other = new PlayedGame(world => world.Particles.IsOn = hasParticles);
+        var battles = new[] { _game, other }.Select(FightArmed).ToList();
 
-        Assert.Equal(_game.Events, other.Events);
+        Assert.True(battles[0].Count > 300, battles[0].Count.ToString());
+        Assert.Equal(battles[0], battles[1]);
+    }
+
+    [Fact]
+    public void A_hero_who_falls_with_empty_hands_gets_a_consolation()
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+
+        Runtime.Player.ForceKill();
+
+        _game.PlayUntil("enters ZorvelPreLevelState");
+        Assert.InRange(_game.Get<GeneralCoinsService>().Amount, 10, 17);
+    }
+
+    [Fact]
+    public void In_the_second_level_the_nests_are_stronger_and_the_hero_alone_falls_sooner()
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        var (firstNests, first) = (HealthOfNests(), FallAlone());
+        _game.GoHome();
+        _game.StartBattle();
+        _game.WinLevel();
+        _game.GoHome();
+
+        _game.StartBattle();
+
+        Assert.All(HealthOfNests().Zip(firstNests), static nests => Assert.True(nests.First > nests.Second));
+        Assert.True(FallAlone() < first);
+
+        List<float> HealthOfNests() => [.. Runtime.EnemyTowers.Select(static nest => nest.HealthComponent.Health.Value)];
+    }
+
+    /// <summary>Who came, and who was hit when and how hard.</summary>
+    private static List<string> FightArmed(PlayedGame game)
+    {
+        var battle = new List<string>();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        game.GoHome();
+        game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
+        game.World.Events.Written += line =>
+        {
+            if (line.Happened is "spawned" or "hit" or "died")
+                battle.Add(line.ToString());
+        };
+        game.StartBattle();
+        game.Play(40);
+        return battle;
+    }
+
+    private float FallAlone()
+    {
+        var start = _game.World.Clock.Time;
+        _game.PlayUntil("Hero died", 200);
+        return _game.World.Clock.Time - start;
     }
 
     private void ReachNest(int stage)

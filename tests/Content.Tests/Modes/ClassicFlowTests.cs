@@ -1,6 +1,7 @@
 using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
@@ -74,7 +75,7 @@ public sealed class ClassicFlowTests
         game.PlayUntil("enters ZorvelGameLoopState");
         var gems = game.Get<HardCurrencyService>().Amount;
 
-        Win(game);
+        game.WinLevel();
 
         Assert.Equal(2, game.Get<GeneralProgressService>().LevelShowNumber);
         Assert.True(game.Get<HardCurrencyService>().Amount > gems);
@@ -92,7 +93,7 @@ public sealed class ClassicFlowTests
         game.Get<GeneralCoinsService>().Add(120);
         game.Get<ResourceSpawnService>().AddCost(15);
         game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);
-        Win(game);
+        game.WinLevel();
         game.Play(2);
         var attempt = game.Get<InLevelCoinsService>().CoinsInCurrentAttempt;
 
@@ -110,30 +111,25 @@ public sealed class ClassicFlowTests
     {
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
-        var counts = new List<(int Nodes, int Assets)>();
+        var counts = new List<(int Nodes, int Assets, int Waits, int Tweens)>();
         for (var level = 1; level <= 20; level++)
         {
-            game.Play(3);
-            Win(game);
+            game.Play(5);
+            game.WinLevel();
             game.GoHome();
             game.Play(3);
-            counts.Add((game.World.Scenes.AllNodes(includeInactive: true).Count(static node => !IsPooled(node)), game.World.Assets.Count));
-            ((ZorvelPreLevelPanel)game.Get<IZorvelRuntimeService>().PreLevelPanel!).StartButton.Click();
+            var (world, nodes) = (game.World, game.World.Scenes.AllNodes(includeInactive: true).ToList());
+            counts.Add((nodes.Count(static node => !IsPooled(node)), world.Assets.Count, world.Waits.Count, world.Tweens.Count));
+            Assert.DoesNotContain(nodes, static node => node.ActiveSelf && IsPooled(node) && !IsPooled(node.Parent!));
+            game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
+            game.StartBattle();
         }
 
         // The levels begin anew after the tenth; by the third home screen all that stays has come.
         Assert.Equal(counts[2..10], counts[12..]);
     }
 
-    private static void Win(PlayedGame game)
-    {
-        var progress = game.Get<LevelProgressService>();
-        progress.CurrentStageIndex = progress.LastStageIndex;
-        progress.ForceInvokePassesDistance();
-        game.Get<IZorvelRuntimeService>().EnemyTowers[^1].ForceKill();
-    }
-
-    /// <summary>A pool may still grow when more is needed at once than ever before.</summary>
+    /// <summary>A pool grows only when more is needed at once than ever before, and on the home screen nothing of it is in use.</summary>
     private static bool IsPooled(Node node) => node.Parent is { } parent && (parent.Name.Contains("_Pool_From_") || IsPooled(parent));
 
     private static void TakeRewards(PlayedGame game)

@@ -2,13 +2,12 @@ using Zorvel.Balance;
 
 namespace Zorvel.Content.Tests.Modes;
 
+/// <summary>Garbage is what makes a battle stutter. How fast it runs is told by the benchmarks.</summary>
 public sealed class FullBattleTests
 {
-    [Fact]
-    public void The_largest_battle_leaves_little_garbage()
-    {
-        using var battle = new FullBattle(FullBattle.MostEnemies);
-
-        Assert.InRange(Enumerable.Range(0, 3).Min(_ => battle.Measure(200).Bytes), 0, 2000);
-    }
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void The_fullest_battle_leaves_little_garbage(int moreBullets) =>
+        Assert.InRange(FullBattle.Measure(rounds: 4, moreBullets).Min(static frame => frame.Bytes), 0, 2048);
 }

@@ -1,5 +1,10 @@
 using Zorvel.Desktop;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;
@@ -50,6 +55,32 @@ internal sealed class PlayedGame : IDisposable
             Assert.True(frames > 0, $"{happening} did not happen. Last: {string.Join("; ", Events.TakeLast(5))}");
             World.Frame();
         }
+    }
+
+    /// <summary>Gives the tower of the home screen a block for each weapon, the first one lowest.</summary>
+    public void Arm(params WeaponType[] weapons)
+    {
+        Play(3);
+        foreach (var weapon in weapons)
+        {
+            Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+            Get<WeaponService>().CreateNewWeapon(Get<IZorvelRuntimeService>().Tower.Blocks.List[^1].BlockData, weapon);
+        }
+    }
+
+    public void StartBattle()
+    {
+        Play(3);
+        Panel<ZorvelPreLevelPanel>().StartButton.Click();
+    }
+
+    /// <summary>Brings the last nest and fells it.</summary>
+    public void WinLevel()
+    {
+        var progress = Get<LevelProgressService>();
+        progress.CurrentStageIndex = progress.LastStageIndex;
+        progress.ForceInvokePassesDistance();
+        Get<IZorvelRuntimeService>().EnemyTowers[^1].ForceKill();
     }
 
     /// <summary>Plays from the end of a battle to the home screen, and takes or skips whatever comes between.</summary>

@@ -155,7 +155,7 @@ public sealed class StageTests : IDisposable
         {
         }
 
-        public override IReadOnlyList<Healthable> GetAllEnemiesList() => Living;
+        public override List<Healthable> GetAllEnemiesList() => Living;
 
         public override void ResetAttack()
         {

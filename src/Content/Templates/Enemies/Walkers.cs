@@ -12,6 +12,16 @@ public static class Walkers
         Skins = ["red", "blue"], Middle = 130, Size = new(1.1f, 1.75f), Skull = new(-0.2f, 0.42f, 0.5f),
     }.Build(world);
 
+    public static Node Clerk(World world) => new WalkerLook("walker-clerk", PlainActs.All)
+    {
+        Skins = ["red", "teal"], Middle = 130, Size = new(1.1f, 1.75f), Skull = new(-0.3f, 0.35f, 0.48f),
+    }.Build(world);
+
+    public static Node Granny(World world) => new WalkerLook("walker-granny", PlainActs.All)
+    {
+        Skins = ["blue", "violet"], Middle = 130, Size = new(1.1f, 1.75f), Skull = new(-0.25f, 0.4f, 0.5f),
+    }.Build(world);
+
     public static Node Runner(World world) => new WalkerLook("walker-runner", RunnerActs.All)
     {
         Skins = ["red", "blue"], Middle = 95, Size = new(1.1f, 1.55f), Skull = new(-0.25f, 0.3f, 0.4f), Mass = 45,

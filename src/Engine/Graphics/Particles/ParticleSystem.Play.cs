@@ -143,7 +143,7 @@ public sealed partial class ParticleSystem
     /// <summary>Bears particles, spread over the way that the node came in this frame.</summary>
     private void Give(int count, Vector2 way, Vector2 shift = default)
     {
-        if (!Emits || Sprites.Count == 0)
+        if (!Emits || !World.Particles.IsOn || Sprites.Count == 0)
             return;
         count = Math.Min(count, Most - _count);
         for (var i = 0; i < count; i++)

@@ -8,6 +8,9 @@ public sealed class Particles
 
     internal Particles(World world) => _world = world;
 
+    /// <summary>While it is off, no particle is born.</summary>
+    public bool IsOn { get; set; } = true;
+
     internal void Add(ParticleSystem system) => _playing.Add(system);
 
     internal void Advance()

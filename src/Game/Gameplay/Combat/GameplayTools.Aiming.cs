@@ -19,8 +19,9 @@ public static partial class GameplayTools
     {
         T? nearest = null;
         distance = float.MaxValue;
-        foreach (var target in targetsList)
+        for (var i = 0; i < targetsList.Count; i++)
         {
+            var target = targetsList[i];
             var way = Vector2.Distance(hero.Position, target.DamageColliderComponent.GetRandomDamagePoint());
             if (way >= distance)
                 continue;

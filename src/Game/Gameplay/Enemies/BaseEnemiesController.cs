@@ -36,8 +36,8 @@ public abstract class BaseEnemiesController : IInitializable
     /// <summary>Lets the enemies attack what they reach.</summary>
     public abstract void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower);
 
-    /// <summary>All that the player's weapons may aim at; the next call fills the same list anew.</summary>
-    public abstract IReadOnlyList<Healthable> GetAllEnemiesList();
+    /// <summary>All that the player's weapons may aim at. The next call may fill the same list anew.</summary>
+    public abstract List<Healthable> GetAllEnemiesList();
 
     public abstract void ResetAttack();
 

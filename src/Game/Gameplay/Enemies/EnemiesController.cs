@@ -76,10 +76,11 @@ public sealed partial class EnemiesController(
             enemy.AttackCheck(_targets);
     }
 
-    public override IReadOnlyList<Healthable> GetAllEnemiesList()
+    public override List<Healthable> GetAllEnemiesList()
     {
         _aims.Clear();
-        _aims.AddRange(EnemiesList);
+        foreach (var enemy in EnemiesList)
+            _aims.Add(enemy);
         if (CurrentTower.IsActivated)
             _aims.Add(CurrentTower);
         return _aims;

@@ -14,7 +14,20 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>
     /// <summary>The first one plays and stops together with all below it.</summary>
     public IReadOnlyList<ParticleSystem> ParticleSystems { get; init; } = [];
 
-    private ParticleSystem? Main => ParticleSystems.FirstOrDefault();
+    private ParticleSystem? Main => ParticleSystems.Count > 0 ? ParticleSystems[0] : null;
+
+    private bool IsPlaying
+    {
+        get
+        {
+            for (var i = 0; i < ParticleSystems.Count; i++)
+            {
+                if (ParticleSystems[i].IsPlaying)
+                    return true;
+            }
+            return false;
+        }
+    }
 
     /// <summary>Plays it once and forgets it; in the interface it stays for a second at least.</summary>
     public void Play(bool isUIParticle = false) => PlayThrough(isUIParticle ? InterfaceDelay : 0, DestroyToken).Forget();
@@ -48,7 +61,7 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>
     {
         Main?.Play();
         await World.Waits.Seconds(atLeast, token);
-        await World.Waits.While(() => ParticleSystems.Any(static system => system.IsPlaying), token);
+        await World.Waits.While(() => IsPlaying, token);
         EffectFinished?.Invoke(this);
         OnRelease();
     }

@@ -1,3 +1,5 @@
+using Zorvel.Framework.Extensions;
+
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Lets a weapon sway while it attacks.</summary>
@@ -33,7 +35,8 @@ public sealed class WeaponRotationAnimation : Component
         _rotationSequence = Root.TweenLocalRotation(0, ResetSeconds).Ease(Ease.InOutSine).LinkedTo(this);
     }
 
-    protected override void OnStart() => _tempo = World.LooksRandom.Range(0.8f, 1.2f);
+    /// <summary>Its shots sway with it, so chance is that of the battle.</summary>
+    protected override void OnStart() => _tempo = RandomExtensions.GetRandom(0.8f, 1.2f);
 
     private void Swing() =>
         _rotationSequence = World.Tweens.Sequence()
