@@ -46,7 +46,7 @@ internal sealed class WaitList(EngineLog log)
         }
         catch (Exception error)
         {
-            log.Error("The condition of a wait failed", error);
+            log.Error("A wait failed", error);
             wait.Done.TrySetException(error);
         }
         return true;

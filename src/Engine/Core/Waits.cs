@@ -85,6 +85,20 @@ public sealed class Waits
 
     public Task While(Func<bool> condition, CancellationToken token = default) => Until(() => !condition(), token);
 
+    /// <summary>Works in every frame from the next one on, where a wait for it would go on, until the token is cancelled or the work fails.</summary>
+    public void EachFrame(Action work, CancellationToken token)
+    {
+        var start = _clock.FrameCount;
+        _frame.Add(() => Repeat(work, _clock.FrameCount > start), token);
+    }
+
+    /// <summary>The same in every physics step.</summary>
+    public void EachStep(Action work, CancellationToken token)
+    {
+        var start = _clock.StepCount;
+        _step.Add(() => Repeat(work, _clock.StepCount > start), token);
+    }
+
     internal void Frame() => _frame.Check();
 
     internal void Step() => _step.Check();
@@ -92,6 +106,13 @@ public sealed class Waits
     internal void EndUpdate() => _updateEnd.Check();
 
     internal void EndFrame() => _frameEnd.Check();
+
+    private static bool Repeat(Action work, bool isDue)
+    {
+        if (isDue)
+            work();
+        return false;
+    }
 
     private static Task Done(CancellationToken token) =>
         token.IsCancellationRequested ? Task.FromCanceled(token) : Task.CompletedTask;

@@ -16,6 +16,9 @@ public sealed partial class DrawList
 
     internal List<Batch> Batches { get; } = [];
 
+    /// <summary>Pictures outside this part of the world are left out.</summary>
+    internal Bounds? View { get; set; }
+
     internal ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _count);
 
     /// <summary>A sprite in its own size, its pivot on the origin.</summary>
@@ -92,6 +95,8 @@ public sealed partial class DrawList
         var corner = Vector2.Transform(new Vector2(area.Min.X, area.Max.Y), place);
         var right = new Vector2(place.M11, place.M12) * area.Width;
         var down = new Vector2(place.M21, place.M22) * -area.Height;
+        if (IsOutside(corner, right, down))
+            return;
 
         var quad = Take(picture.Texture);
         quad[0] = new Vertex { Position = corner, Texture = picture.Min, Paint = paint };
@@ -100,6 +105,16 @@ public sealed partial class DrawList
         quad[3] = new Vertex { Position = corner + down, Texture = new Vector2(picture.Min.X, picture.Max.Y), Paint = paint };
         if (Clip is { } clip)
             CutLast(picture.Texture, clip);
+    }
+
+    private bool IsOutside(Vector2 corner, Vector2 right, Vector2 down)
+    {
+        if (View is not { } view)
+            return false;
+        var center = corner + (right + down) / 2;
+        var reach = (Vector2.Abs(right) + Vector2.Abs(down) + view.Size) / 2;
+        var distance = Vector2.Abs(center - view.Center);
+        return distance.X > reach.X || distance.Y > reach.Y;
     }
 
     /// <summary>Any four corners in the world, in order around the shape.</summary>

@@ -57,7 +57,9 @@ public sealed class Renderer : IRenderer, IDisposable
 
         _backdrop.Place(left, bottom, width, height, camera.View);
         _list.Clear();
+        _list.View = camera.View;
         _order.Draw(world, _list);
+        _list.View = null;
         Print(camera.View);
     }
 

@@ -21,6 +21,8 @@ public sealed class Texture : IDisposable
                 });
         }
         Raylib.SetTextureFilter(_handle, TextureFilter.Bilinear);
+        // Repeating, which nothing needs, would take a software driver half as long again.
+        Raylib.SetTextureWrap(_handle, TextureWrap.Clamp);
         World.CurrentOrNone?.Events.Add("Texture", "made", $"{Width}x{Height}");
     }
 

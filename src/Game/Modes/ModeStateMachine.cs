@@ -10,16 +10,7 @@ public abstract class ModeStateMachine(Container container) : ContainerStateMach
     public override void SetupNewToken()
     {
         base.SetupNewToken();
-        Tick(token => _waits.NextFrame(token), UpdateMachine).Forget();
-        Tick(token => _waits.Steps(1, token), UpdateFixedMachine).Forget();
-    }
-
-    private async Task Tick(Func<CancellationToken, Task> wait, Action update)
-    {
-        while (true)
-        {
-            await wait(CancellationToken.Token);
-            update();
-        }
+        _waits.EachFrame(UpdateMachine, CancellationToken.Token);
+        _waits.EachStep(UpdateFixedMachine, CancellationToken.Token);
     }
 }

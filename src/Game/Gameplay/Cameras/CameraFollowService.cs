@@ -55,7 +55,7 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
         StopCameraFollow();
         _target = target;
         _cts = CancellationTokenSource.CreateLinkedTokenSource(token);
-        EaseOffset(_cts.Token).Forget();
+        world.Waits.EachFrame(Ease, _cts.Token);
     }
 
     /// <summary>The camera keeps its present distance from the target.</summary>
@@ -67,14 +67,10 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
 
     private float OffsetToCome => _cts is { IsCancellationRequested: false } && Exists(_target) ? _target.XOffset + _currentOffset - XOffset : 0;
 
-    private async Task EaseOffset(CancellationToken token)
+    private void Ease()
     {
-        while (!token.IsCancellationRequested)
-        {
-            await world.Waits.NextFrame(token);
-            if (Exists(_target))
-                XOffset += OffsetToCome * EasedPart;
-            Closeness += (WantedCloseness - Closeness) * EasedPart;
-        }
+        if (Exists(_target))
+            XOffset += OffsetToCome * EasedPart;
+        Closeness += (WantedCloseness - Closeness) * EasedPart;
     }
 }

@@ -13,7 +13,8 @@ public sealed class SortingOrdersObserver(IZorvelRuntimeService runtimeService, 
     {
         Stop();
         _cts = CancellationTokenSource.CreateLinkedTokenSource(stateMachineToken);
-        Refresh(_cts.Token).Forget();
+        UpdateSortingOrder();
+        world.Waits.EachFrame(UpdateSortingOrder, _cts.Token);
     }
 
     public void Stop() => _cts.CancelAndDisposeSafe();
@@ -22,14 +23,5 @@ public sealed class SortingOrdersObserver(IZorvelRuntimeService runtimeService, 
     {
         runtimeService.Tower.Blocks.SetSortingOrder();
         runtimeService.CurrentEnemiesController.SetSortingOrder();
-    }
-
-    private async Task Refresh(CancellationToken token)
-    {
-        while (!token.IsCancellationRequested)
-        {
-            UpdateSortingOrder();
-            await world.Waits.NextFrame(token);
-        }
     }
 }
