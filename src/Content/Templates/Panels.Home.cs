@@ -104,7 +104,7 @@ public static partial class Panels
             "Start", 740, 236, ButtonLook.Go, null,
             kit.Title("", 96, out var title).AlongTop(116),
             kit.Title("", 46, out var name, "FFD53D").AlongBottom(58));
-        var shine = new Shine { Width = 0.2f };
+        var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.22f) };
         start.Add(shine);
         start.Add(new Glints(shine));
         start.Add(button = new StartButton { ButtonTitle = title });

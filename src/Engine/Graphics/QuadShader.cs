@@ -11,25 +11,9 @@ internal sealed unsafe class QuadShader : IDisposable
     public const int Textures = 4;
 
     /// <summary>Tint, fill, grey and added light of each quad, on premultiplied colours.</summary>
-    public const string Colors = """
-        #version 330
-        in vec2 point;
+    public const string Colors = Page + """
         in vec4 tint;
         in vec4 effects;
-        flat in int number;
-        uniform sampler2D pages[4];
-        out vec4 color;
-
-        vec4 page()
-        {
-            switch (number)
-            {
-                case 0: return texture(pages[0], point);
-                case 1: return texture(pages[1], point);
-                case 2: return texture(pages[2], point);
-                default: return texture(pages[3], point);
-            }
-        }
 
         void main()
         {
@@ -41,7 +25,17 @@ internal sealed unsafe class QuadShader : IDisposable
         """;
 
     /// <summary>Only the solid parts of a picture, for masks.</summary>
-    public const string Shapes = """
+    public const string Shapes = Page + """
+        void main()
+        {
+            if (page().a < 0.5)
+                discard;
+            color = vec4(0.0);
+        }
+        """;
+
+    /// <summary>What both begin with: the dot of the quad's own texture.</summary>
+    private const string Page = """
         #version 330
         in vec2 point;
         flat in int number;
@@ -59,12 +53,7 @@ internal sealed unsafe class QuadShader : IDisposable
             }
         }
 
-        void main()
-        {
-            if (page().a < 0.5)
-                discard;
-            color = vec4(0.0);
-        }
+
         """;
 
     private const string Corners = """
