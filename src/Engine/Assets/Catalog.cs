@@ -6,6 +6,7 @@ namespace Engine;
 internal sealed class Catalog
 {
     private readonly Dictionary<string, Func<World, Node>> _templates = [];
+    private readonly Dictionary<string, Func<World, string, Node>> _families = [];
     private readonly Dictionary<string, Func<World, IEnumerable<Node>>> _scenes = [];
 
     public Catalog(Assembly? content)
@@ -20,15 +21,22 @@ internal sealed class Catalog
     }
 
     public Func<World, Node> Template(string address) =>
-        _templates.GetValueOrDefault(address) ?? throw new KeyNotFoundException($"There is no template {address}.");
+        _templates.GetValueOrDefault(address) ?? OfFamily(address) ?? throw new KeyNotFoundException($"There is no template {address}.");
 
     public Func<World, IEnumerable<Node>> Scene(string name) =>
         _scenes.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"There is no scene {name}.");
 
     public static string AddressOf(MethodInfo function) => $"{function.DeclaringType!.Name}/{function.Name}";
 
+    private Func<World, Node>? OfFamily(string address) =>
+        address.Split('/', 3) is [var type, var function, var name] && _families.TryGetValue($"{type}/{function}", out var family)
+            ? world => family(world, name)
+            : null;
+
     private void Add(MethodInfo function)
     {
+        if (function.ReturnType.IsAssignableTo(typeof(Node)) && function.GetParameters().Select(static p => p.ParameterType).SequenceEqual([typeof(World), typeof(string)]))
+            _families.Add(AddressOf(function), function.CreateDelegate<Func<World, string, Node>>());
         if (function.GetParameters() is not [{ ParameterType: var parameter }] || parameter != typeof(World))
             return;
         if (function.ReturnType.IsAssignableTo(typeof(Node)))

@@ -3,9 +3,11 @@ using Zorvel.Config;
 using Zorvel.Config.Tables;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Scenery;
+using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Templates.Level;
 
@@ -48,7 +50,7 @@ public static class Nests
             new EntityDamageComponent(),
             new DamageColliderComponent { DamageCollider = target },
             new HealthableView { Content = body, HealthBar = bar, AnimationDamageScalePower = 0.09f, FlashPower = 0.3f },
-            new TowerDeathEffect { EffectName = home.NestExplosion },
+            new TowerDeathEffect { EffectName = Enum.Parse<EffectName>(home.NestExplosion) },
             new NestLife { Drawing = drawing, Back = back, Front = front, Damage = damage, Scraps = Scraps(world, home), Smoke = Smoke(world) },
             new Node("Shadow") { shadow }.Scaled(1.45f, 1.2f).At(Middle.X, 0.02f),
             body,

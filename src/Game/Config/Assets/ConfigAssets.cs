@@ -14,7 +14,8 @@ public sealed class ConfigAssets
         Hero = TowerTables.ReadHero(files);
         Weapons = TowerTables.ReadWeapons(files);
         Sounds = SoundTables.Read(files);
-        Levels = new LevelTables(files, Enemies, Tower).Read();
+        Worlds = WorldTables.Read(files);
+        Levels = new LevelTables(files, Worlds, Enemies, Tower).Read();
         StageRewards = RewardTables.ReadStages(files);
         StarterPack = RewardTables.ReadStarterPack(files);
         Avatars = PlayerTables.ReadAvatars(files);
@@ -30,6 +31,7 @@ public sealed class ConfigAssets
     public TowerConfig Tower { get; }
     public PlayerOnTowerConfig Hero { get; }
     public WeaponConfigList Weapons { get; }
+    public IReadOnlyDictionary<string, WorldConfig> Worlds { get; }
     public IReadOnlyList<LevelContainer> Levels { get; }
     public IReadOnlyList<SoundData> Sounds { get; }
     public RewardSequence StageRewards { get; }

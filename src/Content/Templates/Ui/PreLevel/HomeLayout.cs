@@ -72,6 +72,7 @@ public static class HomeLayout
             here,
             AddBlock(kit),
             start.Pinned(Anchor.Bottom, 0, 214),
+            RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -14, 256),
             getCoins.Pinned(Anchor.TopRight, -24, -172),
             sell.Pinned(Anchor.TopRight, -18, -1150),
             Counters(kit),
