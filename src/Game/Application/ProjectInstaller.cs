@@ -152,7 +152,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         container.Bind<IPanelService, PanelService>();
         container.Bind<IUIFactory, UIFactory>();
-        container.Bind<IPanelStorage, PanelStorage>().With(PanelsStaticData);
+        container.Bind<IPanelStorage, PanelStorage>();
+        container.BindInstance(PanelsStaticData);
     }
 
     private void BindRemoteConfigService(Container container)

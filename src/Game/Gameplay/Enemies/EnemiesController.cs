@@ -21,7 +21,7 @@ public sealed partial class EnemiesController(
     World world, IZorvelMainRuntimeService runtimeService, EnemyFactory enemyFactory, LevelProgressService progress,
     InLevelCoinsService inLevelCoinsService, CameraFollowService cameraFollowService, GeneralProgressService generalProgressService,
     EnemiesDamageNumbersService damageNumbersService, IUpdateRunnerService updateRunnerService, IAudioService audioService,
-    IClassicSummaryBuilder? classicSummaryBuilder = null) : BaseEnemiesController
+    IDebugSettings debugSettings, IClassicSummaryBuilder? classicSummaryBuilder = null) : BaseEnemiesController
 {
     private readonly List<SimpleEnemy> _attacking = new(MaxEnemiesOnScene);
     private readonly List<Healthable> _targets = [];
@@ -48,7 +48,7 @@ public sealed partial class EnemiesController(
         : default;
 
     public override void Initialize() =>
-        _levelTimelineHandler = new LevelTimelineHandler(SpawnEnemy, cameraFollowService, this, updateRunnerService, world);
+        _levelTimelineHandler = new LevelTimelineHandler(SpawnEnemy, cameraFollowService, this, updateRunnerService, world, debugSettings);
 
     public override Task Start()
     {

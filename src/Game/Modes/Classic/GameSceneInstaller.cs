@@ -9,6 +9,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Services;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
 using Zorvel.Ui.Toolbar;
@@ -82,6 +83,7 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<BlocksFactory>();
         container.Bind<TowerBlocksService>();
         container.BindInterfaces<TowerSystemInteractionsService>().With(GameMode.Classic);
+        container.Bind<CoinPurchases>();
         container.Bind<PriceBlocksService>();
         container.Bind<UpgradeBlocksService>();
         container.Bind<PlayerOnTowerService>();
