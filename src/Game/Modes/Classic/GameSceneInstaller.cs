@@ -27,7 +27,6 @@ public sealed class GameSceneInstaller : SceneInstaller
 
     public required WeaponTemplates WeaponTemplates { get; init; }
 
-    public required EnemyBehaviourConfig EnemyBehaviourConfig { get; init; }
 
     public override void InstallBindings(Container container)
     {
@@ -52,7 +51,6 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.BindInstance(UIHolder);
         container.BindInstance(TowerTemplates);
         container.BindInstance(WeaponTemplates);
-        container.BindInstance(EnemyBehaviourConfig);
         container.BindInstance(_config.Hero);
         container.BindInstance(_config.Weapons);
     }
@@ -93,7 +91,6 @@ public sealed class GameSceneInstaller : SceneInstaller
     {
         container.Bind<EnemiesController>();
         container.Bind<EnemiesConfigService>();
-        container.Bind<EnemyBehaviourService>();
         container.Bind<EnemyFactory>();
         container.Bind<EnemyStats>();
         container.Bind<EnemyTowerFactory>();
