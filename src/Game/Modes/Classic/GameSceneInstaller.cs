@@ -28,7 +28,6 @@ public sealed class GameSceneInstaller : SceneInstaller
 
     public required WeaponTemplates WeaponTemplates { get; init; }
 
-    public required EnemyBehaviourConfig EnemyBehaviourConfig { get; init; }
 
     public override void InstallBindings(Container container)
     {
@@ -53,7 +52,6 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.BindInstance(UIHolder);
         container.BindInstance(TowerTemplates);
         container.BindInstance(WeaponTemplates);
-        container.BindInstance(EnemyBehaviourConfig);
         container.BindInstance(_config.Hero);
         container.BindInstance(_config.Weapons);
     }
@@ -95,7 +93,6 @@ public sealed class GameSceneInstaller : SceneInstaller
     {
         container.Bind<EnemiesController>();
         container.Bind<EnemiesConfigService>();
-        container.Bind<EnemyBehaviourService>();
         container.Bind<EnemyFactory>();
         container.Bind<EnemyStats>();
         container.Bind<EnemyTowerFactory>();

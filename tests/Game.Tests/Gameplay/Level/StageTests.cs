@@ -157,7 +157,7 @@ public sealed class StageTests : IDisposable
         {
         }
 
-        public override List<Healthable> GetAllEnemiesList() => Living;
+        public override IReadOnlyList<Healthable> GetAllEnemiesList() => Living;
 
         public override void ResetAttack()
         {
