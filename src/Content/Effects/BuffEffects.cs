@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Ui;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Content.Effects;

@@ -18,6 +18,9 @@ internal sealed class BuffBattle : IDisposable
         Game.Get<IPlayerDebug>().ShotgunEnabled = false;
         Runtime.Player.InitHealth(Health);
         Runtime.Tower.Mover.Stop();
+        Game.Play(0.1f);
+        Game.Get<EnemiesController>().PauseSpawn();
+        Game.Get<EnemiesController>().KillAllEnemies();
     }
 
     public PlayedGame Game { get; } = new();
