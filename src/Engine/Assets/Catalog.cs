@@ -21,23 +21,24 @@ internal sealed class Catalog
     }
 
     public Func<World, Node> Template(string address) =>
-        _templates.GetValueOrDefault(address) ?? OfFamily(address) ?? throw new KeyNotFoundException($"There is no template {address}.");
+        _templates.GetValueOrDefault(address) ?? Member(address) ?? throw new KeyNotFoundException($"There is no template {address}.");
 
     public Func<World, IEnumerable<Node>> Scene(string name) =>
         _scenes.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"There is no scene {name}.");
 
     public static string AddressOf(MethodInfo function) => $"{function.DeclaringType!.Name}/{function.Name}";
 
-    private Func<World, Node>? OfFamily(string address) =>
+    private Func<World, Node>? Member(string address) =>
         address.Split('/', 3) is [var type, var function, var name] && _families.TryGetValue($"{type}/{function}", out var family)
             ? world => family(world, name)
             : null;
 
     private void Add(MethodInfo function)
     {
-        if (function.ReturnType.IsAssignableTo(typeof(Node)) && function.GetParameters().Select(static p => p.ParameterType).SequenceEqual([typeof(World), typeof(string)]))
+        Type[] parameters = [.. function.GetParameters().Select(static parameter => parameter.ParameterType)];
+        if (parameters.SequenceEqual([typeof(World), typeof(string)]) && function.ReturnType.IsAssignableTo(typeof(Node)))
             _families.Add(AddressOf(function), function.CreateDelegate<Func<World, string, Node>>());
-        if (function.GetParameters() is not [{ ParameterType: var parameter }] || parameter != typeof(World))
+        if (!parameters.SequenceEqual([typeof(World)]))
             return;
         if (function.ReturnType.IsAssignableTo(typeof(Node)))
             _templates.Add(AddressOf(function), function.CreateDelegate<Func<World, Node>>());

@@ -13,6 +13,7 @@ public sealed class ConfigAssets
         Tower = TowerTables.ReadTower(files);
         Hero = TowerTables.ReadHero(files);
         Weapons = TowerTables.ReadWeapons(files);
+        Buffs = BuffTables.Read(files);
         Sounds = SoundTables.Read(files);
         Worlds = WorldTables.Read(files);
         Levels = new LevelTables(files, Worlds, Enemies, Tower).Read();
@@ -32,6 +33,8 @@ public sealed class ConfigAssets
     public PlayerOnTowerConfig Hero { get; }
     public WeaponConfigList Weapons { get; }
     public IReadOnlyDictionary<string, WorldConfig> Worlds { get; }
+
+    public BuffConfigsList Buffs { get; }
     public IReadOnlyList<LevelContainer> Levels { get; }
     public IReadOnlyList<SoundData> Sounds { get; }
     public RewardSequence StageRewards { get; }

@@ -44,7 +44,7 @@ public static class RoadmapLayout
             new RectNode("Clouds") { new Image { Sprite = world.Drawings["map/clouds"].Whole, Material = clouds, IsRayCastTarget = false } }.Filling(),
             new RectNode("List") { new Image(), new RectClip(), new ScrollView(content), list, scroller, content }.Filling(top: ListTop, bottom: ListBottom),
             Bank(world).Pinned(Anchor.Top),
-            Bank(world).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, -150),
+            Bank(world).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 130),
             title,
             close.Pinned(Anchor.TopRight, -24, -30),
         }.Filling();
