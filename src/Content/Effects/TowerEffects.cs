@@ -1,3 +1,5 @@
+using Zorvel.Gameplay;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Effects;
@@ -39,6 +41,16 @@ public static class TowerEffects
             burst,
             new Node("Splinters") { splinters },
             new Node("Dust") { dust },
+            Blast(),
         };
+    }
+
+    private static Node Blast()
+    {
+        var force = new AreaForce { Force = 900, Layers = PlayerLayers.EnemyFilter.Layers };
+        return new Node("Blast")
+        {
+            new CircleCollider { Radius = 2.2f, IsTrigger = true }, force, new BlockDestroyedEffectArea { Force = force },
+        }.OnLayer(PlayerLayers.Areas);
     }
 }
