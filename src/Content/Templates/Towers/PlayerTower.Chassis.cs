@@ -36,7 +36,8 @@ public static partial class PlayerTower
         var collider = new BoxCollider { Size = new Vector2(2.3f, 1), Offset = new Vector2(0, 0.45f), Friction = 0 };
         var animator = new PlayerAnimator();
         var crash = Crash(world);
-        var tent = Tent(world).At(-1.22f, deck.LocalPosition.Y - 0.06f);
+        var tent = Tent(world).At(-1.22f, deck.LocalPosition.Y);
+        carriage.Add(new Node("Rack") { new SpriteView { Sprite = world.Drawings["tower/rack"].Whole, Order = -1 } }.At(-1.36f, deck.LocalPosition.Y - 0.24f));
         return new Node
         {
             new Body { Mass = 500, Drag = 4.5f, GravityScale = 0, Freeze = Freeze.Y | Freeze.Rotation },
