@@ -47,7 +47,11 @@ public static class TowerEffects
 
     private static Node Blast()
     {
-        var force = new AreaForce { Force = 900, Layers = PlayerLayers.EnemyFilter.Layers };
+        var force = new AreaForce
+        {
+            Force = 45, IsAcceleration = true, Angle = 20,
+            Layers = ContactFilter.Of(PlayerLayers.EnemyRoad1, PlayerLayers.EnemyRoad2, PlayerLayers.EnemyRoad3).Layers,
+        };
         return new Node("Blast")
         {
             new CircleCollider { Radius = 2.2f, IsTrigger = true }, force, new BlockDestroyedEffectArea { Force = force },
