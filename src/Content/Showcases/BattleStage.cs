@@ -46,7 +46,9 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
     public override void InstallBindings(Container container)
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
-        container.Bind<SoundConfigProvider>().With(new ConfigAssets(new ShippedTables(World)).Sounds);
+        var assets = new ConfigAssets(new ShippedTables(World));
+        container.Bind<SoundConfigProvider>().With(assets.Sounds);
+        container.BindInstance(assets.Weapons);
         container.Bind<GeneralSettingsService>();
         container.Bind<AudioService>();
         container.Bind<UpdateRunnerService>();
