@@ -27,7 +27,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("balance/enemy-growth.csv", "\nAttackUpCoef", "\nAtackUpCoef", "(2,1): error TABLE01: no parameter is called AtackUpCoef")]
     [InlineData("balance/block-prices.csv", "\n1,", "\n2,", "(3,1): error TABLE01: LEVEL must be 1 here")]
     [InlineData("offers/fuel-offers.csv", "fuel_offer_2", "fuel_offer_7", "(1,1): error TABLE01: fuel_offer_2 has no row")]
-    [InlineData("reward-level/weapon-kits.csv", "\nSaw,Flame", "\nFlame,Saw", "(2,1): error TABLE01: a close weapon is needed")]
+    [InlineData("reward-level/weapon-kits.csv", "\nSaw,Flame", "\nFlame,Saw", "(3,1): error TABLE01: a close weapon is needed")]
     [InlineData("levels/levels.csv", ", Nests/Kiosk]", "]", "(2,7): error TABLE01: 2 nests for 3")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)

@@ -193,7 +193,7 @@ public sealed class FiringRangeTests : IDisposable
         var launcher = (RocketWeapon)_range.Fired;
         launcher.EndAttackFlow();
         launcher.RocketStats.ChangeRadius(4);
-        launcher.HitHandler.ReplaceHitStrategy(new RocketSpawnNewAfterHitStrategy(launcher, 3, 0.4f, _world.Scenes.Active.Container!.Resolve<IAudioService>()));
+        launcher.HitHandler.ReplaceHitStrategy(new RocketSpawnNewAfterHitStrategy(launcher, new(3, 0.4f), _world.Scenes.Active.Container!.Resolve<IAudioService>()));
         launcher.SpawnRocket(_targets[0]);
         Until(() => _targets[0].Hits.Count > 0);
         if (losesLauncher)

@@ -6,7 +6,7 @@ using Zorvel.Services.Audio;
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Small rockets hop out of each blast; their own blasts bring no more.</summary>
-public sealed class RocketSpawnNewAfterHitStrategy(RocketWeapon launcher, int rocketsCount, float damageFactor, IAudioService audioService)
+public sealed class RocketSpawnNewAfterHitStrategy(RocketWeapon launcher, NewRocketsAfterHitBuffData data, IAudioService audioService)
     : BaseRocketHitStrategy
 {
     private readonly RocketBulletsFactory _factory = launcher.CreateFactory(launcher.BulletsHolder.NewBulletAfterHit);
@@ -15,7 +15,7 @@ public sealed class RocketSpawnNewAfterHitStrategy(RocketWeapon launcher, int ro
     {
         if (!Exists(rocketWeapon) || !Exists(bullet))
             return;
-        for (var i = 0; i < rocketsCount; i++)
+        for (var i = 0; i < data.RocketsCount; i++)
             SpawnNew(rocketWeapon, bullet, i);
     }
 
@@ -39,7 +39,7 @@ public sealed class RocketSpawnNewAfterHitStrategy(RocketWeapon launcher, int ro
     {
         if (Exists(rocketWeapon))
             rocketWeapon.ApplyBuffTo(enemy);
-        enemy.TakeDamage(new BuffDamageData(damageData.Damage * damageFactor, BuffType.spawnNewRocketsAfterHit, DamageType.DirectHit)
+        enemy.TakeDamage(new BuffDamageData(damageData.Damage * data.Damage, BuffType.spawnNewRocketsAfterHit, DamageType.DirectHit)
         {
             DamagePosition = rocket.Node.Position,
         });
