@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
@@ -94,7 +95,7 @@ public sealed class BlockCustomizationPanel : BaseBlockCustomizationPanel
 
     private void ShowWeapon(bool isArmed)
     {
-        if (isArmed == UpgradeWeaponPanel.CanvasGroup.BlocksRayCasts)
+        if (isArmed == UpgradeWeaponPanel.IsShown)
             return;
         var (old, next) = isArmed ? (BuyWeaponPanel, UpgradeWeaponPanel) : (UpgradeWeaponPanel, BuyWeaponPanel);
         old.Hide();
