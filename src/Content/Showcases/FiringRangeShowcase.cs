@@ -16,14 +16,14 @@ public class FiringRangeShowcase : Showcase
         ("machinegun", [5.5f, 7.5f]),
     ];
 
-    private static readonly string[] Walkers = ["walker-plain", "walker-cook", "walker-post"];
+    private static readonly string[] Walkers = ["plain", "cook", "post"];
 
     /// <summary>What the names of the evolution level's drawings end with.</summary>
     protected virtual string Look => "";
 
     public override IReadOnlyList<string> Drawings =>
     [
-        .. Floors.Select(floor => $"weapons/{floor.Weapon}{Look}"), .. Walkers.Select(walker => "enemies/" + walker),
+        .. Floors.Select(floor => $"weapons/{floor.Weapon}{Look}"), .. Walkers.Select(walker => "worlds/city/" + walker),
         "tower/block-1", "tower/block-2", "tower/block-3",
         "effects/spark-1", "effects/spark-2", "effects/spark-3", "effects/ring-2", "effects/glow", "effects/goo-drop-1",
         "effects/goo-drop-2", "effects/paper-2", "effects/bolt-1", "effects/bolt-2", "effects/fire-1", "effects/fire-2",

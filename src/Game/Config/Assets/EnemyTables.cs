@@ -24,8 +24,8 @@ internal static class EnemyTables
     {
         Name = row.Text("KIND"),
         EnemyParameters = ReadParameters(row),
-        EnemyPrefab = AddressableLoadContainerSceneObject.At(row.Text("LOOK")),
-        AlternativeEnemyPrefabs = [.. row.Texts("OTHER_LOOKS").Select(AddressableLoadContainerSceneObject.At)],
+        EnemyPrefab = Look(row.Text("LOOK")),
+        AlternativeEnemyPrefabs = [.. row.Texts("OTHER_LOOKS").Select(Look)],
         BehaviourType = row.Member<EnemyBehaviourType>("BEHAVIOUR"),
         EnemyType = row.Member<EnemyTypes>("CLASS"),
         RoadType = row.Member<RoadType>("ROAD"),
@@ -33,6 +33,8 @@ internal static class EnemyTables
         SpawnOnlyFromTowerOnScene = row.Bool("ONLY_FROM_NEST"),
         EnemyToSpawnOnDeath = ReadHeir(row, above),
     };
+
+    private static AddressableLoadContainerSceneObject Look(string name) => AddressableLoadContainerSceneObject.At($"EnemyLooks/Of/{name}");
 
     private static BaseEnemyParameters ReadParameters(SheetRow row) => new()
     {
