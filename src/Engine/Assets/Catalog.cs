@@ -35,9 +35,10 @@ internal sealed class Catalog
 
     private void Add(MethodInfo function)
     {
-        if (Delegate.CreateDelegate(typeof(Func<World, string, Node>), function, throwOnBindFailure: false) is Func<World, string, Node> family)
-            _families.Add(AddressOf(function), family);
-        if (function.GetParameters() is not [{ ParameterType: var parameter }] || parameter != typeof(World))
+        Type[] parameters = [.. function.GetParameters().Select(static parameter => parameter.ParameterType)];
+        if (parameters.SequenceEqual([typeof(World), typeof(string)]) && function.ReturnType.IsAssignableTo(typeof(Node)))
+            _families.Add(AddressOf(function), function.CreateDelegate<Func<World, string, Node>>());
+        if (!parameters.SequenceEqual([typeof(World)]))
             return;
         if (function.ReturnType.IsAssignableTo(typeof(Node)))
             _templates.Add(AddressOf(function), function.CreateDelegate<Func<World, Node>>());
