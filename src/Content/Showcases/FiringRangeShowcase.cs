@@ -39,7 +39,7 @@ public class FiringRangeShowcase : Showcase
         "effects/snow-1", "effects/snow-2", "effects/snow-3", "effects/flash-1", "effects/flash-2", "effects/flash-3",
         "effects/shell-1", "effects/bullet",
 =======
-        .. Floors.Select(floor => "weapons/" + BlockWeapons.NameOf(floor.Weapon, Evolution)), .. Walkers.Select(walker => "enemies/" + walker),
+        .. Floors.Select(floor => "weapons/" + BlockWeapons.NameOf(floor.Weapon, Evolution)), .. Walkers.Select(walker => "worlds/city/" + walker),
         .. Enumerable.Range(1, BlockLevels).Select(level => $"tower/block-{level}"), .. AllEffects.Drawings,
         "weapons/beam-laser", "weapons/beam-end", "weapons/lamp",
 >>>>>>> main
