@@ -3,8 +3,8 @@ using Newtonsoft.Json.Linq;
 using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
 using Zorvel.Framework.Logging;
-using Zorvel.Progress.Builds;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Builds;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Desktop;
 

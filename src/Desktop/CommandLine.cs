@@ -3,7 +3,7 @@ using System.CommandLine.Invocation;
 using System.CommandLine.Parsing;
 using System.Globalization;
 using Zorvel.Content.Showcases;
-using Zorvel.Progress.Builds;
+using Zorvel.Framework.Builds;
 
 namespace Zorvel.Desktop;
 

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 using Zorvel.Config.Sources;
 using Zorvel.Content.Ads;
 using Zorvel.Content.Texts;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Desktop;
 

@@ -1,5 +1,5 @@
 using Zorvel.Content.Cards;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Desktop;
 

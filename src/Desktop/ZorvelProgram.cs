@@ -3,9 +3,9 @@ using System.Numerics;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Scenes;
-using Zorvel.Progress.Builds;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Desktop;
 

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;

@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;

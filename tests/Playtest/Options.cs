@@ -1,5 +1,5 @@
 using System.Globalization;
-using Zorvel.Progress.Builds;
+using Zorvel.Framework.Builds;
 
 namespace Zorvel.Playtest;
 

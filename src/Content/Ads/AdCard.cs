@@ -1,7 +1,7 @@
 using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
-using Zorvel.Offers;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Pauses;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Content.Ads;
 

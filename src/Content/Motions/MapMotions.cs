@@ -1,4 +1,4 @@
-using Zorvel.Ui.Roadmap;
+using Zorvel.Meta.Roadmap;
 
 namespace Zorvel.Content.Motions;
 

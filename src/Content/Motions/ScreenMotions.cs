@@ -1,5 +1,5 @@
+using Zorvel.Meta.Backpack;
 using Zorvel.Ui.Battle;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Motions;
 

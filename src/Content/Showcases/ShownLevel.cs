@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Templates.Level;
+using Zorvel.Data;
 using Zorvel.Gameplay.Cameras;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;

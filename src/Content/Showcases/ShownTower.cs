@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvel.Content.Templates.Towers;
-using Zorvel.Gameplay.Combat;
+using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Content.Showcases;

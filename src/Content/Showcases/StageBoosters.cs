@@ -1,5 +1,5 @@
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Weapons;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
 
 namespace Zorvel.Content.Showcases;
 

@@ -1,3 +1,4 @@
+using Zorvel.Application;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Loading;
 using Zorvel.Content.Templates.Enemies;
@@ -6,10 +7,9 @@ using Zorvel.Content.Templates.Towers;
 using Zorvel.Content.Templates.Weapons;
 using Zorvel.Content.Ui;
 using Zorvel.Framework;
-using Zorvel.Framework.Application;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
-using Zorvel.Framework.Startup;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
@@ -17,7 +17,6 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
-using Zorvel.Progress.Builds;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 

@@ -1,4 +1,4 @@
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Content.Texts;
 

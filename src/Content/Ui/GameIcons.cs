@@ -1,8 +1,7 @@
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
-using Zorvel.Shop;
 
 namespace Zorvel.Content.Ui;
 

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Config;
 
 /// <summary>The one way to read the switches and tuning values of the game.</summary>

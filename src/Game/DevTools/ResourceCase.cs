@@ -1,4 +1,4 @@
-using Zorvel.Services;
+using Zorvel.Data;
 
 namespace Zorvel.DevTools;
 

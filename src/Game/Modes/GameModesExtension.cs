@@ -1,4 +1,4 @@
-using Zorvel.Framework.Application;
+using Zorvel.Data;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -7,7 +7,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Shop;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Modes;
 
@@ -57,10 +57,10 @@ public static class GameModesExtension
         modes.Find<T>() ?? throw new ArgumentOutOfRangeException();
 
     private static ModeStateMachine? RunningMachine(this IGameModesService modes) =>
-        modes.ZorvelStateMachine?.Resolve<GameStateMachine>().ActiveState switch
+        modes.ZorvelStateMachine?.Resolve<IModeSwitch>().RunningMode switch
         {
-            LoadZorvelState => modes.ZorvelStateMachine,
-            LoadBossModeState => modes.BossStateMachine,
+            GameMode.Classic => modes.ZorvelStateMachine,
+            GameMode.Boss => modes.BossStateMachine,
             _ => null,
         };
 }

@@ -1,4 +1,5 @@
 using Zorvel.Framework.Logging;
+using Zorvel.Framework.Pauses;
 
 namespace Zorvel.Offers;
 

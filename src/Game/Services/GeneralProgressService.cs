@@ -1,5 +1,6 @@
-using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Progress;
+using Zorvel.Services.Levels;
 
 namespace Zorvel.Services;
 

@@ -1,4 +1,5 @@
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
 using Zorvel.Modes;
@@ -10,7 +11,7 @@ using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
-using Zorvel.Shop;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services;
 

@@ -1,4 +1,5 @@
-using Zorvel.Offers;
+using Zorvel.Offers.NoAds;
+using Zorvel.Offers.Tickets;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;

@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Weapons;
+using Zorvel.Data;
 
 namespace Zorvel.Ui;
 

@@ -1,8 +1,7 @@
-using Zorvel.Framework;
-using Zorvel.Framework.Application;
+using Zorvel.Data;
 using Zorvel.Framework.Panels;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Services;
 using Zorvel.Ui.Panels;
 
 namespace Zorvel.Ui;
@@ -12,14 +11,14 @@ namespace Zorvel.Ui;
 /// which reads from a note where he wants to go.
 /// </summary>
 public sealed class RedirectUIService(
-    GameStateMachine gameStateMachine,
+    IModeSwitch modeSwitch,
     IPanelService panelService,
     IGlobalRuntimeService globalRuntimeService,
     IGameModesService gameModesService,
     IToolbarAnimation toolbarAnimation,
     IPreLevelPages pages)
 {
-    private bool IsInBossMode => gameStateMachine.ActiveState is LoadBossModeState;
+    private bool IsInBossMode => modeSwitch.RunningMode == GameMode.Boss;
 
     /// <summary>A kind that cannot be improved yet only gets its tab shaken.</summary>
     public async Task RedirectToWeaponLevelingPopup(WeaponType weaponType, bool canUpgrade)
@@ -60,6 +59,6 @@ public sealed class RedirectUIService(
     {
         var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
         await curtain.ShowAsync();
-        gameStateMachine.EnterState<LoadZorvelState>();
+        modeSwitch.EnterMode(GameMode.Classic);
     }
 }

@@ -1,9 +1,10 @@
 using Zorvel.Config;
 using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
+using Zorvel.Data;
 using Zorvel.Desktop;
-using Zorvel.Progress.Builds;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Builds;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Content.Tests.Config;
 

@@ -1,10 +1,9 @@
-using Zorvel.Content.Tests.Modes;
 using Zorvel.Config;
 using Zorvel.Config.Tables;
 using Zorvel.Content.Showcases;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
 using Zorvel.Framework.Loading;
-using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Loading;
 using Zorvel.Services.Audio;
 

@@ -1,8 +1,7 @@
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Level;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Gameplay.Weapons;
-using Zorvel.Meta;
+using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Services;
@@ -10,7 +9,6 @@ using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
-using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;

@@ -1,10 +1,9 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
-using Zorvel.Services;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Services.Rewards;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;

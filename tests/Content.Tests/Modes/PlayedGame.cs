@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Desktop;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;

@@ -1,4 +1,4 @@
-using Zorvel.Meta;
+using Zorvel.Meta.Roadmap;
 
 namespace Zorvel.Content.Tests.Modes;
 

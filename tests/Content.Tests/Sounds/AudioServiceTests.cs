@@ -1,5 +1,6 @@
-using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Sounds;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Updates;

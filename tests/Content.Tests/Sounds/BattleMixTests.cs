@@ -1,4 +1,5 @@
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;

@@ -1,11 +1,11 @@
 using Newtonsoft.Json.Linq;
+using Zorvel.Application;
 using Zorvel.Config.Overrides;
 using Zorvel.Content.Templates;
 using Zorvel.Desktop;
-using Zorvel.Framework.Application;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Startup;
 using Zorvel.Modes;
-using Zorvel.Progress.Builds;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.PreLevel;

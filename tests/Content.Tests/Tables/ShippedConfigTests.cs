@@ -1,11 +1,10 @@
-using Zorvel.Content.Tests.Modes;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Zorvel.Config;
 using Zorvel.Config.Tables;
 using Zorvel.Content.Sounds;
-using Zorvel.Gameplay.Level;
-using Zorvel.Shop;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
 
 namespace Zorvel.Content.Tests.Tables;
 

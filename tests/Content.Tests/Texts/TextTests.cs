@@ -1,9 +1,9 @@
-using Zorvel.Content.Tests.Modes;
 using System.Text.RegularExpressions;
 using Zorvel.Content.Sounds;
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Texts;
+using Zorvel.Framework.Vexo;
 using Zorvel.Services;
-using Zorvel.Services.Vexo;
 
 namespace Zorvel.Content.Tests.Texts;
 

@@ -1,11 +1,8 @@
-using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Sounds;
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Ui;
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Weapons;
-using Zorvel.Services;
+using Zorvel.Data;
 using Zorvel.Services.Icons;
-using Zorvel.Shop;
 
 namespace Zorvel.Content.Tests.Ui;
 

@@ -1,7 +1,7 @@
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
 using Zorvel.Content.Tests.Modes;
-using Zorvel.Gameplay.Combat;
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Tests.Weapons;

@@ -1,8 +1,6 @@
 using Newtonsoft.Json;
 using Zorvel.Config;
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
+using Zorvel.Data;
 
 namespace Zorvel.Tests.Config;
 

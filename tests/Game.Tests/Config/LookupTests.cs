@@ -1,9 +1,6 @@
 using Zorvel.Config;
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Level;
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Shop;
 
 namespace Zorvel.Tests.Config;
 

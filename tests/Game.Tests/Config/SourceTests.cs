@@ -1,8 +1,8 @@
-using Zorvel.Config.Overrides;
 using Zorvel.Config;
+using Zorvel.Config.Overrides;
 using Zorvel.Config.Sources;
-using Zorvel.Progress.Builds;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Builds;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Tests.Config;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Tests.Gameplay;
 

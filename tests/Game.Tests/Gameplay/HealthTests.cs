@@ -1,8 +1,7 @@
 using System.Numerics;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Weapons;
-using Zorvel.Services.Audio;
 
 namespace Zorvel.Tests.Gameplay;
 

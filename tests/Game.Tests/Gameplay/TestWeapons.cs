@@ -1,4 +1,5 @@
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;

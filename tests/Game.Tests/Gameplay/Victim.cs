@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Tests.Gameplay;

@@ -1,4 +1,4 @@
-using Zorvel.Progress.Builds;
+using Zorvel.Framework.Builds;
 
 namespace Zorvel.Tests.Progress;
 

@@ -1,5 +1,4 @@
 using Zorvel.Progress;
-using Zorvel.Progress.Local;
 using Zorvel.Progress.Models;
 using Zorvel.Progress.Server;
 

@@ -1,7 +1,6 @@
-using Zorvel.Modes;
+using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Progress.Local;
-using Zorvel.Services;
 
 namespace Zorvel.Tests.Progress;
 

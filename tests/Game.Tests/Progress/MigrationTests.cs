@@ -1,6 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
-using Zorvel.Shop;
 
 namespace Zorvel.Tests.Progress;
 

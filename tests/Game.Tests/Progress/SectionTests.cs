@@ -1,7 +1,5 @@
-using Zorvel.Modes;
+using Zorvel.Data;
 using Zorvel.Progress;
-using Zorvel.Services;
-using Zorvel.Shop;
 
 namespace Zorvel.Tests.Progress;
 

@@ -1,9 +1,8 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Progress;
-using Zorvel.Services;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Levels;
-using Zorvel.Services.Vexo;
 
 namespace Zorvel.Tests.Services;
 

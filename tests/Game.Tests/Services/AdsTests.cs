@@ -1,4 +1,4 @@
-using Zorvel.Offers;
+using Zorvel.Offers.NoAds;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 

@@ -1,14 +1,12 @@
 using Newtonsoft.Json.Linq;
-using WeaponData = Zorvel.Gameplay.Weapons.WeaponData;
+using Zorvel.Data;
 using Zorvel.DevTools;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop;
 
 namespace Zorvel.Tests.Services;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Modes;
 using Zorvel.Progress;
-using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
 

@@ -1,5 +1,4 @@
 using Zorvel.Config;
-using Zorvel.Progress;
 using Zorvel.Services;
 
 namespace Zorvel.Tests.Services;

@@ -1,9 +1,5 @@
-using WeaponData = Zorvel.Gameplay.Weapons.WeaponData;
 using Zorvel.Config;
-using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
+using Zorvel.Data;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
 

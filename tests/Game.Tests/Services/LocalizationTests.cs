@@ -1,6 +1,6 @@
+using Zorvel.Data;
+using Zorvel.Framework.Vexo;
 using Zorvel.Services;
-using Zorvel.Services.Vexo;
-using Zorvel.Shop;
 using Zorvel.Tests.Config;
 
 namespace Zorvel.Tests.Services;

@@ -1,10 +1,7 @@
 using Newtonsoft.Json;
-using Zorvel.Gameplay.Weapons;
-using Zorvel.Offers;
+using Zorvel.Data;
+using Zorvel.Offers.NoAds;
 using Zorvel.Progress.Server;
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
-using Zorvel.Shop;
 
 namespace Zorvel.Tests.Services;
 
@@ -44,7 +41,6 @@ public class RewardDataTests
     public void A_letter_shows_what_it_gave()
     {
         using var bench = new ServiceBench();
-        var premium = StandIn.For<INoAdsPremiumService>(("GetDurationFromShopConfigInHours", () => 48));
         CollectablesData[] letter =
         [
             new() { Type = CollectableType.HardCurrency, Count = 50 },
@@ -54,7 +50,7 @@ public class RewardDataTests
             new() { Type = CollectableType.FuelCurrency, Count = 9 },
         ];
 
-        var rewards = letter.ToRewardData(premium);
+        var rewards = letter.ToRewardData(TimeSpan.FromHours(48));
 
         Assert.Equal(
             [(CurrencyType.HardCurrency, 50), (CurrencyType.Gears, int.MaxValue)],

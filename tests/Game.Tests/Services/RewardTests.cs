@@ -1,11 +1,11 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
-using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Rewards;
-using Zorvel.Shop;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Tests.Services;
 

@@ -1,7 +1,6 @@
 using Zorvel.Config;
-using Zorvel.Services;
+using Zorvel.Data;
 using Zorvel.Services.Levels;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Tests.Services;
 

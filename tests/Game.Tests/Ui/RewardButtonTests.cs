@@ -1,7 +1,7 @@
+using Zorvel.Offers.Tickets;
 using Zorvel.Services.Currencies;
 using Zorvel.Tests.Services;
 using Zorvel.Ui.Buttons;
-using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Tests.Ui;
 

@@ -1,6 +1,4 @@
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
-using Zorvel.Shop;
+using Zorvel.Data;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Tests.Ui;

@@ -1,5 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
-using static Zorvel.Gameplay.Weapons.WeaponType;
+using static Zorvel.Data.WeaponType;
 
 namespace Zorvel.Tests.Weapons;
 

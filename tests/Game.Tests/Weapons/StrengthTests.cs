@@ -1,9 +1,7 @@
 using Zorvel.Config;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using WeaponData = Zorvel.Gameplay.Weapons.WeaponData;
 
 namespace Zorvel.Tests.Weapons;
 

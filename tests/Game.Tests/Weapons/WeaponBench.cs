@@ -1,7 +1,7 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Gameplay;
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Services.Audio;

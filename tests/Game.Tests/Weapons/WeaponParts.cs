@@ -1,5 +1,6 @@
 using System.Numerics;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Weapons;
 

@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Data;
 
 namespace Zorvel.Pack.Rules;
 

@@ -1,6 +1,5 @@
 using Zorvel.Config;
-using Zorvel.Gameplay.Level;
-using Zorvel.Services.Rewards;
+using Zorvel.Data;
 
 namespace Zorvel.Pack.Rules;
 

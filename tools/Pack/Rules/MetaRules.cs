@@ -1,6 +1,5 @@
 using Zorvel.Config;
-using Zorvel.Meta;
-using Zorvel.Services;
+using Zorvel.Data;
 
 namespace Zorvel.Pack.Rules;
 

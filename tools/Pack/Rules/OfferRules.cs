@@ -1,5 +1,5 @@
 using Zorvel.Config;
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Pack.Rules;
 

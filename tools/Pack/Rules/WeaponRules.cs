@@ -1,6 +1,5 @@
 using Zorvel.Config;
-using Zorvel.Gameplay.Weapons;
-using WeaponData = Zorvel.Config.WeaponData;
+using Zorvel.Data;
 
 namespace Zorvel.Pack.Rules;
 
@@ -46,7 +45,7 @@ internal static class WeaponRules
     }
 
     /// <summary>Attacks are rounded, so an upgrade that adds too little would change nothing.</summary>
-    private static void CheckEvolutions(List<WeaponData> rows, WeaponConfig look, Complaints complaints)
+    private static void CheckEvolutions(List<WeaponParamConfig.WeaponData> rows, WeaponConfig look, Complaints complaints)
     {
         var evolutions = rows.Index().Where(row => row.Item.WeaponType == look.WeaponType).ToList();
         if (evolutions.Count != look.Templates.Count)

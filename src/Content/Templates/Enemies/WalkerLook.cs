@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Motions;
+using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Services.Audio;
 
 namespace Zorvel.Content.Templates.Enemies;
 

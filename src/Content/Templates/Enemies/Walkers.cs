@@ -1,5 +1,5 @@
 using Zorvel.Content.Motions;
-using Zorvel.Services.Audio;
+using Zorvel.Data;
 
 namespace Zorvel.Content.Templates.Enemies;
 

@@ -1,10 +1,10 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
+using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Services.Audio;
 
 namespace Zorvel.Content.Templates.Towers;
 

@@ -3,12 +3,12 @@ using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Templates.Weapons;
+using Zorvel.Data;
 using Zorvel.Gameplay;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Services.Audio;
 
 namespace Zorvel.Content.Templates.Towers;
 

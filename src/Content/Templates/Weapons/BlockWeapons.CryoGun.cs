@@ -1,6 +1,6 @@
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Templates.Weapons;

@@ -1,11 +1,6 @@
 using Zorvel.Config.Tables;
-using Zorvel.Gameplay.Enemies;
+using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Gameplay.Weapons;
-using Zorvel.Meta;
-using Zorvel.Offers;
-using Zorvel.Services.Audio;
-using Zorvel.Shop;
 
 namespace Zorvel.Config;
 

@@ -1,6 +1,5 @@
 using Zorvel.Config.Tables;
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

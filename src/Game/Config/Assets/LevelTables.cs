@@ -1,10 +1,6 @@
 using Zorvel.Config.Tables;
+using Zorvel.Data;
 using Zorvel.Framework.Loading;
-using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Towers;
-using Zorvel.Meta;
-using Zorvel.Services.Audio;
 
 namespace Zorvel.Config;
 

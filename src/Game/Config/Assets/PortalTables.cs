@@ -1,7 +1,5 @@
 using Zorvel.Config.Tables;
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

@@ -1,7 +1,5 @@
 using Zorvel.Config.Tables;
-using Zorvel.Offers;
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

@@ -1,5 +1,5 @@
 using Zorvel.Config.Tables;
-using Zorvel.Services.Audio;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

@@ -1,6 +1,5 @@
 using Zorvel.Config.Tables;
-using Zorvel.Gameplay.Towers;
-using Zorvel.Gameplay.Weapons;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

@@ -1,4 +1,4 @@
-using Zorvel.Services.Rewards;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

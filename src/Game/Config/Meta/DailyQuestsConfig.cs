@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Config;
 
 /// <summary>The daily quests of every day.</summary>

@@ -1,4 +1,4 @@
-using Zorvel.Meta;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

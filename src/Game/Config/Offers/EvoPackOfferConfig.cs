@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Config;
 
 /// <summary>When the evolution pack is offered and what it holds.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Config;
 
 /// <summary>What the steps of the no-ads tickets offer give.</summary>

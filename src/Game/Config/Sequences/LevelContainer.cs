@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Level;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

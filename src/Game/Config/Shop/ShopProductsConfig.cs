@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Config;
 
 /// <summary>Everything the shop sells or gives for ads.</summary>

@@ -1,4 +1,5 @@
-using Zorvel.Shop;
+using Zorvel.Data;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Config;
 

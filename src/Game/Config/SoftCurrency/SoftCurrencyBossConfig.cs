@@ -1,6 +1,4 @@
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Weapons;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

@@ -1,6 +1,7 @@
 using Zorvel.Config.Overrides;
 using Zorvel.Config.Tables;
-using Zorvel.Services.Vexo;
+using Zorvel.Data;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Config.Sources;
 

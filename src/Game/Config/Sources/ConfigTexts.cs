@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 using Zorvel.Framework.Logging;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Config.Sources;
 

@@ -1,7 +1,7 @@
 using Zorvel.Config.Overrides;
 using Zorvel.Config.Tables;
-using Zorvel.Progress.Builds;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Builds;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Config.Sources;
 

@@ -1,5 +1,5 @@
 using Newtonsoft.Json;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Config.Sources;
 

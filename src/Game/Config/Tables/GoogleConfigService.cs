@@ -1,7 +1,7 @@
 using Zorvel.Config.Overrides;
-using Zorvel.Config.Sources;
+using Zorvel.Data;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
-using Zorvel.Progress.Builds;
 
 namespace Zorvel.Config.Tables;
 

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Config.Tables;
 
 /// <summary>The records that a development build took from the designers' documents; the others are absent.</summary>

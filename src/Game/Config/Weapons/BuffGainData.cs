@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

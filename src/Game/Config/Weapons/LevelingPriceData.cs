@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
-using Zorvel.Services;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 

@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Weapons;
+using Zorvel.Data;
 
 namespace Zorvel.Config;
 
@@ -15,9 +15,9 @@ public sealed class WeaponConfigService(IConfigService config)
     public WeaponUpgradePriceConfig GetWeaponUpgradePriceConfig(WeaponType weaponType, int index) =>
         Rows(weaponType).ElementAt(index).PriceConfig;
 
-    public WeaponData GetWeaponDataByLevel(WeaponType weaponType, int level) =>
+    public WeaponParamConfig.WeaponData GetWeaponDataByLevel(WeaponType weaponType, int level) =>
         Rows(weaponType).First(row => row.Number == level);
 
-    private IEnumerable<WeaponData> Rows(WeaponType weaponType) =>
+    private IEnumerable<WeaponParamConfig.WeaponData> Rows(WeaponType weaponType) =>
         config.WeaponParamConfig.Data.Where(row => row.WeaponType == weaponType);
 }

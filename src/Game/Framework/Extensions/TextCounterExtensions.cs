@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zorvel.Ui;
 
 namespace Zorvel.Framework.Extensions;
 

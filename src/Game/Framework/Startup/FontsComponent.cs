@@ -1,5 +1,5 @@
 using Zorvel.Framework.Logging;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Framework.Startup;
 

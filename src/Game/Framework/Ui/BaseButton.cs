@@ -1,5 +1,3 @@
-using Zorvel.Services.Audio;
-
 namespace Zorvel.Framework.Ui;
 
 /// <summary>A button of the game: it sounds, shrinks a little while pressed, and shows other things when it is switched off.</summary>
@@ -8,6 +6,7 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
     private const float PressedScale = 0.95f;
     private const float LeastVisibleAlpha = 0.5f;
 
+    private IClickSound? _clickSound;
     private Button? _button;
 
     public event Action? OnClicked;
@@ -36,11 +35,9 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
         && Node.IsActive
         && CanvasGroup is { BlocksRayCasts: true, Interactable: true, Alpha: > LeastVisibleAlpha };
 
-    /// <summary>None where nobody bound one; clicks are silent then.</summary>
-    protected IAudioService? AudioService { get; private set; }
-
+    /// <param name="clickSound">None for the buttons of the loading screen, which is older than all services.</param>
     [Inject]
-    public void Construct(IAudioService? audioService = null) => AudioService = audioService;
+    public void Construct(IClickSound? clickSound = null) => _clickSound = clickSound;
 
     /// <summary>What a player's click does.</summary>
     public void Click()
@@ -70,7 +67,7 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
     protected virtual void SetupButton() => Button.Clicked += Click;
 
     protected virtual void ClickSound() =>
-        AudioService?.PlaySound(ButtonSound == UISoundType.None ? UISoundType.Tap : ButtonSound);
+        _clickSound?.PlayClick(ButtonSound == UISoundType.None ? UISoundType.Tap : ButtonSound);
 
     protected virtual void SetHoldButtonStyle()
     {

@@ -1,5 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Combat;

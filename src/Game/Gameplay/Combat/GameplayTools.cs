@@ -1,7 +1,5 @@
+using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Gameplay.Combat;
 

@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Combat;

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Gameplay.Combat;
 
 /// <summary>A part that can be shot off by itself, such as a shield.</summary>

@@ -1,5 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Abilities.Buffs;
 
 namespace Zorvel.Gameplay.Combat;
 

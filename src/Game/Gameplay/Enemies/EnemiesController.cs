@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>The body that belongs to a behaviour: a template with a <see cref="SimpleEnemy"/>.</summary>

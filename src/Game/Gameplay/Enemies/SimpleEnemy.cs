@@ -1,4 +1,4 @@
-using Zorvel.Framework.Extensions;
+using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 

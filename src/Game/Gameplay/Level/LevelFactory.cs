@@ -1,10 +1,12 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Services;
+using Zorvel.Services.Levels;
 
 namespace Zorvel.Gameplay.Level;
 
@@ -21,7 +23,7 @@ public sealed class LevelFactory(
         runtimeService.LevelConfig = config;
         var level = container.Spawn<LevelData>(sequence.BaseLevel, sceneService.GameSceneComponentsProvider.Root);
         ShowScenery(level, config);
-        runtimeService.LevelTimeline = config.LevelTimeline.ForAttempt(triesCounterService);
+        runtimeService.LevelTimeline = config.LevelTimeline.ForAttempt(triesCounterService.GetTryIndex);
         runtimeService.EnemyTowers = CreateEnemyTowers(level, config);
         return level;
     }

@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Meta;
 using Zorvel.Modes;

@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Combat;

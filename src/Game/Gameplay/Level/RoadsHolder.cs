@@ -1,5 +1,5 @@
+using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Gameplay.Level;
 

@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Combat;
 

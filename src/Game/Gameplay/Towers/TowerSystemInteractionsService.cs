@@ -1,7 +1,8 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Progress;
-using UpgradeBlocksService = Zorvel.Config.UpgradeBlocksService;
+using UpgradeBlocksService = Zorvel.Gameplay.Towers.UpgradeBlocksService;
 
 namespace Zorvel.Gameplay.Towers;
 

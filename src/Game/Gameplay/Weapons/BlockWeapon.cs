@@ -1,5 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Services.Audio;
 

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>The weapon kinds that the player has come to know.</summary>

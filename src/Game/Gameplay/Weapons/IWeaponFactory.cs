@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Makes weapons from the template of their kind and evolution level.</summary>

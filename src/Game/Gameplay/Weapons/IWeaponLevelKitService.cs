@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>The kinds of weapon on sale, and the roulette that deals them.</summary>

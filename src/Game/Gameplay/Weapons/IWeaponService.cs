@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Towers;
+using Zorvel.Data;
 
 namespace Zorvel.Gameplay.Weapons;
 

@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Gameplay.Stats;
 
 namespace Zorvel.Gameplay.Weapons;

@@ -1,5 +1,7 @@
 using Zorvel.Config;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;

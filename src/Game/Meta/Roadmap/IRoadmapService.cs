@@ -1,4 +1,4 @@
-namespace Zorvel.Meta;
+namespace Zorvel.Meta.Roadmap;
 
 /// <summary>The road map's view of the levels.</summary>
 public interface IRoadmapService

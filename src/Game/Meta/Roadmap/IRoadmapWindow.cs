@@ -1,4 +1,4 @@
-namespace Zorvel.Meta;
+namespace Zorvel.Meta.Roadmap;
 
 /// <summary>The window with the road map.</summary>
 public interface IRoadmapWindow

@@ -1,4 +1,4 @@
-namespace Zorvel.Meta;
+namespace Zorvel.Meta.Roadmap;
 
 /// <summary>How a level stands to the player.</summary>
 public enum LevelStatus

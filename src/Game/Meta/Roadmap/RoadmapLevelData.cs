@@ -1,4 +1,4 @@
-namespace Zorvel.Meta;
+namespace Zorvel.Meta.Roadmap;
 
 /// <summary>One level on the road map.</summary>
 public sealed record RoadmapLevelData

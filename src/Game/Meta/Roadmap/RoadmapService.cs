@@ -1,6 +1,7 @@
-using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Services.Levels;
 
-namespace Zorvel.Meta;
+namespace Zorvel.Meta.Roadmap;
 
 /// <inheritdoc/>
 public sealed class RoadmapService(World world, LevelSequenceService levelSequenceService) : IRoadmapService

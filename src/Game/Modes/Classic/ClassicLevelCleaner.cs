@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Loading;

@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Cameras;
@@ -6,7 +7,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Meta;
+using Zorvel.Meta.Backpack;
 using Zorvel.Services;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;

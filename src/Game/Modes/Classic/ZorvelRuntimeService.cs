@@ -1,10 +1,9 @@
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Meta;
-using Zorvel.Services.Audio;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;

@@ -1,7 +1,7 @@
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Meta;
+using Zorvel.Meta.Backpack;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Coins;

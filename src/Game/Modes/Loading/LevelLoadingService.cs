@@ -1,6 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Loading;
 using Zorvel.Framework.Logging;
-using Zorvel.Gameplay.Level;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Modes.Loading;

@@ -1,7 +1,7 @@
-using Zorvel.Framework;
-using Zorvel.Framework.Application;
+using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
+using Zorvel.Services;
 
 namespace Zorvel.Modes.Story;
 
@@ -9,13 +9,13 @@ namespace Zorvel.Modes.Story;
 public sealed class StoryBootstrapState(
     ISceneService<StoryGameSceneComponentsProvider> sceneService,
     IGlobalRuntimeService globalRuntimeService,
-    GameStateMachine gameStateMachine) : State
+    IModeSwitch modeSwitch) : State
 {
     public override Task Enter()
     {
         sceneService.GameSceneComponentsProvider.EnableScene();
         globalRuntimeService.IsStoryWasShown = true;
-        gameStateMachine.EnterState<LoadZorvelState>();
+        modeSwitch.EnterMode(GameMode.Classic);
         return Task.CompletedTask;
     }
 }

@@ -1,5 +1,4 @@
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Modes;
+using Zorvel.Data;
 
 namespace Zorvel.Progress.Models;
 

@@ -1,5 +1,4 @@
-using Zorvel.Meta;
-using Zorvel.Services;
+using Zorvel.Data;
 
 namespace Zorvel.Progress.Models;
 

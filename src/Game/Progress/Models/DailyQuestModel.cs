@@ -1,4 +1,4 @@
-using Zorvel.Config;
+using Zorvel.Data;
 
 namespace Zorvel.Progress.Models;
 

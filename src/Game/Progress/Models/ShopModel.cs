@@ -1,6 +1,5 @@
 using Newtonsoft.Json;
-using Zorvel.Offers;
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Progress.Models;
 

@@ -1,4 +1,4 @@
-using Zorvel.Ui;
+using Zorvel.Data;
 
 namespace Zorvel.Progress.Models;
 

@@ -1,5 +1,4 @@
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Modes;
+using Zorvel.Data;
 using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;

@@ -1,7 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
-using Zorvel.Modes;
 using Zorvel.Progress.Models;
-using Zorvel.Services;
 
 namespace Zorvel.Progress;
 

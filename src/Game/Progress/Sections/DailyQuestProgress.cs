@@ -1,4 +1,4 @@
-using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;

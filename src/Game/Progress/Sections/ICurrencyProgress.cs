@@ -1,6 +1,5 @@
-using Zorvel.Modes;
+using Zorvel.Data;
 using Zorvel.Progress.Models;
-using Zorvel.Services;
 
 namespace Zorvel.Progress;
 

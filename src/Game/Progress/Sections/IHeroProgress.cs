@@ -1,5 +1,5 @@
+using Zorvel.Data;
 using Zorvel.Progress.Models;
-using Zorvel.Shop;
 
 namespace Zorvel.Progress;
 

@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Weapons;
+using Zorvel.Data;
 using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;

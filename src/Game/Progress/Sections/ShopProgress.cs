@@ -1,5 +1,5 @@
+using Zorvel.Framework.Vexo;
 using Zorvel.Progress.Models;
-using Zorvel.Services.Vexo;
 
 namespace Zorvel.Progress;
 

@@ -1,6 +1,5 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Services;
-using Zorvel.Shop;
 
 namespace Zorvel.Progress.Server;
 

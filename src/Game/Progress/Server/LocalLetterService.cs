@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress.Local;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Progress.Server;
 

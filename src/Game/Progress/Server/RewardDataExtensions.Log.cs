@@ -1,9 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Progress.Builds;
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
-using Zorvel.Shop;
 
 namespace Zorvel.Progress.Server;
 

@@ -1,8 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Logging;
-using Zorvel.Offers;
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Progress.Server;
 
@@ -10,7 +8,7 @@ namespace Zorvel.Progress.Server;
 public static partial class RewardDataExtensions
 {
     /// <summary>What a letter from the server gave, to be shown. What cannot be shown is logged and left out.</summary>
-    public static RewardData ToRewardData(this CollectablesData[] data, INoAdsPremiumService noAdsPremiumService)
+    public static RewardData ToRewardData(this CollectablesData[] data, TimeSpan noAdsTime)
     {
         var rewards = new RewardData();
         foreach (var collectable in data)
@@ -21,7 +19,7 @@ public static partial class RewardDataExtensions
             else if (collectable.Type.AsWeapon() is { } weapon)
                 rewards.WeaponLevelingDetailsRewards.Add(new WeaponLevelingDetailsReward { weaponType = weapon, count = count });
             else if (collectable.Type == CollectableType.NoAds)
-                rewards.NoAdsTimeSpan = TimeSpan.FromHours(noAdsPremiumService.GetDurationFromShopConfigInHours());
+                rewards.NoAdsTimeSpan = noAdsTime;
             else
                 Log.Rewards.Error($"Unknown collectable type: {collectable.Type}");
         }

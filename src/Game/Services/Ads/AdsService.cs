@@ -1,12 +1,13 @@
+using Zorvel.Data;
 using Zorvel.DevTools;
+using Zorvel.Framework.Network;
 using Zorvel.Framework.States;
+using Zorvel.Framework.Vexo;
 using Zorvel.Modes;
-using Zorvel.Offers;
+using Zorvel.Offers.NoAds;
+using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
-using Zorvel.Services.Network;
-using Zorvel.Services.Vexo;
 using Zorvel.Ui;
-using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Services.Ads;
 

@@ -1,4 +1,4 @@
-using Zorvel.Ui.Widgets;
+using Zorvel.Offers.Tickets;
 
 namespace Zorvel.Services.Ads;
 

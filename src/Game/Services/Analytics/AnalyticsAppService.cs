@@ -1,5 +1,5 @@
 using Zorvel.DevTools;
-using Zorvel.Services.Vexo;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Services.Analytics;
 

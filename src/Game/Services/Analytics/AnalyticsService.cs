@@ -1,11 +1,12 @@
 using Newtonsoft.Json;
+using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Vexo;
 using Zorvel.Modes;
-using Zorvel.Offers;
+using Zorvel.Offers.NoAds;
 using Zorvel.Services.Analytics.Contexts;
-using Zorvel.Services.Vexo;
-using Zorvel.Shop;
+using Zorvel.Shop.Store;
 
 namespace Zorvel.Services.Analytics;
 

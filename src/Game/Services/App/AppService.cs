@@ -1,8 +1,8 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Services.App;
 

@@ -1,10 +1,12 @@
+using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Framework.Ui;
 using Zorvel.Services.Updates;
 
 namespace Zorvel.Services.Audio;
 
 /// <inheritdoc cref="IAudioService"/>
-public sealed class AudioService : IAudioService, IAudioServiceUtility, IUpdatableState
+public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSound, IUpdatableState
 {
     /// <summary>How many sounds are loaded side by side, so that the level's own assets need not wait for all of them.</summary>
     private const int LoadsAtOnce = 8;
@@ -56,6 +58,8 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IUpdatab
         if (_sounds.Get(sound) is { } data)
             _effects.TryPlay(data, delay, loop, mixerType, volume);
     }
+
+    public void PlayClick(UISoundType sound) => PlaySound(sound, delay: 0, loop: false, mixerType: null, volume: null);
 
     public void TryStopSound(Enum sound)
     {

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Services.Audio;
 
 /// <summary>Keeps a sound going for each kind of enemy as long as one of the kind lives.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Services.Audio;
 
 /// <summary>Plays every sound of the game. Fades and the ends of sounds keep to game time, the filter under a popup to real time.</summary>

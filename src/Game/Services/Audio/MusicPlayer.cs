@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Services.Audio;
 
 /// <summary>Plays one tune at a time, and can go on with it where it was paused.</summary>

@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
 
 namespace Zorvel.Services.Audio;

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Services.Audio;
 
 /// <summary>One play of a sound, from its request to its end. It is never used for another, so nothing that waits for its end can meet a later one.</summary>

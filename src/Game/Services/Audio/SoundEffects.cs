@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Services.Audio;
 
 /// <summary>The sounds that come and go: which of them are let in, and when each has ended.</summary>

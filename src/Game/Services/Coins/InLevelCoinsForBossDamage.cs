@@ -1,11 +1,8 @@
 using System.Runtime.InteropServices;
 using Zorvel.Config;
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Level;
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
-using Zorvel.Shop;
 
 namespace Zorvel.Services.Coins;
 

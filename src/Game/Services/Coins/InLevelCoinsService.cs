@@ -1,12 +1,11 @@
 using System.Numerics;
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
+using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
-using Zorvel.Modes;
-using Zorvel.Offers;
+using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
 using Zorvel.Services.Audio;
 using Zorvel.Ui.Flights;

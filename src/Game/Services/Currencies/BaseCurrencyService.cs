@@ -1,4 +1,4 @@
-using Zorvel.Modes;
+using Zorvel.Data;
 using Zorvel.Progress;
 
 namespace Zorvel.Services.Currencies;

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
 using Zorvel.Progress;
 using Zorvel.Services.Audio;
 using Zorvel.Ui.Flights;

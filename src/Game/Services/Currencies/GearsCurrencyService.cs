@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Progress;
 
 namespace Zorvel.Services.Currencies;

@@ -1,6 +1,4 @@
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Gameplay.Weapons;
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Services.Icons;
 

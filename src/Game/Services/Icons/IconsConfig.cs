@@ -1,5 +1,4 @@
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Services.Icons;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Meta;
+using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Coins;

@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Modes;

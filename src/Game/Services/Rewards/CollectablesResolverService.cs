@@ -1,13 +1,12 @@
-using Zorvel.Config;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Offers;
+using Zorvel.Offers.NoAds;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Icons;
-using Zorvel.Shop;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Rewards;
 

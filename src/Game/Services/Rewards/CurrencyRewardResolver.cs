@@ -1,5 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
-using Zorvel.Meta;
+using Zorvel.Meta.Profile;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 

@@ -1,7 +1,7 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Meta;
 using Zorvel.Progress;
-using Zorvel.Shop;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Rewards;
 

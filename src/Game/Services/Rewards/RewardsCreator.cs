@@ -1,6 +1,7 @@
+using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Shop;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Rewards;
 

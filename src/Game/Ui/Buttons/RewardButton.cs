@@ -1,10 +1,10 @@
 using Zorvel.Framework.Ui;
-using Zorvel.Offers;
-using Zorvel.Services;
+using Zorvel.Offers.NoAds;
+using Zorvel.Offers.Tickets;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Ui.Buttons;
 

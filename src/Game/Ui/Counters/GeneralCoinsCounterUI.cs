@@ -1,3 +1,4 @@
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;

@@ -1,3 +1,4 @@
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;

@@ -1,8 +1,8 @@
 using Zorvel.Config;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Framework.Vexo;
 using Zorvel.Services;
-using Zorvel.Services.Vexo;
 
 namespace Zorvel.Ui.Panels;
 

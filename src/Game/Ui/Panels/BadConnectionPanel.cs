@@ -1,6 +1,6 @@
 using Zorvel.Framework.Panels;
+using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers;
 using Zorvel.Services;
 
 namespace Zorvel.Ui.Panels;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zorvel.Config;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Analytics;

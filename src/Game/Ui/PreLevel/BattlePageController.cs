@@ -1,3 +1,5 @@
+using Zorvel.Meta.Backpack;
+
 namespace Zorvel.Ui.PreLevel;
 
 /// <summary>What stands on the battle page.</summary>

@@ -1,7 +1,6 @@
-using Zorvel.Offers;
+using Zorvel.Offers.Tickets;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
-using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Ui.PreLevel;
 

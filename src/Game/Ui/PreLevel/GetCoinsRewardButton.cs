@@ -1,5 +1,7 @@
 using Zorvel.Config;
-using Zorvel.Offers;
+using Zorvel.Framework.Extensions;
+using Zorvel.Offers.NoAds;
+using Zorvel.Offers.Tickets;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Coins;

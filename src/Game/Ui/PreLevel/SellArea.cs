@@ -1,5 +1,6 @@
-using Zorvel.Config;
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Ui.PreLevel;
 

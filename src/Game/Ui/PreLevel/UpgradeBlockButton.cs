@@ -1,5 +1,6 @@
 using System.Globalization;
-using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;

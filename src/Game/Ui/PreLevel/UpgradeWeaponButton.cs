@@ -1,4 +1,6 @@
 using System.Globalization;
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;

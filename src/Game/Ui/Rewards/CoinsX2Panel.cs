@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zorvel.Framework;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Coins;

@@ -1,7 +1,8 @@
 using System.Globalization;
+using Zorvel.Data;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
-using Zorvel.Shop;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Ui.Rewards;
 

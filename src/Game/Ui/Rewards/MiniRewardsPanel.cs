@@ -1,6 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Icons;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Ui.Rewards;
 

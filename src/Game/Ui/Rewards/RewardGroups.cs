@@ -1,7 +1,4 @@
-using Zorvel.Gameplay.Weapons;
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Ui.Rewards;
 

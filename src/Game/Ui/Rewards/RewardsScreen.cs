@@ -1,5 +1,5 @@
+using Zorvel.Data;
 using Zorvel.Framework.Panels;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Ui.Rewards;
 

@@ -1,5 +1,5 @@
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
 

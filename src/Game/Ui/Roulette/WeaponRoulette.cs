@@ -1,5 +1,5 @@
+using Zorvel.Data;
 using Zorvel.Framework.Panels;
-using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Ui.Roulette;
 

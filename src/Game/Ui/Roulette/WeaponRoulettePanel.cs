@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;

@@ -1,5 +1,5 @@
+using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 

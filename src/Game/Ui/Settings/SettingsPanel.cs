@@ -1,7 +1,7 @@
+using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers;
+using Zorvel.Framework.Vexo;
 using Zorvel.Services;
-using Zorvel.Services.Vexo;
 
 namespace Zorvel.Ui.Settings;
 

@@ -1,3 +1,4 @@
+using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Ui.Tutorials;
 
 /// <summary>Lets the narrator say something.</summary>

@@ -1,5 +1,5 @@
 using Zorvel.Config.Tables;
-using Zorvel.Progress.Builds;
+using Zorvel.Framework.Builds;
 
 namespace Zorvel.Tests.Config.Tables;
 

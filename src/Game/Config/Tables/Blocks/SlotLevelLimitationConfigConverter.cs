@@ -1,4 +1,4 @@
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Config.Tables;
 

@@ -1,5 +1,4 @@
-using Zorvel.Services;
-using Zorvel.Services.Rewards;
+using Zorvel.Data;
 
 namespace Zorvel.Config.Tables;
 

@@ -1,5 +1,4 @@
-using Zorvel.Services.Rewards;
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Config.Tables;
 

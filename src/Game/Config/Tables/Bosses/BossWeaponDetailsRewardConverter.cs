@@ -1,5 +1,5 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Config.Tables;
 

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads how enemies grow from level to level.</summary>

@@ -1,4 +1,4 @@
-using Zorvel.Meta;
+using Zorvel.Data;
 using Zorvel.Services;
 
 namespace Zorvel.Config.Tables;

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the two offers that sell ads tickets.</summary>

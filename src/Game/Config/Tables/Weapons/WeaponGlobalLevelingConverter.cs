@@ -1,5 +1,4 @@
-using Zorvel.Gameplay.Abilities;
-using Zorvel.Services;
+using Zorvel.Data;
 
 namespace Zorvel.Config.Tables;
 

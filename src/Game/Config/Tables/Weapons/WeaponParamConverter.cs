@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Config.Tables;
@@ -16,10 +17,10 @@ public sealed class WeaponParamConverter(ISheetSource sheets) : TableConverter<W
         return new WeaponParamConfig { Data = sheet.Read(ReadWeapon) };
     }
 
-    private static WeaponData ReadWeapon(SheetRow row)
+    private static WeaponParamConfig.WeaponData ReadWeapon(SheetRow row)
     {
         var weapon = row.Word("Weapon", WeaponWords.All);
-        return new WeaponData
+        return new WeaponParamConfig.WeaponData
         {
             Number = row.Int("Level"),
             WeaponType = weapon,

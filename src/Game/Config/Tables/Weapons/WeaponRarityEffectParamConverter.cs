@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads how the effect of hero equipment grows with rarity and level.</summary>

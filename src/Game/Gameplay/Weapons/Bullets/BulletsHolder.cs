@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Combat;
+using Zorvel.Data;
 using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Gameplay.Weapons;

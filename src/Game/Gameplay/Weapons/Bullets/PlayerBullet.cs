@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvel.Gameplay.Combat;
+using Zorvel.Data;
 using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Gameplay.Weapons;

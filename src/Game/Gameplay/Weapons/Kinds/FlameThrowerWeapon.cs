@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
 
 namespace Zorvel.Gameplay.Weapons;
 

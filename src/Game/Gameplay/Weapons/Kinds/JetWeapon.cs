@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Gameplay.Weapons;

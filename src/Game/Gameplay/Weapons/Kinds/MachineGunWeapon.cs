@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Gameplay.Weapons;

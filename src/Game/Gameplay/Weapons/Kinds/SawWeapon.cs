@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Once it cuts it goes on to the end of the battle.</summary>

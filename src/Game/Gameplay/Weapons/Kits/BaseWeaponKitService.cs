@@ -1,5 +1,5 @@
 using Zorvel.Config;
-using Zorvel.Modes;
+using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Ui;
 

@@ -1,6 +1,6 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Ui;

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>The close, medium and far weapon on sale in a mode, and those that the roulette deals later.</summary>

@@ -1,6 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Progress;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Gameplay.Weapons;
 

@@ -1,7 +1,7 @@
 using Zorvel.Config;
-using Zorvel.Gameplay.Abilities;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Progress;
-using Zorvel.Services;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Weapons;

@@ -1,9 +1,8 @@
 using Newtonsoft.Json;
+using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Progress;
-using Zorvel.Services.Currencies;
-using Zorvel.Shop;
 
 namespace Zorvel.Services.Analytics.Contexts;
 

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
-using Zorvel.Shop;
+using Zorvel.Data;
 
 namespace Zorvel.Services.Analytics.Contexts;
 

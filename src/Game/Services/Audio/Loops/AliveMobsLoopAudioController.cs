@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Services.Audio;
 
 /// <inheritdoc/>

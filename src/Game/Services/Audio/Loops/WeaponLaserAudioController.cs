@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Services.Audio;
 
 /// <summary>The hum of all lasers that burn.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Services.Audio;
 
 /// <summary>One steady fire for all machine guns, however many there are.</summary>

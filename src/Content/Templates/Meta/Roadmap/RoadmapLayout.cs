@@ -1,0 +1,129 @@
+using System.Numerics;
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Meta.Roadmap;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The road map of the levels.</summary>
+[Catalog]
+public static class RoadmapLayout
+{
+    private static readonly Vector2 IslandSize = new(420, 332);
+
+    /// <summary>Where the road leaves an island to the right; to the left it is the mirror image.</summary>
+    private static readonly Vector2 RoadMiddle = new(505, 28);
+
+    public static RectNode RoadmapPanel(World world)
+    {
+        var kit = Kit.Of(world);
+        var clouds = new Material();
+        var marker = Marker(world, kit);
+        var content = new RectNode("Rows") { marker.Node }.AlongTop(0).Pivoted(Anchor.Top);
+        var list = new RecyclingList();
+        var scroller = new RoadmapScroller
+        {
+            ScrollView = list, Row = () => MapRow(world, kit), GradientBack = clouds, Marker = marker,
+            FloatingSprites = new(world.Drawings.Sprites("map/rock-1", "map/rock-2", "map/rock-3")),
+        };
+        // Rows come when they are needed; what they show is loaded with the window.
+        _ = MapRow(world, kit);
+        var close = kit.CloseButton().With(out DefaultButton hideButton);
+        return new RectNode
+        {
+            new IDComponent(),
+            new CanvasGroup { Alpha = 0 },
+            new RoadmapPageWindow { ShowDuration = 0.3f, HideDuration = 0.2f, Scroller = scroller, HideButton = hideButton, UniverseText = MapTitle(kit, out var title) },
+            new RectNode("Sky") { new Image { Sprite = world.Drawings["map/sky"].Whole } }.Filling(),
+            new RectNode("Clouds") { new Image { Sprite = world.Drawings["map/clouds"].Whole, Material = clouds, IsRayCastTarget = false } }.Filling(),
+            new RectNode("List") { new Image(), new RectClip(), new ScrollView(content), list, scroller, content }.Filling(bottom: 30),
+            title,
+            close.Pinned(Anchor.TopRight, -24, -30),
+        }.Filling();
+    }
+
+    private static Label MapTitle(Kit kit, out RectNode ribbon)
+    {
+        ribbon = kit.Banner(out var text).Pinned(Anchor.Top, 0, -30);
+        return text;
+    }
+
+    private static RoadmapMarker Marker(World world, Kit kit)
+    {
+        var pin = new RectNode("Pin") { new Image { Sprite = world.Drawings["map/pin"].Whole, IsRayCastTarget = false }, kit.Icon("hero", 104).Pinned(Anchor.Top, 0, -20) }.Sized(150, 182).Pivoted(Anchor.Bottom);
+        pin.AnchoredPosition = Vector2.Zero;
+        var marker = new RoadmapMarker();
+        _ = new RectNode("Marker") { marker, new ClipPlayer { Clip = MapMotions.Pin, StartsItself = true }, pin }.Sized(0, 0).Pinned(Anchor.Top);
+        return marker;
+    }
+
+    private static RectNode MapRow(World world, Kit kit)
+    {
+        var (left, right) = (Island(world, kit, roadSide: 1), Island(world, kit, roadSide: -1));
+        var fog = new RectNode("Fog") { new Image { Sprite = world.Drawings["map/fog"].Whole, IsRayCastTarget = false } }.Sized(1080, 500).Pinned(Anchor.Top, 0, 60);
+        return new RectNode("Row")
+        {
+            new GroupElementView { Left = left, Right = right, FogObject = fog },
+            left.Rect.Pinned(Anchor.TopLeft, 35, -34), right.Rect.Pinned(Anchor.TopLeft, 625, -34), fog,
+        }.Sized(1080, 400);
+    }
+
+    /// <param name="roadSide">1 where the road leads up to the right, −1 where it leads up to the left.</param>
+    private static ElementView Island(World world, Kit kit, int roadSide)
+    {
+        var road = new Image { Sprite = world.Drawings["map/island-road"].Whole, FillFrom = FillFrom.Bottom, IsRayCastTarget = false };
+        var island = new Image { IsRayCastTarget = false };
+        var sparkles = new Pieces(world.Drawings).Twinkles(20, 2.4f, 1.4f, "sparkle-1", "sparkle-2");
+        sparkles.StartsItself = false;
+        var glow = kit.Figure("map/glow").Pinned(Anchor.Middle, 0, -260).Pivoted(Anchor.Middle);
+        glow.Find("rays")!.Add(new Loading.Spinner(8));
+        var flag = new RectNode("Flag") { new ClipPlayer { Clip = MapMotions.Flag, StartsItself = true }, kit.Figure("map/flag-done") }.Sized(0, 0).Pinned(Anchor.TopLeft, roadSide > 0 ? 56 : 346, -206);
+        var markerPoint = new RectNode("Marker point").Sized(0, 0).Pinned(Anchor.Top, 0, -84);
+        var view = new ElementView
+        {
+            StatusImage = flag, GlowImage = glow, RoadImage = road, IslandImage = island, Fog = Mist(world), FloatingElements = Floating(roadSide, out var floating),
+            Animation = new ClipPlayer { Clips = MapMotions.Island }, MarkerPoint = markerPoint, Sparkles = sparkles,
+            TitleText = Line(50, null, -264, out var title), DifficultyText = Line(34, "FFD53D", -316, out var difficulty),
+        };
+        var roadNode = new RectNode("Road") { road }.Sized(386, 452).Scaled(roadSide, 1);
+        roadNode.AnchorMin = roadNode.AnchorMax = Anchor.TopLeft;
+        roadNode.AnchoredPosition = new(roadSide > 0 ? RoadMiddle.X : IslandSize.X - RoadMiddle.X, RoadMiddle.Y);
+        _ = new RectNode("Level")
+        {
+            view, view.Animation, floating, glow, roadNode,
+            new RectNode("Island") { island }.Sized(IslandSize.X, IslandSize.Y), flag, (RectNode)view.Fog, title, difficulty, markerPoint,
+            new Node("Sparkles") { sparkles }.Scaled(1 / Screen.Unit),
+        }.Sized(IslandSize.X, IslandSize.Y);
+        return view;
+
+        Label Line(float size, string? color, float y, out RectNode node)
+        {
+            // Away from the road that comes up from below.
+            node = kit.Title("", size, out var label, color).Sized(350, size * 1.2f).Pinned(Anchor.Top, roadSide * -42, y);
+            return label;
+        }
+    }
+
+    private static RectNode Mist(World world) => new RectNode("Mist")
+    {
+        Puff(world, "Fog left", -96, -10, 1), Puff(world, "Fog right", 100, 18, -1),
+    }.Filling();
+
+    private static RectNode Puff(World world, string name, float x, float y, int way) =>
+        new RectNode(name) { new Image { Sprite = world.Drawings["map/mist"].Whole, IsRayCastTarget = false } }.Sized(420, 240).Scaled(way, 1).Pinned(Anchor.Middle, x, y);
+
+    private static FloatingElementsView Floating(int side, out RectNode node)
+    {
+        var picture = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var animation = new ClipPlayer { Clips = MapMotions.Floating };
+        var view = new FloatingElementsView
+        {
+            SpriteImage = picture, SpriteRectAnimation = animation, FloatingPoints = [new(side * 330, -120), new(side * 420, 70), new(side * 560, -90)],
+        };
+        node = new RectNode("Floating") { view, animation, new RectNode("Thing") { new RectNode("Picture") { picture }.Sized(92, 84) }.Sized(92, 84) }.Sized(0, 0);
+        return view;
+    }
+}

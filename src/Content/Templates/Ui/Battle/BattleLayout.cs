@@ -1,0 +1,102 @@
+using Zorvel.Content.Motions;
+using Zorvel.Content.Templates.Level;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.Buttons;
+using Zorvel.Ui.Counters;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>What lies over a battle.</summary>
+[Catalog]
+public static class BattleLayout
+{
+    /// <summary>What is seen over a battle.</summary>
+    public static RectNode ZorvelGamePanel(World world)
+    {
+        var kit = Kit.Of(world);
+        var (top, area) = (new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.2f }, new PlayerAttackInputArea());
+        var progress = LevelProgress(world, kit);
+        var newStage = NewStage(kit, out var newStageTitle);
+        return new RectNode
+        {
+            new IDComponent(),
+            new ZorvelGamePanel
+            {
+                ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area,
+                LevelProgressBaseUI = progress, NewStageTitle = newStageTitle,
+            },
+            new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(top: 230),
+            DamageNumbers.Panel(world),
+            new RectNode("Top")
+            {
+                top,
+                progress.Rect.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 46, 168, -118),
+                LevelTitle(kit).Pinned(Anchor.TopLeft, 34, -150),
+                AttemptCoins(kit).Pinned(Anchor.TopRight, -24, -146),
+                PauseButton(kit).Pinned(Anchor.TopRight, -24, -24),
+            }.Filling(),
+            newStage,
+        }.Filling();
+    }
+
+    private static LevelProgressBaseUI LevelProgress(World world, Kit kit)
+    {
+        var bar = kit.Bar(0, out var fill, "bar-fill-energy").Filling();
+        var head = kit.Icon("hero", 100);
+        var stages = new RectNode("Stages").Filling();
+        var way = new RectNode("Way") { stages, head }.Filling(left: 46, right: 50, bottom: 4);
+        var progress = new LevelProgressBaseUI
+        {
+            ProgressImage = fill, Way = way, HeroHead = head, StagesParent = stages,
+            StageTemplate = world.Assets.Template(StageMarks.Star), StageTemplateWithReward = world.Assets.Template(StageMarks.Chest),
+            LastStageTemplateWithReward = world.Assets.Template(StageMarks.LastChest),
+        };
+        _ = new RectNode("Level progress") { progress, bar, way };
+        return progress;
+    }
+
+    private static RectNode LevelTitle(Kit kit)
+    {
+        var title = new LevelTitleUI
+        {
+            LevelText = Part(54, null, out var level), StageText = Part(38, "FFD53D", out var stage),
+        };
+        return new RectNode("Level title")
+        {
+            title, new RowGroup { ControlsWidth = true, Spacing = 26, ChildAlignment = Anchor.BottomLeft }, level, stage,
+        }.Sized(560, 66);
+
+        Label Part(float size, string? color, out RectNode node)
+        {
+            node = kit.Title("", size, out var label, color, Anchor.BottomLeft);
+            return label;
+        }
+    }
+
+    private static RectNode AttemptCoins(Kit kit)
+    {
+        var coins = kit.Counter("coin", "0", out var text).Sized(300, 72);
+        coins.Add(new InLevelCoinsCounter { Text = text, CoinsFlightTarget = coins.Find("coin")! });
+        return coins;
+    }
+
+    private static RectNode PauseButton(Kit kit)
+    {
+        var pause = kit.IconButton("pause").With(out DefaultButton button);
+        pause.Add(new PauseButtonManager { DefaultButton = button });
+        return pause;
+    }
+
+    private static RectNode NewStage(Kit kit, out NewStageUI title)
+    {
+        var animation = new ClipPlayer { Clips = [ScreenMotions.NewStage] };
+        var text = kit.Title("", 130, out var label, "FFD53D").Sized(960, 170);
+        text.Name = "Title";
+        label.Dances = true;
+        title = new NewStageUI { Anim = animation, StageText = label };
+        return new RectNode("New stage") { title, animation, text.Asleep() }.Sized(960, 170).Pinned(Anchor.Top, 0, -400);
+    }
+}

@@ -1,0 +1,42 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Panels;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>Offers a newer version of the game.</summary>
+[Catalog]
+public static class AppUpdateLayout
+{
+    public static RectNode AppUpdatePanel(World world)
+    {
+        var kit = Kit.Of(world);
+        var update = kit.Button("UPDATE", 420, 160).With(out DefaultButton updateButton);
+        var close = kit.CloseButton().With(out DefaultButton closeButton);
+        var title = kit.Ribbon("", out var titleText);
+        var info = kit.Text("", 44, out var infoText);
+        var amount = kit.Title("", 80, out var amountText);
+        infoText.Wraps = true;
+        infoText.Alignment = Anchor.Middle;
+        return new RectNode
+        {
+            new IDComponent(),
+            new AppUpdatePanel
+            {
+                ShowDuration = 0.25f, HideDuration = 0.2f, TitleText = titleText, InfoText = infoText, AmountText = amountText,
+                UpdateButton = updateButton, CloseButton = closeButton,
+            },
+            new PlainArea { Color = Color.Hex("#2B1B33B0") },
+            kit.Panel(
+                "", null,
+                title.Pinned(Anchor.Top, 0, 130),
+                info.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 90, 30, -330),
+                kit.Icon("gem", 130).Pinned(Anchor.Middle, -90, -40),
+                amount.Pinned(Anchor.Middle, 90, -40).Sized(200, 100),
+                update.Pinned(Anchor.Bottom, 0, 20),
+                close.Pinned(Anchor.TopRight, 60, 80)).Sized(900, 860),
+        }.Filling();
+    }
+}

@@ -1,0 +1,29 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Panels;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>Hides the change of a level or a mode.</summary>
+[Catalog]
+public static class CurtainLayout
+{
+    public static RectNode FinalCurtain(World world)
+    {
+        var kit = Kit.Of(world);
+        var wheel = new RectNode("Wheel") { new Image { Sprite = world.Drawings["tower/wheel"].Whole }, new Spinner(-200) }.Sized(164, 164);
+        return new RectNode
+        {
+            new IDComponent(),
+            new Canvas { StandsAlone = true, Order = 9000 },
+            new RayCaster(),
+            new FinalCurtainUI { ShowDuration = 0.25f, HideDuration = 0.35f, LoadingObject = wheel },
+            new PlainArea { Color = Color.Hex("#3B2E63") },
+            kit.RayWheel("6A5FB8", 0.4f, 1500, 10),
+            kit.Title("ZORVEL", 190, "FFC531").Sized(1000, 230).Pinned(Anchor.Middle, 0, 190),
+            wheel,
+        }.Filling();
+    }
+}

@@ -1,0 +1,203 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Meta.Backpack;
+using Zorvel.Offers.Tickets;
+using Zorvel.Ui;
+using Zorvel.Ui.Buttons;
+using Zorvel.Ui.Counters;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Toolbar;
+using Zorvel.Ui.Widgets;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The home screen with its toolbar.</summary>
+[Catalog]
+public static class HomeLayout
+{
+    private const float TabsHeight = 190;
+
+    private static readonly (PageId Page, string Icon)[] Tabs =
+    [
+        (PageId.Shop, "shop"), (PageId.Inventory, "hero"), (PageId.Battle, "sword"), (PageId.Evolution, "weapon"), (PageId.Events, "skull"),
+    ];
+
+    /// <summary>The home screen.</summary>
+    public static RectNode ZorvelPreLevelPanel(World world)
+    {
+        var kit = Kit.Of(world);
+        var battle = BattlePage(world, kit, out var battlePage);
+        var toolbarGroup = new CanvasGroup();
+        var toolbar = new ToolbarView { ToolbarButtons = [.. Tabs.Select((tab, place) => Tab(world, kit, tab.Page, tab.Icon, place))] };
+        var row = new RectNode("Toolbar") { toolbarGroup, toolbar }.AlongBottom(TabsHeight);
+        foreach (var tab in toolbar.ToolbarButtons)
+            row.Add(tab.Rect);
+        var pages = new PagesView { ToolbarView = toolbar, Pages = [battlePage] };
+        return new RectNode
+        {
+            new IDComponent(),
+            pages,
+            new ZorvelPreLevelPanel { ShowDuration = 0.25f, HideDuration = 0.2f, PagesView = pages, ToolbarGroup = toolbarGroup },
+            battle,
+            row,
+        }.Filling();
+    }
+
+    private static RectNode BattlePage(World world, Kit kit, out BattlePageDefinition definition)
+    {
+        var group = new CanvasGroup();
+        var start = StartButton(kit, out var startButton, out var levelName);
+        var getCoins = GetCoins(kit, out var getCoinsButton);
+        var backpack = Backpack(kit, out var backpackView);
+        var sell = SellArea(kit, out var sellArea);
+        var carry = new RectNode("Carry") { new ClipPlayer { Clip = ScreenMotions.Carry, StartsItself = true }, Hand(world) }.Sized(0, 0).Asleep();
+        var here = new RectNode("Here") { new Image { Sprite = world.Drawings["ui/here"].Whole, IsRayCastTarget = false } }.Asleep();
+        var drag = new BlocksDragUI { TutorialObject = carry, InsertFrame = here, SellArea = sellArea };
+        var controller = new BattlePageController
+        {
+            CanvasGroup = group, StartButton = startButton, BlocksDragUI = drag, LevelNumberUI = levelName,
+            GetCoinsRewardButton = getCoinsButton, BackpackPreLevelEffectView = backpackView,
+        };
+        definition = new BattlePageDefinition { PageController = controller };
+        return new RectNode("Battle page")
+        {
+            group,
+            controller,
+            definition,
+            new RectNode("Blocks") { new PlainArea { Color = Color.White.WithAlpha(0) }, drag },
+            here,
+            AddBlock(kit),
+            start.Pinned(Anchor.Bottom, 0, 214),
+            getCoins.Pinned(Anchor.TopRight, -24, -172),
+            sell.Pinned(Anchor.TopRight, -18, -1150),
+            Counters(kit),
+            carry,
+            backpack.Pinned(Anchor.Middle, 150, 60),
+        }.Filling();
+    }
+
+    private static RectNode Counters(Kit kit)
+    {
+        var coins = kit.Counter("coin", "0", out var coinsText).Sized(270, 72);
+        coins.Add(new GeneralCoinsCounterUI { Text = coinsText, TargetFlyingTransform = coins.Find("coin")! });
+        var gems = kit.Counter("gem", "0", out var gemsText);
+        var gemsTarget = new HardCurrencyFlightTarget { PageId = PageId.Battle, CountText = gemsText, TargetFlyingTransform = gems.Find("gem")! };
+        gems.Add(gemsTarget);
+        var tickets = kit.Counter("ticket", "0", out var ticketsText).Asleep();
+        var ticketsCounter = new AdsTicketsCounterUI { CounterText = ticketsText, TargetFlyingTransform = tickets.Find("ticket")! };
+        tickets.Add(ticketsCounter);
+        var settings = kit.IconButton("settings").With(out DefaultButton settingsButton);
+        settings.Add(new SettingButtonsManager { DefaultButton = settingsButton });
+        return new RectNode("Counters")
+        {
+            new BattlePageCurrenciesResolver { HardCurrencyFlightTarget = gemsTarget, TicketsCounterUI = ticketsCounter },
+            coins.Pinned(Anchor.TopLeft, 24, -36),
+            gems.Pinned(Anchor.TopLeft, 320, -36),
+            tickets.Pinned(Anchor.TopLeft, 320, -36),
+            settings.Pinned(Anchor.TopRight, -24, -24),
+        }.AlongTop(140);
+    }
+
+    private static RectNode StartButton(Kit kit, out StartButton button, out LevelNumberUI level)
+    {
+        var start = kit.BareButton(
+            "Start", 740, 236, ButtonLook.Go, null,
+            kit.Title("", 96, out var title).AlongTop(116),
+            kit.Title("", 46, out var name, "FFD53D").AlongBottom(58));
+        var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.22f) };
+        start.Add(shine);
+        start.Add(new Glints(shine));
+        start.Add(button = new StartButton { ButtonTitle = title });
+        start.Add(level = new LevelNumberUI { LvlNameText = name });
+        return start;
+    }
+
+    private static RectNode AddBlock(Kit kit)
+    {
+        var ware = kit.Ware("Add block", 222, 104, pointsLeft: true, null, "block");
+        var window = new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.15f };
+        ware.Button.Add(new AddBlockButton
+        {
+            PriceText = ware.Price, Window = window, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+        });
+        return new RectNode("New floor")
+        {
+            window, new BesideTheHero { Offset = new(0, 0.7f) }, ware.Button.Pinned(Anchor.Middle, 335, 0),
+        }.Sized(0, 0);
+    }
+
+    /// <summary>Violet, since it costs a video.</summary>
+    private static RectNode GetCoins(Kit kit, out GetCoinsRewardButton button)
+    {
+        var video = kit.Icon("video", 92).Pinned(Anchor.Top, 0, 6);
+        var ticket = kit.Icon("ticket", 92).Pinned(Anchor.Top, 0, 6).Asleep();
+        var tickets = new UITicketsGroup { TicketIcon = ticket.Get<Image>()! };
+        ticket.Add(tickets);
+        var amount = kit.PriceLine(40, null, out var coins).AlongBottom(52);
+        var clock = kit.Icon("clock", 80);
+        clock.Add(new Spinner(-200));
+        var loading = new RectNode("Loading") { clock.Pinned(Anchor.Middle) }.Filling().Asleep();
+        var offer = new RectNode("Offer") { amount, video, ticket }.Filling();
+        var resting = kit.RestingLook(out var time);
+        var timer = new CooldownTimer { RemainingTime = time, ShowDuration = 0.2f, HideDuration = 0.2f };
+        resting.Add(timer);
+        var node = kit.BareButton("Get coins", 150, 176, ButtonLook.Video, null, new RectNode("Content") { offer, loading }.Filling(-20, -4, -20, -8));
+        node.Add(resting);
+        node.Add(button = new GetCoinsRewardButton
+        {
+            RewardLoaderStatesRoot = video, TicketsGroup = tickets, CoinsText = coins, CooldownTimer = timer,
+            DefaultObjects = [offer], LoadingObjects = [loading], TimerOnObjects = [resting], ShowAfterCoins = 60, DefaultAmount = 30,
+        });
+        return node;
+    }
+
+    private static RectNode SellArea(Kit kit, out SellArea area)
+    {
+        var center = new RectNode("Center").Sized(0, 0);
+        var sell = kit.Slot(kit.Icon("sell", 110), 176);
+        sell.Add(center);
+        sell.Add(kit.PriceLine(58, null, out var price).Sized(180, 70).Pinned(Anchor.Middle, 0, 216));
+        sell.Name = "Sell";
+        sell.Add(area = new SellArea { PriceText = price, AreaCenter = center, ShowDuration = 0.15f, HideDuration = 0.15f, BumpScale = true, BumpScaleTarget = sell });
+        sell.Add(new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false });
+        return sell;
+    }
+
+    private static RectNode Hand(World world) => new RectNode("Hand")
+    {
+        new Image { Sprite = world.Drawings["props/hand"].Whole, KeepsRatio = true, IsRayCastTarget = false },
+    }.Sized(150, 170).Pivoted(new(0.4f, 1));
+
+    private static RectNode Backpack(Kit kit, out BackpackPreLevelEffectView view)
+    {
+        var (group, animation) = (new CanvasGroup { Alpha = 0, BlocksRayCasts = false }, new ClipPlayer { Clips = ScreenMotions.Backpack });
+        var pack = new RectNode("Pack") { kit.Icon("backpack", 300), kit.Title("", 90, out var count, "FFD53D").Pinned(Anchor.Bottom, 0, -30) }.Sized(300, 300);
+        view = new BackpackPreLevelEffectView { CanvasGroup = group, Animation = animation, Count = count };
+        return new RectNode("Backpack") { group, animation, view, pack }.Sized(300, 300);
+    }
+
+    private static ToolbarItemBehaviour Tab(World world, Kit kit, PageId page, string icon, int place)
+    {
+        var back = kit.TabFrame(out var selected);
+        var button = new Button();
+        var glow = new Image { Sprite = world.Drawings["city/glow"].Whole, Color = Color.Hex("FFE27A"), IsRayCastTarget = false };
+        var picture = kit.Icon(icon, 88).Pinned(Anchor.Bottom, 0, 62);
+        var padlock = kit.Icon("lock", 84).Pinned(Anchor.Middle, 0, -20).Asleep();
+        var name = kit.Title("", 34, out var nameText).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 22, -60, 22, 16);
+        var news = kit.Badge().Pinned(Anchor.TopRight, -6, -30).Asleep();
+        var item = new ToolbarItemBehaviour
+        {
+            PageId = page, Button = button, BackImage = back, DefaultSprite = back.Sprite!, SelectedSprite = selected,
+            TabIcon = picture, LockIcon = padlock, ToolBarName = nameText, Notification = news, IconGlow = glow,
+        };
+        _ = new RectNode($"Tab {page}")
+        {
+            back, button, item, new RectNode("Glow") { glow }.Sized(240, 240), picture, padlock, name, news,
+        }.Spanning(new((float)place / Tabs.Length, 0), new((place + 1f) / Tabs.Length, 1));
+        return item;
+    }
+}

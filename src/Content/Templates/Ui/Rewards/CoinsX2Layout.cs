@@ -1,0 +1,61 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Offers.Tickets;
+using Zorvel.Ui.Buttons;
+using Zorvel.Ui.Rewards;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The coins of a lost attempt.</summary>
+[Catalog]
+public static class CoinsX2Layout
+{
+    public static RectNode CoinsX2Panel(World world)
+    {
+        var kit = Kit.Of(world);
+        var collect = CollectX2(kit, out var collectButton, out var collectTitle);
+        var skip = kit.Captioned("Skip", 420, 120, ButtonLook.Locked, out var skipButton, out var skipTitle);
+        (skipButton.ShowDuration, skipButton.HideDuration) = (0.25f, 0.15f);
+        var coins = new RectNode("Coins")
+        {
+            kit.RayWheel("FFC531", 0.5f, 330, 12).Pinned(Anchor.Middle, 0, 40),
+            kit.CoinPile(140).Pinned(Anchor.Middle, 0, 40),
+            kit.Title("", 130, out var coinsText, "FFD53D").Sized(700, 150).Pinned(Anchor.Bottom, 0, -20),
+        }.Sized(700, 400);
+        var window = kit.Panel(
+            "", null,
+            coins.Pinned(Anchor.Top, 0, -56),
+            collect.Pinned(Anchor.Bottom, 0, 164),
+            skip.Pinned(Anchor.Bottom, 0, 16)).Sized(900, 950);
+        window.Add(kit.Ribbon("", out var header).Sized(760, 130).Pinned(Anchor.Top, 0, 76));
+        return Popups.Over(window, new CoinsX2Panel
+        {
+            ShowDuration = 0.25f, HideDuration = 0.2f, BumpScale = true, BumpScaleTarget = window, CoinsText = coinsText, HeaderTitle = header,
+            CollectTitle = collectTitle, SkipTitle = skipTitle, SkipButton = skipButton, CollectX2RewardButton = collectButton,
+        });
+    }
+
+    private static RectNode CollectX2(Kit kit, out CollectX2RewardButton button, out Label title)
+    {
+        var video = kit.Icon("video", 150).Pinned(Anchor.Left, 16, 6);
+        var ticket = kit.Icon("ticket", 150).Pinned(Anchor.Left, 16, 6).Asleep();
+        var tickets = new UITicketsGroup { TicketIcon = ticket.Get<Image>()! };
+        ticket.Add(tickets);
+        var offer = new RectNode("Offer")
+        {
+            video, ticket,
+            kit.Title("x2", 120).Filling(left: 180, bottom: 52),
+            kit.Title("", 46, out title).Spanning(Anchor.BottomLeft, Anchor.BottomRight, left: 180, top: -62, bottom: 4),
+        }.Filling();
+        var clock = kit.Icon("clock", 130).Pinned(Anchor.Middle);
+        clock.Add(new Spinner(-200));
+        var loading = new RectNode("Loading") { clock }.Filling().Asleep();
+        var node = kit.BareButton("Collect x2", 700, 230, ButtonLook.Video, null, new RectNode("Content") { offer, loading }.Filling());
+        node.Add(button = new CollectX2RewardButton
+        {
+            RewardLoaderStatesRoot = video, TicketsGroup = tickets, DefaultObjects = [offer], LoadingObjects = [loading],
+        });
+        return new RectNode("Beckoning") { new ClipPlayer { Clip = WindowMotions.Beckon, StartsItself = true }, node.Pinned(Anchor.Middle) }.Sized(700, 230);
+    }
+}

@@ -1,0 +1,90 @@
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Ui.Rewards;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>What becomes of the coins after a won level.</summary>
+[Catalog]
+public static class ConversionLayout
+{
+    private const int LeapingCoins = 9;
+
+    public static RectNode ConversionPanel(World world)
+    {
+        var kit = Kit.Of(world);
+        var claim = kit.Captioned("Claim", 740, 236, ButtonLook.Go, out var claimButton, out var claimTitle);
+        var animation = new ClipPlayer { Clips = WindowMotions.Conversion };
+        var heap = kit.CoinPile(150).Pinned(Anchor.Bottom);
+        var pile = new RectNode("Pile") { heap, kit.Title("", 110, out var pileCount, "FFD53D").Sized(700, 130).Pinned(Anchor.Bottom, 0, -118) }
+            .Sized(400, 320).Pinned(Anchor.Top, 0, -290);
+        var backpack = ConversionBackpack(world, kit, out var fill, out var saved, out var sparkles);
+        var stream = CoinStream(kit, pile, backpack);
+        var backpackFace = new RectNode("Backpack face") { pile, backpack, stream.Node }.Filling();
+        var coins = Amount("Coins", kit.CoinPile(130), kit, out var dustCoins).Pinned(Anchor.Middle, 0, 330);
+        var dust = Amount("Dust", kit.Icon("dust", 330), kit, out var dustCount).Pinned(Anchor.Middle, 0, -200);
+        var dustFace = new RectNode("Dust face") { coins, dust }.Filling();
+        return new RectNode
+        {
+            new IDComponent(),
+            new CanvasGroup { Alpha = 0 },
+            animation,
+            new ConversionPanel
+            {
+                ShowDuration = 0.25f, HideDuration = 0.2f, Animation = animation, ButtonTitle = claimTitle, ClaimButton = claimButton,
+                BackpackBlock = backpackFace, GoldPile = heap, GoldPileCountBackpack = pileCount, BackPackCoinsTitle = saved, BackpackIconFillImage = fill,
+                BackpackIconImage = backpack, CoinStream = stream, Sparkles = sparkles,
+                DustBlock = dustFace, DustCoinsCountTitle = dustCoins, DustCountTitle = dustCount, PopupTitle = PopupTitle(kit, out var banner),
+            },
+            kit.Glory(-70),
+            banner,
+            backpackFace,
+            dustFace,
+            claim.Pinned(Anchor.Bottom, 0, 134),
+        }.Filling();
+    }
+
+    private static Label PopupTitle(Kit kit, out RectNode banner)
+    {
+        banner = kit.Banner(out var title).Sized(1000, 172).Pinned(Anchor.Top, 0, -70);
+        return title;
+    }
+
+    /// <summary>A pale one that fills up with colour.</summary>
+    private static RectNode ConversionBackpack(World world, Kit kit, out Image fill, out Label saved, out IReadOnlyList<ParticleSystem> sparkles)
+    {
+        var pieces = new Pieces(world.Drawings);
+        sparkles = [pieces.Ring(4, life: 0.45f), pieces.Twinkles(18, 2.4f, 1.4f, "sparkle-1", "sparkle-2")];
+        foreach (var sparkle in sparkles)
+            sparkle.StartsItself = false;
+        var sprite = world.Drawings["props/backpack"].Whole;
+        var pale = new Image { Sprite = sprite, Color = Color.Hex("A99BE0"), Material = new Material { Fill = 0.5f }, IsRayCastTarget = false };
+        fill = new Image { Sprite = sprite, FillFrom = FillFrom.Bottom, IsRayCastTarget = false };
+        return new RectNode("Backpack")
+        {
+            new RectNode("Empty") { pale }.Filling(), new RectNode("Full") { fill }.Filling(),
+            kit.Title("0", 150, out saved).Sized(460, 180).Pinned(Anchor.Middle, 0, -70),
+            new Node("Sparkles") { sparkles[0], new Node("Twinkles") { sparkles[1] } }.Scaled(1 / Screen.Unit),
+        }.Sized(500, 500).Pinned(Anchor.Middle, 0, -150);
+    }
+
+    private static CoinStream CoinStream(Kit kit, RectNode pile, RectNode backpack)
+    {
+        var from = new RectNode("From").Sized(0, 0).Pinned(Anchor.Middle);
+        var to = new RectNode("To").Sized(0, 0).Pinned(Anchor.Middle, 0, 120);
+        pile.Add(from);
+        backpack.Add(to);
+        var coins = Enumerable.Range(0, LeapingCoins).Select(_ => kit.Icon("coin", 96).Asleep()).ToList();
+        var stream = new CoinStream { From = from, To = to, Coins = coins };
+        var node = new RectNode("Stream") { stream }.Filling();
+        coins.ForEach(node.Add);
+        return stream;
+    }
+
+    private static RectNode Amount(string name, RectNode picture, Kit kit, out Label count) => new RectNode(name)
+    {
+        picture.Pinned(Anchor.Bottom), kit.Title("", 110, out count, "FFD53D").Sized(700, 130).Pinned(Anchor.Bottom, 0, -130),
+    }.Sized(400, 320);
+}

@@ -1,0 +1,87 @@
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Rewards;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The chest and all that comes out of it.</summary>
+[Catalog]
+public static class GameRewardsLayout
+{
+    private static readonly RewardsLayoutConfig RewardsLayout = new(
+        new(6, 3, 1, new(8, 8)),
+        new(12, 4, 0.74f, new(8, 8)),
+        new(24, 6, 0.47f, new(8, 8)));
+
+    public static RectNode GameRewardsPanel(World world)
+    {
+        GameIcons.Need(world);
+        var kit = Kit.Of(world);
+        var views = new GameRewardViewsHolder();
+        var ribbon = kit.Banner(out var rewardText).Pinned(Anchor.Top, 0, -46);
+        var received = kit.Title("", 50, out var receivedTitle, "FFD53D").Sized(700, 64).Pinned(Anchor.Top, 0, -222);
+        var claim = kit.BareButton("Claim", 740, 236, ButtonLook.Go, null, kit.Title("", 104, out var claimText).Filling()).With(out DefaultButton claimButton);
+        claim.Add(kit.Title("", 40, out var hintText, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72));
+        var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1498);
+        var shine = new RectNode("Shine") { kit.Glow("FFFFFF", 900, 0.8f), kit.Icon("star", 420) }.Sized(420, 420).Pinned(Anchor.Top, 0, -380);
+        var chest = Chest(world, kit);
+        var grid = new GridLayout { Limit = GridLimit.Columns, ChildAlignment = Anchor.Middle };
+        var layout = new RewardsViewLayoutComponent { GridLayout = grid, LayoutConfig = RewardsLayout, ViewSize = RewardViews.Size };
+        var factory = new GameRewardsFactory
+        {
+            PlayerStuffTemplate = world.Assets.Template(RewardViews.Equipment), CurrencyTemplate = world.Assets.Template(RewardViews.Currency),
+            TicketsCurrencyTemplate = world.Assets.Template(RewardViews.Tickets), HardCurrencyTemplate = world.Assets.Template(RewardViews.Gems),
+            MoreItemsText = moreText, Layout = layout, Views = views,
+        };
+        var animation = new GameRewardsAnimationComponent { Chest = chest, ClaimButton = claimButton, Views = views };
+        return new RectNode
+        {
+            new IDComponent(),
+            new CanvasGroup { Alpha = 0 },
+            new GameRewardsPanel
+            {
+                ShowDuration = 0.25f, HideDuration = 0.2f, ReceivedTitle = receivedTitle, ClaimTitle = claimText, TapToContTitle = hintText, RewardText = rewardText,
+                GameRewardsFactory = factory, AnimationComponent = animation, ClaimButton = claimButton, Shine = shine, SimpleViewMaxElements = 24,
+            },
+            factory, layout, views, animation,
+            kit.Glory(320),
+            shine,
+            Fireworks.Confetti([.. chest.Fireworks.Skip(1)]),
+            chest.Rect,
+            kit.Panel("", null, new RectNode("Grid") { grid }.Filling()).Sized(1000, 616).Pinned(Anchor.Top, 0, -876),
+            ribbon, received, more,
+            claim.Pinned(Anchor.Bottom, 0, 134),
+        }.Filling();
+    }
+
+    private static RewardPanelChest Chest(World world, Kit kit)
+    {
+        var group = new CanvasGroup { Alpha = 0, BlocksRayCasts = false };
+        var mouth = new RectNode("Mouth").Sized(0, 0).At(0, 250);
+        var treasure = new Pieces(world.Drawings).Treasure();
+        var skins = Enum.GetValues<ChestType>().ToDictionary(static type => type, type => Skin(kit, type));
+        var chest = new RewardPanelChest
+        {
+            Skins = skins, ChestCanvasGroup = group, Mouth = mouth,
+            Fireworks = [treasure, Effects.Confetti.Cannon(world, 68), Effects.Confetti.Cannon(world, 112), Effects.Confetti.Rain(world, 2.5f)],
+        };
+        var node = new RectNode("Chest") { group, chest }.Sized(0, 0);
+        foreach (var skin in skins.Values)
+            node.Add(skin.Node);
+        node.Add(mouth);
+        node.Add(new Node("Treasure") { treasure }.Scaled(1 / Screen.Unit).At(0, 250));
+        node.Pinned(Anchor.Top, 0, -884);
+        node.Pivot = Anchor.Middle;
+        return chest;
+    }
+
+    private static ClipPlayer Skin(Kit kit, ChestType type)
+    {
+        var player = new ClipPlayer { Clips = ChestMotions.All, IsRealTime = true };
+        _ = new RectNode($"{type}") { player, kit.Figure($"props/chest-{type.ToString().ToLowerInvariant()}") }.Sized(0, 0).Scaled(2.1f).Asleep();
+        return player;
+    }
+}

@@ -1,0 +1,26 @@
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Ui.Rewards;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>A few rewards, shown in passing.</summary>
+[Catalog]
+public static class MiniRewardsLayout
+{
+    public static RectNode MiniRewardsPanel(World world)
+    {
+        GameIcons.Need(world);
+        var animation = new ClipPlayer { Clip = WindowMotions.Visit };
+        var row = new RectNode("Slots") { new RowGroup { Spacing = 20, ChildAlignment = Anchor.Middle } }.Sized(1000, 260);
+        var slots = Enumerable.Range(0, 3).Select(_ => RewardViews.Currency(world)).ToList();
+        slots.ForEach(row.Add);
+        return new RectNode
+        {
+            new IDComponent(), new CanvasGroup { Alpha = 0 }, animation, row,
+            new MiniRewardsPanel { ShowDuration = 0.15f, HideDuration = 0.15f, Anim = animation, Slots = [.. slots.Select(static slot => slot.Need<CurrencyView>())] },
+        }.Filling();
+    }
+}

@@ -1,0 +1,122 @@
+using Zorvel.Config;
+using Zorvel.Config.Overrides;
+using Zorvel.Config.Tables;
+using Zorvel.DevTools;
+using Zorvel.Framework.Cameras;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.States;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Meta.Profile;
+using Zorvel.Meta.Roadmap;
+using Zorvel.Progress.Local;
+using Zorvel.Progress.Server;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.App;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Effects;
+using Zorvel.Services.Updates;
+using Zorvel.Shop.Store;
+
+namespace Zorvel.Application;
+
+/// <summary>Brings the services up one after another and reports each that stands.</summary>
+public sealed class BootstrapState : State
+{
+    [Inject] private readonly World _world = null!;
+    [Inject] private readonly IUIFactory _uiFactory = null!;
+    [Inject] private readonly IAppService _appService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IStoreService _storeService = null!;
+    [Inject] private readonly IConfigService _configService = null!;
+    [Inject] private readonly IPlayerService _playerService = null!;
+    [Inject] private readonly ICameraService _cameraService = null!;
+    [Inject] private readonly IRoadmapService _roadmapService = null!;
+    [Inject] private readonly IEffectsService _effectsService = null!;
+    [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
+    [Inject] private readonly IInGameDebugService _inGameDebugService = null!;
+    [Inject] private readonly StoreRestoreService _storeRestoreService = null!;
+    [Inject] private readonly AnalyticsAppService _analyticsAppService = null!;
+    [Inject] private readonly IUpdateRunnerService _updateRunnerService = null!;
+    [Inject] private readonly ISessionService _sessionService = null!;
+    [Inject] private readonly ICloudLetterService _cloudLetterService = null!;
+    [Inject] private readonly IGoogleConfigService _googleConfigService = null!;
+    [Inject] private readonly IConfigurationService _configurationService = null!;
+    [Inject] private readonly IProgressResolverService _progressResolverService = null!;
+
+    public override async Task Enter()
+    {
+        await InitializeCamera();
+        await InitializeConfiguration();
+        await InitializeGoogle();
+        await InitializeShop();
+        await InitializeVGS();
+        await InitializeMainService();
+        await InitializeAppService();
+        StateMachine.EnterState<WarmupState>();
+    }
+
+    private async Task InitializeCamera()
+    {
+        _cameraService.Initialize();
+        await _world.Waits.NextFrame();
+        _shakeCameraService.Initialize();
+        _analyticsAppService.TrackState("Game camera initialized");
+    }
+
+    private Task InitializeConfiguration()
+    {
+        SetProgressText("Setup configuration...");
+        return _configurationService.Show(false);
+    }
+
+    private Task InitializeGoogle()
+    {
+        SetProgressText("Downloading configuration...");
+        return _googleConfigService.Initialize();
+    }
+
+    private async Task InitializeShop()
+    {
+        SetProgressText("Initialization of store...");
+        await _storeService.Initialize(_configService.ShopProductsConfig.ConsumableProducts());
+        _analyticsAppService.TrackState("Game shop initialized");
+    }
+
+    private async Task InitializeVGS()
+    {
+        SetProgressText("Initialization of progress...");
+        await _sessionService.Initialize(_progressResolverService);
+        _analyticsAppService.TrackState("Auth initialized");
+
+        SetProgressText("Loading of progress...");
+        await _progressResolverService.PickBestSaveBetweenLocalAndRemote();
+        _analyticsAppService.TrackState("Save progress initialized");
+
+        SetProgressText("Loading of mail...");
+        await _cloudLetterService.RetrieveLetters();
+        _analyticsAppService.TrackState("Letters initialized");
+    }
+
+    private async Task InitializeMainService()
+    {
+        var services = Task.WhenAll(
+            _uiFactory.Initialize(), _effectsService.Initialize(), _roadmapService.Initialize(), _playerService.Initialize());
+        SetProgressText("Loading the game...");
+        await services;
+
+        SetProgressText("Preparing the interfaces...");
+        _analyticsAppService.TrackState("Main services initialized");
+        _updateRunnerService.Initialize();
+        _audioService.Initialize();
+        _storeRestoreService.RestoreUnfinishedPurchases();
+        _inGameDebugService.Initialize();
+        _analyticsAppService.TrackState("Additional services initialized");
+    }
+
+    private async Task InitializeAppService()
+    {
+        SetProgressText("Check updates...");
+        await _appService.CheckNewVersion();
+        _analyticsAppService.TrackState("Check new version");
+    }
+}

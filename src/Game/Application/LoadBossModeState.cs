@@ -1,0 +1,53 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Scenes;
+using Zorvel.Framework.States;
+using Zorvel.Modes;
+using Zorvel.Modes.Boss;
+using Zorvel.Services;
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.Panels;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Roulette;
+
+namespace Zorvel.Application;
+
+/// <summary>The boss mode runs while this state is active.</summary>
+public sealed class LoadBossModeState(
+    World world,
+    ISceneLoader sceneLoader,
+    IPanelService panelService,
+    IGameModesService gameModesService,
+    IGlobalRuntimeService globalRuntimeService) : State
+{
+    public override async Task Enter()
+    {
+        await sceneLoader.LoadSceneFromAddressable(SceneNames.BossScene);
+        await world.Waits.Until(() => gameModesService.BossStateMachine is { Initialized: true });
+        var machine = gameModesService.BossStateMachine!;
+        machine.SetupNewToken();
+        machine.EnterState<ZorvelBossBootstrapState>();
+        var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
+        curtain.Hide();
+    }
+
+    public override Task Exit()
+    {
+        globalRuntimeService.IsExitFromBossMode = true;
+        var machine = gameModesService.BossStateMachine!;
+        machine.EnterState<ZorvelBossCleanupState>();
+        machine.StopMachine();
+        ClosePanels();
+        sceneLoader.UnloadSceneFromCached(SceneNames.BossScene).Forget();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>They live on the services of the mode that ends.</summary>
+    private void ClosePanels()
+    {
+        panelService.DestroyPanel<GameRewardsPanel>();
+        panelService.DestroyPanel<ZorvelGamePanel>();
+        panelService.DestroyPanel<CoinsFlightPanel>();
+        panelService.DestroyPanel<WeaponRoulettePanel>();
+    }
+}

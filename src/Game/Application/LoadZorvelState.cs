@@ -1,0 +1,57 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Scenes;
+using Zorvel.Framework.States;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+using Zorvel.Services.Analytics;
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Roulette;
+
+namespace Zorvel.Application;
+
+/// <summary>The classic mode runs while this state is active.</summary>
+public sealed class LoadZorvelState(
+    World world,
+    ISceneLoader sceneLoader,
+    IPanelService panelService,
+    IGameModesService gameModesService,
+    AnalyticsAppService analyticsAppService) : State
+{
+    public override async Task Enter()
+    {
+        SetProgressText("Loading game scene...");
+        await sceneLoader.LoadSceneFromAddressable(SceneNames.GameScene);
+        await world.Waits.Until(() => gameModesService.ZorvelStateMachine is { Initialized: true });
+        var machine = gameModesService.ZorvelStateMachine!;
+        machine.SetupNewToken();
+        machine.EnterState<ZorvelBootstrapState>();
+        if (!sceneLoader.HasActiveScene(SceneNames.LoadingScene))
+            return;
+        analyticsAppService.TrackAppLoaded();
+        sceneLoader.UnloadScene(SceneNames.LoadingScene);
+    }
+
+    public override Task Exit()
+    {
+        var machine = gameModesService.ZorvelStateMachine!;
+        machine.EnterState<ZorvelOnlyCleanupState>();
+        machine.StopMachine();
+        ClosePanels();
+        sceneLoader.UnloadSceneFromCached(SceneNames.GameScene).Forget();
+        return Task.CompletedTask;
+    }
+
+    /// <summary>They live on the services of the mode that ends.</summary>
+    private void ClosePanels()
+    {
+        panelService.DestroyPanel<GameRewardsPanel>();
+        panelService.DestroyPanel<ZorvelPreLevelPanel>();
+        panelService.DestroyPanel<ZorvelGamePanel>();
+        panelService.DestroyPanel<CoinsFlightPanel>();
+        panelService.DestroyPanel<ConversionPanel>();
+        panelService.DestroyPanel<WeaponRoulettePanel>();
+    }
+}

@@ -1,0 +1,188 @@
+using Zorvel.Config;
+using Zorvel.Config.Overrides;
+using Zorvel.Config.Sources;
+using Zorvel.Config.Tables;
+using Zorvel.DevTools;
+using Zorvel.Framework;
+using Zorvel.Framework.Builds;
+using Zorvel.Framework.Cameras;
+using Zorvel.Framework.Execution;
+using Zorvel.Framework.Loading;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Scenes;
+using Zorvel.Gameplay;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Profile;
+using Zorvel.Meta.Roadmap;
+using Zorvel.Modes;
+using Zorvel.Modes.Loading;
+using Zorvel.Progress;
+using Zorvel.Progress.Server;
+using Zorvel.Services;
+using Zorvel.Services.App;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Effects;
+using Zorvel.Services.Icons;
+using Zorvel.Services.Levels;
+using Zorvel.Services.Updates;
+using Zorvel.Shop.Store;
+using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Toolbar;
+
+namespace Zorvel.Application;
+
+/// <summary>
+/// Binds the services of the whole application, group by group; their order is the order in which the eager ones are
+/// created. The last group starts the application's state machine.
+/// </summary>
+public sealed class ProjectInstaller : Component, IInstaller
+{
+    public required GlobalFactoryConfig GlobalFactoryConfig { get; init; }
+    public required PanelsStaticData PanelsStaticData { get; init; }
+    public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
+    public required ServerConfig ServerConfig { get; init; }
+    public required IconsConfig IconsConfig { get; init; }
+    public required EffectsConfig EffectsConfig { get; init; }
+
+    /// <summary>Every level of the classic mode is built on it.</summary>
+    public required Template BaseLevel { get; init; }
+
+    public void InstallBindings(Container container)
+    {
+        var config = new ConfigAssets(new ShippedTables(World));
+        BindDebug(container);
+        BindGlobalFactory(container);
+        BindCameraService(container);
+        BindGlobalServices(container, config);
+        BindInstallers(container);
+        BindBuild(container);
+        BindSessionService(container);
+        BindStore(container, config);
+        container.Bind<ISceneLoader, SceneLoader>();
+        container.Bind<IGlobalRuntimeService, GlobalRuntimeService>();
+        container.Bind<IGameModesService, GameModesService>();
+        container.Bind<IAddressableLoadService, AddressableLoadService>();
+        BindUI(container);
+        container.Bind<IEffectsService, EffectsService>();
+        BindRemoteConfigService(container);
+        container.Bind<IRoadmapService, RoadmapService>();
+        BindBattle(container);
+        BindStateMachine(container);
+    }
+
+    protected override void OnCreate() => Node.KeepForever();
+
+    protected override void OnQuit()
+    {
+        if (World.Container.TryResolve<IGameModesService>() is not { } modes)
+            return;
+        modes.ZorvelStateMachine?.StopMachine();
+        modes.BossStateMachine?.StopMachine();
+        modes.StoryStateMachine?.StopMachine();
+    }
+
+    private static void BindDebug(Container container)
+    {
+        container.Bind<DebugSettings>();
+        container.Bind<InGameDebugService>();
+    }
+
+    private void BindGlobalFactory(Container container) =>
+        container.Bind<IGlobalFactory, GlobalFactory>().With(GlobalFactoryConfig).Eager();
+
+    private static void BindCameraService(Container container)
+    {
+        container.Bind<CameraService>().Eager();
+        container.Bind<ShakeCameraService>().Eager();
+    }
+
+    private void BindGlobalServices(Container container, ConfigAssets config)
+    {
+        container.Bind<AppUpdateQuestion>();
+        container.Bind<AppService>().Eager();
+        container.Bind<ConfigurationService>().Eager();
+        container.Bind<LocalizationService>().Eager();
+        container.Bind<LevelSequenceService>().Eager();
+        container.Bind<RewardSequenceService>().Eager();
+        container.BindInstance(config);
+        container.BindInstance(LevelsOf(config));
+        container.BindInstance(RewardsOf(config));
+        container.Bind<SoundConfigProvider>().With(config.Sounds);
+        container.BindInterfaces<AudioService>().Eager();
+        container.Bind<IUpdateRunnerService, UpdateRunnerService>();
+        container.Bind<PlayerService>().Eager();
+        container.Bind<TriesCounterService>();
+        container.Bind<ZorvelPreLevelHandler>().Eager();
+        container.Bind<ToolbarHandler>().Eager();
+        container.Bind<ToolbarAnimation>().Eager();
+    }
+
+    private static void BindInstallers(Container container)
+    {
+        container.Install<ServicesInstaller>();
+        container.Install<BackendInstaller>();
+        container.Install<ProgressInstaller>();
+        container.Install<ExecutionInstaller>();
+        container.Install<WeaponsInstaller>();
+    }
+
+    private void BindBuild(Container container)
+    {
+        container.BindInstance(ServerConfig);
+        container.BindInstance(IconsConfig);
+        container.BindInstance(EffectsConfig);
+        container.BindInstance(BuildEnvironmentConfig);
+    }
+
+    private static void BindSessionService(Container container) => container.BindInterfaces<SessionService>().Eager();
+
+    private static void BindStore(Container container, ConfigAssets config)
+    {
+        container.BindInstance(config.StarterPack);
+        container.BindInstance(config.Equipment);
+        container.BindInstance(config.LootBoxChances);
+        container.Bind<StoreService>().Eager();
+        container.Bind<StoreRestoreService>().Eager();
+    }
+
+    private void BindUI(Container container)
+    {
+        container.Bind<IPanelService, PanelService>();
+        container.Bind<IUIFactory, UIFactory>();
+        container.Bind<IPanelStorage, PanelStorage>().With(PanelsStaticData);
+    }
+
+    private void BindRemoteConfigService(Container container)
+    {
+        container.Bind<GoogleConfigService>().With(new GoogleSheets(World.Network, "", new Dictionary<string, string>()), World.Storage).Eager();
+        if (BuildEnvironmentConfig.IsPrototype)
+            container.Bind<LocalConfigService>().Eager();
+        else
+            container.Bind<RemoteConfigService>().Eager();
+    }
+
+    /// <summary>What the battles of all modes share.</summary>
+    private void BindBattle(Container container)
+    {
+        World.Physics.Collisions = PlayerLayers.Collisions;
+        container.Bind<LevelLoadingService>();
+    }
+
+    private static void BindStateMachine(Container container)
+    {
+        container.Bind<GameStateMachine>();
+        container.Resolve<GameStateMachine>().EnterState<BootstrapState>();
+    }
+
+    private LevelSequenceList LevelsOf(ConfigAssets config)
+    {
+        var levels = new LevelSequence { Name = "Classic", BaseLevel = BaseLevel, LevelContainer = [.. config.Levels] };
+        return new LevelSequenceList { Data = [new(0, levels)], Debug = [new(0, levels)] };
+    }
+
+    private static RewardSequenceList RewardsOf(ConfigAssets config) =>
+        new() { Data = [new(0, config.StageRewards)], Debug = [new(0, config.StageRewards)] };
+}

@@ -1,0 +1,45 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.States;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Ui.Panels;
+
+namespace Zorvel.Application;
+
+/// <summary>Makes the curtain, mends what an older save may hold, and chooses the first mode.</summary>
+public sealed class WarmupState(
+    IPanelService panelService,
+    IConfigService configService,
+    ICurrencyProgress currencyProgress,
+    IGlobalRuntimeService globalRuntimeService,
+    GeneralProgressService generalProgressService) : State
+{
+    private const long NeverSet = -1;
+
+    public override async Task Enter()
+    {
+        var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
+        curtain.HideImmediately();
+        SyncLevel();
+        SyncProfile();
+        if (globalRuntimeService.IsStoryWasShown || !configService.StoryEnabled)
+            StateMachine.EnterState<LoadZorvelState>();
+        else
+            StateMachine.EnterState<LoadStoryState>();
+    }
+
+    private void SyncLevel()
+    {
+        var number = generalProgressService.LevelShowNumber;
+        if (number < 1 || number - generalProgressService.LevelIndex != 1)
+            generalProgressService.LevelIndex = number - 1;
+    }
+
+    private void SyncProfile()
+    {
+        if (currencyProgress.GetAmount(CurrencyType.HardCurrency, GameMode.Classic) == NeverSet)
+            currencyProgress.SetAmount(CurrencyType.HardCurrency, configService.ProfileConfig.HardCurrencyCount, GameMode.Classic);
+    }
+}

@@ -1,8 +1,0 @@
-namespace Zorvel.Config;
-
-/// <summary>What one step of the no-ads tickets offer gives and the product that sells it.</summary>
-public sealed class NoAdsTicketsOfferContainer
-{
-    public string LinkedProduct = "";
-    public int TicketsReward;
-}

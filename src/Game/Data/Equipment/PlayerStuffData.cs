@@ -1,0 +1,24 @@
+using Newtonsoft.Json;
+
+namespace Zorvel.Data;
+
+/// <summary>One piece of hero equipment; the equipment service links its two configurations after loading.</summary>
+public sealed class PlayerStuffData
+{
+    [JsonIgnore]
+    public PlayerStuffConfig? Config;
+
+    [JsonIgnore]
+    public WeaponRarityEffectParamConfig? RarityEffectParamConfigConfig;
+
+    public PlayerStuffType stuffType;
+    public int levelNum;
+    public bool isApplied;
+    public int rarityIndex;
+
+    public long Effect() => EffectAt(levelNum - 1);
+
+    public long GetEffectForNextLevel() => EffectAt(levelNum);
+
+    private long EffectAt(int level) => RarityEffectParamConfigConfig?.GetEffect(stuffType, rarityIndex, level) ?? 0;
+}

@@ -1,0 +1,42 @@
+using Zorvel.Framework.Loading;
+using Zorvel.Framework.Panels;
+
+namespace Zorvel.Data;
+
+/// <summary>Everything that one level is built from. Templates and drawings are places for assets, which are loaded before the level.</summary>
+public class LevelConfig
+{
+    public required string Name { get; init; }
+
+    /// <summary>Tells levels apart.</summary>
+    public int Id => IndexGenerator.GenerateIndex(Name);
+
+    public RoadmapLevelConfig RoadmapConfig { get; init; } = new();
+
+    /// <summary>The template of the scenery.</summary>
+    public required AddressableLoadContainerSceneObject LevelView { get; init; }
+
+    public LevelVisualElementsConfig VisualElements { get; init; } = new();
+    public LevelTimeline LevelTimeline { get; init; } = new();
+    public TowerConfig TowerConfig { get; init; } = new();
+
+    /// <summary>The templates of the enemy towers, one for each stage.</summary>
+    public IReadOnlyList<AddressableLoadContainerSceneObject> EnemyTowers { get; init; } = [];
+
+    public MusicSoundType AmbientMusic { get; init; }
+
+    /// <summary>Heard from time to time during the battle.</summary>
+    public SoundType AdditionalLevelCreaturesSound { get; init; }
+
+    public MusicSoundType ThemeMusic { get; init; }
+
+    /// <summary>All that must be loaded before the level can be built, each once; music is not among it.</summary>
+    public IReadOnlyList<AddressableLoadContainer> CollectAssetReferences() => [.. AllAssets().Distinct()];
+
+    /// <summary>Bytes that are still to be fetched.</summary>
+    public async Task<long> GetDownloadSize() =>
+        (await Task.WhenAll(CollectAssetReferences().Select(static asset => asset.GetDownloadSize()))).Sum();
+
+    protected virtual IEnumerable<AddressableLoadContainer> AllAssets() =>
+        [LevelView, .. VisualElements.All, .. EnemyTowers];
+}

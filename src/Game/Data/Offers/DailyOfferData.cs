@@ -1,0 +1,11 @@
+namespace Zorvel.Data;
+
+/// <summary>Where the player stands in the daily offer.</summary>
+public sealed class DailyOfferData
+{
+    public int CurrentStep;
+    public bool isBoughtToday;
+    public DateTime RollbackDate;
+    public DateTime StartDate = World.CurrentOrNone?.Clock.Today ?? DateTime.Today;
+    public List<WeaponType> YesterdayClaimedWeaponTypes = [];
+}

@@ -1,0 +1,11 @@
+namespace Zorvel.Data;
+
+/// <summary>Whether the game-speed boost is bought and running.</summary>
+public sealed class GameBoostOfferData
+{
+    public bool IsMigration;
+    public bool IsBought;
+    public bool IsBoostEnable;
+    public int CurrentBoostStep = -1;
+    public TimeSpan PassedTime;
+}

@@ -1,0 +1,8 @@
+namespace Zorvel.Data;
+
+/// <summary>The bought premium time without ads.</summary>
+public sealed class NoAdsPremiumData
+{
+    public bool IsBought;
+    public DateTime ExpireDate;
+}

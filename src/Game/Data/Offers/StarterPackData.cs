@@ -1,0 +1,9 @@
+namespace Zorvel.Data;
+
+/// <summary>Whether the starter pack is bought or its time is running.</summary>
+public sealed class StarterPackData
+{
+    public bool IsBought;
+    public bool IsTimerActivated;
+    public DateTime ExpireDate;
+}

@@ -1,0 +1,7 @@
+namespace Zorvel.Data;
+
+/// <summary>The ad-paid rolls of all portals.</summary>
+public sealed class FreeRollDataList
+{
+    public List<FreeRollData> FreeRollsData = [];
+}

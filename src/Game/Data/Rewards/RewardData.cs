@@ -1,0 +1,28 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Zorvel.Data;
+
+/// <summary>A bundle of rewards with nothing left to chance, ready to be shown and granted.</summary>
+public sealed class RewardData
+{
+    public List<AvatarReward> AvatarRewards = [];
+    public List<CurrencyReward> CurrencyRewards = [];
+    public List<PlayerStuffData> PlayerStuffDatas = [];
+    public List<ItemDesignReward> ItemDesignRewards = [];
+    public List<WeaponLevelingDetailsReward> WeaponLevelingDetailsRewards = [];
+    public TimeSpan? NoAdsTimeSpan;
+
+    /// <summary>Moves the right bundle into the left one and returns it; avatars and no-ads time stay behind.</summary>
+    [return: NotNullIfNotNull(nameof(left)), NotNullIfNotNull(nameof(right))]
+    public static RewardData? operator +(RewardData? left, RewardData? right)
+    {
+        if (left is null || right is null)
+            return left ?? right;
+
+        left.CurrencyRewards.AddRange(right.CurrencyRewards);
+        left.PlayerStuffDatas.AddRange(right.PlayerStuffDatas);
+        left.ItemDesignRewards.AddRange(right.ItemDesignRewards);
+        left.WeaponLevelingDetailsRewards.AddRange(right.WeaponLevelingDetailsRewards);
+        return left;
+    }
+}

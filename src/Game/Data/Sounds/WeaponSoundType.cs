@@ -1,0 +1,36 @@
+namespace Zorvel.Data;
+
+/// <summary>The sounds of weapons and boosters.</summary>
+public enum WeaponSoundType
+{
+    None = 0,
+    Grenade = 1,
+    Shotgun = 2,
+    Saw = 3,
+    SawSpecial = 4,
+    Flamethrower = 5,
+    MachineGunBoosterShot = 6,
+    MachineGunOneShot = 7,
+    FlamethrowerStart = 8,
+    FlamethrowerFinish = 9,
+    SawIdle = 10,
+    FlamethrowerBooster = 11,
+    SawFinalPart = 12,
+    RocketLaunch = 13,
+    RocketExplosion = 14,
+    RocketBoosterLaunch = 15,
+    RocketBoosterAirstrike = 16,
+    LaserAttack = 17,
+    LaserBoosterAdditional = 18,
+    ShockerAttack = 19,
+    ShockerBoosterAdditional = 20,
+    BoomerangLoop = 21,
+    BoomerangBoosterAttack = 22,
+    BoomerangBoosterComeback = 23,
+    RocketBuffSmallRockets = 24,
+    CryoFlameAttackLoop = 25,
+    CryoFlameAttackEnd = 26,
+    CryoFlameBooster = 27,
+    PlasmaGunOneShot = 28,
+    PlasmaGunBooster = 29,
+}

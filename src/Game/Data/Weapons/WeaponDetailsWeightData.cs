@@ -1,0 +1,16 @@
+namespace Zorvel.Data;
+
+/// <summary>How likely random weapon details are to be of each weapon kind.</summary>
+public sealed class WeaponDetailsWeightData
+{
+    private const float StartWeight = 10f;
+
+    public List<WeaponDetailWeight>? WeightsData;
+
+    public void FirstInit() => WeightsData =
+    [
+        .. Enum.GetValues<WeaponType>()
+            .Where(type => type != WeaponType.None)
+            .Select(type => new WeaponDetailWeight { WeaponType = type, Weight = StartWeight }),
+    ];
+}

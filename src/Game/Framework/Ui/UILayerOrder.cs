@@ -1,0 +1,11 @@
+namespace Zorvel.Framework.Ui;
+
+/// <summary>Sorting orders that lift a canvas over the others.</summary>
+public enum UILayerOrder
+{
+    TutorialPanel = 10000,
+    BlocksDragDefaultSortingOrder = 10020,
+    BlocksDragPickSortingOrder = 10040,
+    TutorialCloseButton = 32766,
+    RateUs = 32767,
+}

@@ -1,0 +1,32 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Stats;
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Gameplay.Abilities.Boosters;
+
+/// <summary>The booster of a weapon on the tower: as long as it runs, each hit of the weapon deals the booster's damage.</summary>
+public class BlockWeaponBoosterComponent : BaseBoosterComponent
+{
+    // Whoever starts a booster is this service.
+    [Inject(Optional = true)]
+    private readonly IBoosterService _boosterService = null!;
+
+    protected BlockWeapon BlockWeapon { get; private set; } = null!;
+
+    public virtual void Initialize(BlockWeapon blockWeapon, EffectsHolder? roadEffectsParent) => BlockWeapon = blockWeapon;
+
+    public float GetAttackPower(BoosterType type) => _boosterService.GetDamage(type, BlockWeapon.WeaponData);
+
+    /// <summary>One that is cut short leaves its damage on the weapon, which never fires again.</summary>
+    public override async Task<bool> Activate(BoosterType type)
+    {
+        var attackPower = BlockWeapon.WeaponStats.AttackPower;
+        var damage = new WeaponReplaceDamageModifier(GetAttackPower(type));
+        attackPower.AddModifier(damage);
+        if (!await base.Activate(type))
+            return false;
+        attackPower.RemoveModifier(damage);
+        return true;
+    }
+}

@@ -1,4 +1,0 @@
-namespace Zorvel.Gameplay.Abilities;
-
-/// <summary>One buff on one weapon.</summary>
-public abstract class BuffComponent : Component;

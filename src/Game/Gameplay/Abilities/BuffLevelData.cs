@@ -1,8 +1,0 @@
-namespace Zorvel.Gameplay.Abilities;
-
-/// <summary>The buffs a mode's player owns and the choices still to be offered.</summary>
-public sealed class BuffLevelData
-{
-    public List<BuffSavedData> currentLevelBuffs = [];
-    public List<BuffLevel> savedBuffsOffers = [];
-}

@@ -1,0 +1,4 @@
+namespace Zorvel.Gameplay.Abilities.Buffs;
+
+/// <summary>One buff on one weapon.</summary>
+public abstract class BuffComponent : Component;

@@ -1,0 +1,4 @@
+namespace Zorvel.Gameplay.Abilities.Buffs;
+
+/// <summary>How an enemy explodes when it dies, with a part of its full health as damage.</summary>
+public sealed record LaserExplosionData(float Radius, float EnemyHealthPercent, float Chance);

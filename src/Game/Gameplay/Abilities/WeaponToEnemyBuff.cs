@@ -1,9 +1,0 @@
-using Zorvel.Gameplay.Combat;
-
-namespace Zorvel.Gameplay.Abilities;
-
-/// <summary>A buff that acts on each enemy that its weapon hits.</summary>
-public abstract class WeaponToEnemyBuff : BuffComponent
-{
-    public abstract void ApplyBuff(Healthable enemy);
-}

@@ -1,0 +1,82 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Effects;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>The look of an enemy, with all that the look decides.</summary>
+public sealed class WarriorVariant : Component
+{
+    [Inject]
+    private readonly IAudioService _audioService = null!;
+
+    /// <summary>How strongly hits shake it.</summary>
+    public float DmgScalePower { get; init; } = 0.6f;
+
+    public float StartMass { get; init; } = 50;
+
+    /// <summary>How far beyond the edge of the picture it comes into the level.</summary>
+    public float StartOffsetOutsideScreen { get; init; } = 1;
+
+    public float TimeToDestroyAfterDeath { get; init; } = 2;
+
+    /// <summary>One death in so many, and one more, costs it its head.</summary>
+    public int FlyHeadProbability { get; init; } = 20;
+
+    /// <summary>Whether others climb over it.</summary>
+    public bool ClimbPossibility { get; init; } = true;
+
+    /// <summary>It stays where it first hits something.</summary>
+    public bool IsTotalStoppable { get; init; }
+
+    public bool IsSpawnerForOtherEnemies { get; init; }
+
+    /// <summary>Its legs always go, as those of something that hangs or flies.</summary>
+    public bool LegsDontDependOnVelocity { get; init; }
+
+    public bool AnimatorSpeedDontRandomize { get; init; }
+
+    /// <summary>How likely nothing lifts it off the road.</summary>
+    public float FreezeYPositionProbability { get; init; } = 0.3f;
+
+    public bool IsShadowNeed { get; init; } = true;
+
+    /// <summary>All that is seen of it.</summary>
+    public required Node Content { get; init; }
+
+    public required Node HealthBarPos { get; init; }
+
+    public required SkinRandomizer SkinRandomizer { get; init; }
+
+    /// <summary>Gives the shadow another size than that of the collider.</summary>
+    public SpriteView? OverridenShadow { get; init; }
+
+    public SoundType DeathSound { get; init; }
+
+    public SoundType AliveSound { get; init; }
+
+    public SoundType SpawnSound { get; init; }
+
+    public EffectName DeathEffect { get; init; } = EffectName.ZombieDiedParticle;
+
+    public bool NeedToIgnoreForBoosterBomb { get; init; }
+
+    public required AttackDescription AttackDescription { get; init; }
+
+    /// <summary>Where it is hit.</summary>
+    public required CapsuleCollider MainCollider { get; init; }
+
+    public required Animator Animator { get; init; }
+
+    public HealthableChangeMovementTypeComponent? HealthableChangeMovementTypeComponent { get; init; }
+
+    /// <summary>A shield or the like, for kinds that may have one.</summary>
+    public Healthable? LinkedHealthable { get; init; }
+
+    protected override void OnStart()
+    {
+        if (SpawnSound != SoundType.None)
+            _audioService.PlaySound(SpawnSound);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Zorvel.Gameplay.Level;
-
-/// <summary>Everything that one boss level is built from.</summary>
-public class BossLevelConfig : LevelConfig;

@@ -1,0 +1,100 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Progress;
+
+namespace Zorvel.Gameplay.Towers;
+
+/// <summary>The saved tower of a mode. Every change is saved at once.</summary>
+public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMode gameMode)
+{
+    /// <summary>The upgrade stages of an evolution level.</summary>
+    public const int MaxStagesCount = 6;
+
+    public event Action<WeaponType>? OnAttachWeapon;
+
+    /// <summary>At every stage.</summary>
+    public event Action<WeaponType>? OnWeaponUp;
+
+    /// <summary>At every evolution.</summary>
+    public event Action<WeaponType>? OnWeaponUpgraded;
+
+    public List<BlockData> List { get; } = blocksProgress.Model.CurrentBlocksList(gameMode).list;
+
+    public int Count => List.Count;
+
+    public static bool IsWeaponMaxStageReached(BlockData blockData) => blockData.weaponData?.stage >= MaxStagesCount - 1;
+
+    public void UpdatePrefs()
+    {
+        blocksProgress.Model.CurrentBlocksList(gameMode).list = List;
+        blocksProgress.SaveData(true);
+    }
+
+    public void UpdateOrder()
+    {
+        for (var i = 0; i < List.Count; i++)
+            List[i].orderInTower = i;
+    }
+
+    public void SaveOrder()
+    {
+        UpdateOrder();
+        UpdatePrefs();
+    }
+
+    public void Clear()
+    {
+        List.Clear();
+        UpdatePrefs();
+    }
+
+    public void AddBlock(BlockData block, BlockAttachPos attachPos)
+    {
+        List.Insert(attachPos == BlockAttachPos.bottom ? 0 : List.Count, block);
+        SaveOrder();
+    }
+
+    public void AttachWeapon(int orderInTower, WeaponData weaponData)
+    {
+        OnAttachWeapon?.Invoke(weaponData.weaponType);
+        List[orderInTower].weaponData = weaponData;
+        UpdatePrefs();
+    }
+
+    public void UpgradeBlock(int blockID)
+    {
+        List[blockID].blockLvl++;
+        UpdatePrefs();
+    }
+
+    public bool CanUpgradeBlock(int blockID, TowerConfig towerConfig) => List[blockID].blockLvl < towerConfig.Blocks.Count - 1;
+
+    public int GetBlockLevel(int blockID) => List[blockID].blockLvl;
+
+    /// <summary>Whether there is another stage or evolution; the last level ends with its last stage.</summary>
+    public bool CanUpgradeWeapon(WeaponData? weaponData, IWeaponService weaponService)
+    {
+        if (weaponData == null)
+            return true;
+        var lastLevel = weaponService.LastLevelByType(weaponData.weaponType);
+        return weaponData.level < lastLevel || (weaponData.level == lastLevel && weaponData.stage < MaxStagesCount - 1);
+    }
+
+    /// <summary>Brings a weapon to its next stage; after the last one it evolves.</summary>
+    public (BlockData Block, bool HasEvolved) UpgradeWeapon(int blockID)
+    {
+        var block = List[blockID];
+        var weapon = block.weaponData ?? throw new InvalidOperationException($"Block {blockID} carries no weapon.");
+        weapon.stage++;
+        OnWeaponUp?.Invoke(weapon.weaponType);
+        var hasEvolved = weapon.stage >= MaxStagesCount;
+        if (hasEvolved)
+        {
+            weapon.stage = 0;
+            weapon.level++;
+            OnWeaponUpgraded?.Invoke(weapon.weaponType);
+        }
+        UpdatePrefs();
+        return (block, hasEvolved);
+    }
+}

@@ -1,0 +1,76 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+
+namespace Zorvel.Gameplay.Towers;
+
+/// <summary>Adds blocks to the tower, and tells the interface and the boosters of every change of them.</summary>
+public sealed class TowerBlocksService(
+    IBlocksFactory blocksFactory, IBlocksInteractionSystem blocksInteractionSystem, IZorvelRuntimeService runtimeService,
+    IWeaponLevelKitService weaponLevelKit, UpgradeBlocksService upgradeBlocksService,
+    PlayerOnTowerService playerOnTowerService, IBlockCustomizationService customizationService) : IDisposable
+{
+    /// <summary>The most blocks that a player can buy.</summary>
+    public const int PossibleBlocksCount = 6;
+
+    private PlayerOnTower? _followed;
+
+    /// <summary>When a bought block is ready.</summary>
+    public event Action? OnBlockAdded;
+
+    public event Action? OnBlocksUpdated;
+
+    public bool IsMaxBlocksCount => blocksInteractionSystem.BlocksCount >= PossibleBlocksCount;
+
+    /// <summary>Lets the blocks follow the strength of the present hero.</summary>
+    public void Initialize()
+    {
+        Dispose();
+        _followed = playerOnTowerService.CurrentPlayerOnTower;
+        if (_followed != null)
+            _followed.HealthComponent.CurrentFullHealth.OnValueChanged += OnPlayerHpChanged;
+    }
+
+    public void Dispose()
+    {
+        if (_followed != null)
+            _followed.HealthComponent.CurrentFullHealth.OnValueChanged -= OnPlayerHpChanged;
+    }
+
+    /// <param name="isDebug">Shows the weapon roulette in any case.</param>
+    public void AddBlockClicked(int blockPower, BlockAttachPos attachPos, bool isDebug) =>
+        AddBlock(blockPower, attachPos, isDebug).Forget();
+
+    public void SellBlock(int blockID)
+    {
+        blocksInteractionSystem.SellBlock(blockID);
+        OnBlocksUpdated?.Invoke();
+    }
+
+    /// <summary>A block died.</summary>
+    public void RemoveBlock() => OnBlocksUpdated?.Invoke();
+
+    public void UpdateBlocksStateManually() => OnBlocksUpdated?.Invoke();
+
+    private async Task AddBlock(int blockPower, BlockAttachPos attachPos, bool isDebug)
+    {
+        var tower = runtimeService.Tower;
+        var block = blocksFactory.SpawnNewBlock(tower.Blocks.Node, blockPower);
+        blocksInteractionSystem.BlocksProgressHandler.AddBlock(block.BlockData, attachPos);
+        tower.Blocks.AddBlock(block);
+        block.PlayAddBlockAnimation();
+        tower.Player.OnBlockAdded();
+        await (isDebug
+            ? weaponLevelKit.WaitForWeaponRoulette()
+            : weaponLevelKit.TryWaitForWeaponRoulette(blocksInteractionSystem.BlocksCount == 1));
+        customizationService.OpenCustomizationPanelFor(block, weaponChosen: false, playAnimation: true);
+        OnBlockAdded?.Invoke();
+        OnBlocksUpdated?.Invoke();
+    }
+
+    private void OnPlayerHpChanged(float hp)
+    {
+        foreach (var block in runtimeService.Tower.Blocks.List)
+            block.InitHealth(upgradeBlocksService.GetTotalHp(block.BlockData.blockLvl));
+    }
+}

@@ -1,0 +1,110 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Gameplay.Towers;
+
+/// <summary>The hero on top of the tower. With him the attempt is lost.</summary>
+public sealed class PlayerOnTower : Healthable
+{
+    /// <summary>How long he is still seen after his death.</summary>
+    private const float FallSeconds = 1.5f;
+
+    [Inject]
+    private readonly ShakeCameraService _shakeCameraService = null!;
+
+    private bool _isReady;
+
+    /// <summary>The tower's own motions.</summary>
+    public PlayerAnimator? TowerAnimator { get; set; }
+
+    public Collider? MainTowerCollider2D { get; set; }
+
+    public required PlayerWeapon PlayerWeapon { get; init; }
+
+    /// <summary>The grenade.</summary>
+    public BaseBoosterComponent? PlayerBoosterComponent => Get<BaseBoosterComponent>();
+
+    /// <summary>The top of his head.</summary>
+    public required Node TopPos { get; init; }
+
+    /// <summary>Where traces of his shots on the road go.</summary>
+    public EffectsHolder? RoadEffectsHolder { get; private set; }
+
+    public override void InitHealth(float health)
+    {
+        base.InitHealth(health);
+        if (_isReady)
+            return;
+        _isReady = true;
+        DamageComponent.OnDamageTaken += OnDamaged;
+        OnDied += OnDeath;
+    }
+
+    public void SetRoadEffectsParent(EffectsHolder? roadEffectsHolder) => RoadEffectsHolder = roadEffectsHolder;
+
+    /// <summary>When the fight is over.</summary>
+    public void PreDestroyState() => PlayerWeapon.DeactivateWeaponAnimation();
+
+    /// <summary>The level is won.</summary>
+    public void Cheer() => PlayerWeapon.PlayerAnimator.Cheer();
+
+    public void OnBlockAdded() => Both(static animator => animator.AddBlock());
+
+    /// <summary>When a block was sold.</summary>
+    public void OnBlockMenuViewDestroyed() => Both(static animator => animator.RemoveMenuBlock());
+
+    /// <summary>When a block was lost in battle.</summary>
+    public void OnBlockGameViewDestroyed()
+    {
+        if (HealthComponent.IsAlive)
+            Both(static animator => animator.RemoveGameBlock());
+    }
+
+    public void JumpFromPortal() => PlayerWeapon.PlayerAnimator.JumpFromPortalAnimation();
+
+    public void JumpIntoPortal()
+    {
+        HealthView.HealthBar?.Hide();
+        Both(static animator => animator.JumpIntoPortalAnimation());
+    }
+
+    protected override void DiedAction(DamageData lastDamageData)
+    {
+        base.DiedAction(lastDamageData);
+        if (DamageColliderComponent.DamageCollider is { } collider)
+            collider.Enabled = false;
+        GoAfterFall().Forget();
+    }
+
+    private async Task GoAfterFall()
+    {
+        await World.Waits.Seconds(FallSeconds, DestroyToken);
+        Node.SetActive(false);
+    }
+
+    private void OnDamaged(DamageData damageData)
+    {
+        if (HealthComponent.IsAlive)
+            Both(static animator => animator.GetDamage());
+    }
+
+    private void OnDeath()
+    {
+        Both(static animator => animator.OnDeath());
+        if (MainTowerCollider2D != null)
+            MainTowerCollider2D.Enabled = false;
+        PlayerWeapon.ResetPlayer();
+        _shakeCameraService.PlayerDeathShake();
+    }
+
+    private void Both(Action<PlayerAnimator> action)
+    {
+        action(PlayerWeapon.PlayerAnimator);
+        if (TowerAnimator != null)
+            action(TowerAnimator);
+    }
+}

@@ -1,0 +1,21 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Level;
+
+namespace Zorvel.Gameplay.Towers;
+
+/// <summary>Keeps the one hero of a mode.</summary>
+public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFactory, IBoosterService? boosterService = null)
+{
+    public PlayerOnTower? CurrentPlayerOnTower { get; private set; }
+
+    /// <summary>Makes a hero for a new level; the last one goes.</summary>
+    public PlayerOnTower CreateNew(Node parent, EffectsHolder? roadEffectsHolder)
+    {
+        CurrentPlayerOnTower?.Node.Destroy();
+        var player = CurrentPlayerOnTower = playerOnTowerFactory.CreatePlayer(parent, roadEffectsHolder);
+        if (player.PlayerBoosterComponent is { } booster)
+            boosterService?.Add(player.PlayerWeapon.BoosterType, booster);
+        return player;
+    }
+}

@@ -1,9 +1,0 @@
-namespace Zorvel.Gameplay.Weapons;
-
-/// <summary>The weapon that one saved block carries, compared by identity.</summary>
-public sealed class WeaponData
-{
-    public WeaponType weaponType;
-    public int level;
-    public int stage;
-}

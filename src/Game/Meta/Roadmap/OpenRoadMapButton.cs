@@ -1,0 +1,29 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+
+namespace Zorvel.Meta.Roadmap;
+
+/// <summary>Opens the road map.</summary>
+public sealed class OpenRoadMapButton : Component
+{
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IPanelService _panelService = null!;
+
+    public required Button RoadmapButton { get; init; }
+
+    protected override void OnStart() => RoadmapButton.Clicked += OpenRoadMap;
+
+    protected override void OnDestroy() => RoadmapButton.ClearListeners();
+
+    private void OpenRoadMap()
+    {
+        Open().Forget();
+
+        async Task Open()
+        {
+            var window = (IRoadmapWindow)await _panelService.GetPanel<BaseWindow>(PanelName.RoadMap, _container);
+            window.InitializeNormalFlow();
+            window.Show();
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Zorvel.Data;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.States;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Meta.Profile;
+using Zorvel.Meta.Roadmap;
+using Zorvel.Progress.Server;
+using Zorvel.Services;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Levels;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
+
+namespace Zorvel.Modes.Classic;
+
+/// <summary>Rewards the player for a won level and leads him to the next.</summary>
+public sealed class ZorvelTotalWinState(
+    Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
+    GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
+    LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
+    ResourceSpawnService resourceSpawnService, IProfileService? profileService = null) : State
+{
+    private const float SecondsBeforeChest = 2;
+
+    public override async Task Enter()
+    {
+        var number = generalProgressService.LevelShowNumber;
+        analyticsService.LevelCompleted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        runtimeService.NeedUnloadLevel = true;
+        var (wallet, energyCost) = (generalCoinsService.Amount, resourceSpawnService.MoneySpendForUpgrade);
+        var reward = TakeReward(number);
+        totalWinService.ResetProgress();
+        totalWinService.SaveProgress();
+        totalWinService.StopGameLogic();
+        runtimeService.CoinsFlightPanel.Hide();
+        Cheer().Forget();
+        await levelWonService.EndLevelChestFlow(reward, SecondsBeforeChest);
+        runtimeService.GamePanel.TopUIVisible(true);
+        await levelWonService.ConversionFlow(wallet, energyCost, showNarrativeTutor: number == 1);
+        await ShowStepOnRoadmap();
+        levelCompleteService.OnLevelCompletedInvoke();
+        await runtimeService.FinalCurtain.ShowAsync();
+        (runtimeService.PreLevelPanel as ZorvelPreLevelPanel)?.FinishRoadmapFlow();
+        panelService.DestroyPanel<RoadmapPageWindow>();
+        cloudSaveService.SaveProgress().Forget();
+        StateMachine.EnterState<ZorvelCleanupAndReloadState>();
+    }
+
+    private async Task Cheer()
+    {
+        runtimeService.Player.Cheer();
+        var banner = await panelService.GetPanel<VictoryPanel>(PanelName.VictoryPanel, container);
+        await banner.Cheer(SecondsBeforeChest);
+    }
+
+    private async Task ShowStepOnRoadmap()
+    {
+        var roadmap = await panelService.GetPanel<RoadmapPageWindow>(PanelName.RoadMap, container);
+        roadmap.Show();
+        await roadmap.ShowRoadmapFlow();
+    }
+
+    private RewardData? TakeReward(int levelNumber)
+    {
+        var reward = stageRewardsService.GetTotalRewards(levelNumber);
+        var experience = profileService?.GetExpForPlace(PlaceType.Level) ?? 0;
+        if (experience > 0)
+            (reward ??= new()).CurrencyRewards.Add(new() { CurrencyType = CurrencyType.Exp, Count = experience });
+        return reward;
+    }
+}

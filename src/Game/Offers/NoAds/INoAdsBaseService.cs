@@ -1,0 +1,4 @@
+namespace Zorvel.Offers.NoAds;
+
+/// <summary>The bought time without ads between levels.</summary>
+public interface INoAdsBaseService : INoAdsState;

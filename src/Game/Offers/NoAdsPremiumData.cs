@@ -1,8 +1,0 @@
-namespace Zorvel.Offers;
-
-/// <summary>The bought premium time without ads.</summary>
-public sealed class NoAdsPremiumData
-{
-    public bool IsBought;
-    public DateTime ExpireDate;
-}

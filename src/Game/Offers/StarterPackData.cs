@@ -1,9 +1,0 @@
-namespace Zorvel.Offers;
-
-/// <summary>Whether the starter pack is bought or its time is running.</summary>
-public sealed class StarterPackData
-{
-    public bool IsBought;
-    public bool IsTimerActivated;
-    public DateTime ExpireDate;
-}

@@ -1,0 +1,32 @@
+using Zorvel.Config;
+using Zorvel.Offers.NoAds;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Effects;
+
+namespace Zorvel.Offers.Tickets;
+
+/// <summary>Whether a ticket can stand for a watched video, and what happens when it does.</summary>
+public sealed class AdsTicketsService(
+    IConfigService configService,
+    INoAdsPremiumService noAdsPremiumService,
+    AdsTicketsCurrencyService currency,
+    IEffectsService? effects = null)
+{
+    /// <summary>Switched off or not needed, tickets still count for a player who holds some.</summary>
+    public bool AdsTicketsEnabled =>
+        noAdsPremiumService.IsActive() || !configService.AdsTicketsEnabled ? currency.HasEnoughCurrency(1) : true;
+
+    public bool HasEnoughTickets => AdsTicketsEnabled && currency.HasEnoughCurrency(1);
+
+    /// <param name="uiTicketsGroup">Where the ticket flies off, if that is to be seen.</param>
+    public void SpendTicketForReward(string adsPlacement, UITicketsGroup? uiTicketsGroup = null)
+    {
+        if (uiTicketsGroup != null && effects?.GetUIEffect(EffectName.SpendTicketEffect) is { } effect)
+        {
+            effect.Node.Position = uiTicketsGroup.TicketIcon.Node.Position;
+            effect.Play(isUIParticle: true);
+        }
+        currency.Spend(1, TicketCurrencyOutcomePlaces.ForADSReward + adsPlacement);
+    }
+}

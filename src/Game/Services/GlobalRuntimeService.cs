@@ -1,0 +1,57 @@
+using Zorvel.Data;
+using Zorvel.Progress;
+
+namespace Zorvel.Services;
+
+public sealed class GlobalRuntimeService(IShopProgress shopProgress, ICommonProgress commonProgress) : IGlobalRuntimeService
+{
+    public bool IsExitFromBossMode { get; set; }
+    public WeaponType IsExitFromBossModeToWeaponLeveling { get; set; }
+    public bool IsExitFromBossModeToShop { get; set; }
+    public int GamesCounter { get; set; }
+    public int GamesCounterForPack { get; set; }
+    public bool InterstitialWasShown { get; set; }
+    public bool LastX2CoinsTakenByTicket { get; set; }
+
+    public bool IsStoryWasShown
+    {
+        get => commonProgress.Model.IsStoryWasShown == 1;
+        set => Save(ref commonProgress.Model.IsStoryWasShown, value);
+    }
+
+    public bool IsFirstStartForced
+    {
+        get => commonProgress.Model.IsFirstStartForced == 1;
+        set => Save(ref commonProgress.Model.IsFirstStartForced, value);
+    }
+
+    public bool NoAdsOfferWasShown
+    {
+        get => shopProgress.Model.IsNoAdsOfferWasShown;
+        set => Save(ref shopProgress.Model.IsNoAdsOfferWasShown, value);
+    }
+
+    public bool StarterPackOfferWasShown
+    {
+        get => shopProgress.Model.IsStarterPackOfferWasShown;
+        set => Save(ref shopProgress.Model.IsStarterPackOfferWasShown, value);
+    }
+
+    public bool NoAdsTicketsOfferWasShown
+    {
+        get => shopProgress.Model.IsNoAdsTicketsOfferWasShown;
+        set => Save(ref shopProgress.Model.IsNoAdsTicketsOfferWasShown, value);
+    }
+
+    private void Save(ref int field, bool value)
+    {
+        field = value ? 1 : 0;
+        commonProgress.SaveData(true);
+    }
+
+    private void Save(ref bool field, bool value)
+    {
+        field = value;
+        shopProgress.SaveData(true);
+    }
+}

@@ -1,9 +1,0 @@
-using Zorvel.Shop;
-
-namespace Zorvel.Services.Rewards;
-
-/// <summary>Fixed pieces of hero equipment.</summary>
-public sealed class ItemReward : RewardBase
-{
-    public List<StuffEditorData> StuffRewards = [];
-}

@@ -1,0 +1,10 @@
+using Zorvel.Data;
+
+namespace Zorvel.Shop.Equipment;
+
+/// <summary>Draws equipment designs by lot.</summary>
+public interface IStuffDesignGiveOutService
+{
+    /// <summary>Single designs of any kind.</summary>
+    List<ItemDesignReward> GiveOutRandom(int count);
+}

@@ -1,0 +1,36 @@
+using Zorvel.Data;
+using Zorvel.Progress;
+using Zorvel.Services.Icons;
+
+namespace Zorvel.Shop.Equipment;
+
+/// <summary>The player's stock of equipment designs, which raising a slot takes.</summary>
+public sealed class StuffDesignsService(IHeroProgress heroProgress, IIconService icons)
+{
+    public event Action? OnAmountUpdated;
+
+    public IReadOnlyList<PlayerStuffType> PlayerStuffTypes { get; } = Enum.GetValues<PlayerStuffType>();
+
+    public int GetAmount(PlayerStuffType stuffType) => heroProgress.GetInventoryAmount(stuffType);
+
+    public void SetAmount(PlayerStuffType stuffType, int amount)
+    {
+        heroProgress.SetInventoryAmount(stuffType, amount, true);
+        OnAmountUpdated?.Invoke();
+    }
+
+    public void Add(PlayerStuffType stuffType, int amountToAdd) => SetAmount(stuffType, GetAmount(stuffType) + amountToAdd);
+
+    /// <summary>Without enough designs nothing happens.</summary>
+    public void Spend(PlayerStuffType stuffType, int amountToSpend)
+    {
+        if (HasEnoughCurrency(stuffType, amountToSpend))
+            SetAmount(stuffType, GetAmount(stuffType) - amountToSpend);
+    }
+
+    public bool HasEnoughCurrency(PlayerStuffType stuffType, int amount) => GetAmount(stuffType) >= amount;
+
+    public Sprite GetSmallSprite(PlayerStuffType playerStuffType) => icons.GetDesignSmallIcon(playerStuffType);
+
+    public Sprite GetMediumSprite(PlayerStuffType playerStuffType) => icons.GetDesignMediumIcon(playerStuffType);
+}

@@ -1,6 +1,0 @@
-namespace Zorvel.Shop;
-
-/// <summary>What portals give: rarities by portal level, and weapon details by threshold.</summary>
-public sealed record LootBoxChancesConfig(
-    IReadOnlyList<LevelChanceData> LevelChancesList,
-    IReadOnlyList<WeaponDetailsChance> WeaponDetailsChances);

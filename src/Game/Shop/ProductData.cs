@@ -1,4 +1,0 @@
-namespace Zorvel.Shop;
-
-/// <summary>A product as the store is told of it.</summary>
-public sealed record ProductData(string Id, ProductType Type);

@@ -1,6 +1,0 @@
-namespace Zorvel.Shop;
-
-public sealed class StoreService : IStoreService
-{
-    public Task<bool> Initialize(IReadOnlyList<ProductData> products) => Task.FromResult(false);
-}
