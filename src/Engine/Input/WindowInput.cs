@@ -36,7 +36,9 @@ public sealed class WindowInput : IInputSource
 
     public void Read(InputState state)
     {
-        (state.Pointer, state.IsPressed) = _changes.TryDequeue(out var change) ? change : (_heard.Pointer, _heard.IsPressed);
+        var (mouse, isPressed) = _changes.TryDequeue(out var change) ? change : (_heard.Pointer, _heard.IsPressed);
+        state.Pointer = mouse with { Y = Raylib.GetScreenHeight() - mouse.Y };
+        state.IsPressed = isPressed;
         state.Wheel = _heard.Wheel;
         state.Keys.AddRange(_heard.Keys);
         state.Typed.AddRange(_heard.Typed);
@@ -54,10 +56,9 @@ public sealed class WindowInput : IInputSource
 
     private void NotePointer(Vector2 mouse, bool isPressed)
     {
-        _heard.Pointer = mouse with { Y = Raylib.GetScreenHeight() - mouse.Y };
         if (isPressed != _heard.IsPressed)
-            _changes.Enqueue((_heard.Pointer, isPressed));
-        _heard.IsPressed = isPressed;
+            _changes.Enqueue((mouse, isPressed));
+        (_heard.Pointer, _heard.IsPressed) = (mouse, isPressed);
     }
 
     private void NoteKeys()

@@ -16,6 +16,7 @@ public sealed class Storage
     private readonly Dictionary<string, object> _lastGood = [];
     private Task? _saving;
     private double? _due;
+    private bool _isFailing;
 
     internal Storage(World world)
     {
@@ -35,8 +36,8 @@ public sealed class Storage
 
     public StorageDamage Damage { get; }
 
-    /// <summary>The last try to save failed; it is tried again and again.</summary>
-    public bool IsFailing { get; private set; }
+    /// <summary>At every try to save that fails; they go on until one succeeds.</summary>
+    public event Action? Failed;
 
     /// <summary>A text as the spare file had it when the game started.</summary>
     public string? LastGoodText(string key) => _lastGood.GetValueOrDefault(key) as string;
@@ -125,13 +126,14 @@ public sealed class Storage
         try
         {
             _saving.Wait();
-            IsFailing = false;
+            _isFailing = false;
         }
         catch (AggregateException error)
         {
-            if (!IsFailing)
+            if (!_isFailing)
                 _world.Log.Error($"Saving failed and will be tried again: {error.InnerException!.Message}");
-            IsFailing = true;
+            _isFailing = true;
+            Failed?.Invoke();
             Plan();
         }
         _saving = null;

@@ -2,6 +2,7 @@ using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Ui.Panels;
 
 namespace Zorvel.Content.Templates;
@@ -15,7 +16,7 @@ public static class BadConnectionLayout
         var kit = Kit.Of(world);
         var noConnection = kit.Title("", 70, out var noInternet).Pinned(Anchor.Middle, 0, 120).Sized(760, 100);
         var badConnection = kit.Title("", 70, out var failed).Pinned(Anchor.Middle, 0, 120).Sized(760, 100);
-        var retry = kit.Button("OK", 420, 160).With(out DefaultButton hideButton);
+        var retry = kit.Button("OK", Localization.App.OK, 420, 160).With(out DefaultButton hideButton);
         return new RectNode
         {
             new IDComponent(),
