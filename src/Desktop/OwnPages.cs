@@ -14,9 +14,8 @@ public static class OwnPages
     /// <summary>Counts as reachable while the machine is connected.</summary>
     private const string Runtime = $"{Home}/runtime";
 
-    public static VexoKitApp FillIn(VexoKitApp publisher) => new()
+    public static VexoKitApp FillIn(VexoKitApp publisher) => publisher with
     {
-        AppKey = publisher.AppKey,
         SupportPage = Or(publisher.SupportPage, Support),
         PrivacyPolicy = Or(publisher.PrivacyPolicy, Privacy),
         StorePage = Or(publisher.StorePage, Store),

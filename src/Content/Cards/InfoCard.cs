@@ -28,9 +28,8 @@ public static class InfoCard
         card.KeepForever();
         _ = window.TweenScale(1, 0.25f).Ease(Ease.OutBack).InRealTime();
         world.Events.Add(nameof(InfoCard), "shows", title);
-        TimeScaleService.PauseGame();
+        new GamePause(card.Need<Canvas>()).Take();
         await world.Waits.While(() => isOpen);
-        TimeScaleService.PlayGame();
         card.Destroy();
     }
 

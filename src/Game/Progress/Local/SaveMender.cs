@@ -58,7 +58,7 @@ public sealed class SaveMender(
     /// <summary>A kit that is empty is dealt anew.</summary>
     private void MendWeapons()
     {
-        weaponProgress.Model.Leveling.RemoveAll(static setup => setup.Level < 0);
+        weaponProgress.Model.Leveling.RemoveAll(static setup => setup.Level < 1);
         foreach (var mode in Enum.GetValues<GameMode>())
         {
             var kit = weaponProgress.Model.CurrentKit(mode).currentKit;
