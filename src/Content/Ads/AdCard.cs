@@ -44,6 +44,8 @@ public static class AdCard
             new Image { Sprite = world.Drawings[sponsor.Drawing].Whole, KeepsRatio = true },
             new Sway(4, 1.6f, lift: 16),
         }.Sized(400, 400);
+        var slogan = kit.Text(VexoKit.getLocalizedString(sponsor.Slogan), 46, out var sloganText);
+        (sloganText.Alignment, sloganText.Wraps) = (Anchor.Middle, true);
         return new RectNode("AdCard")
         {
             new Canvas { Order = Order },
@@ -54,7 +56,7 @@ public static class AdCard
                 "", null,
                 Line(kit, sponsor.Name, 76, "FFC531").Pinned(Anchor.Top, 0, -30),
                 new RectNode("Stage") { picture }.Sized(400, 400).Pinned(Anchor.Middle, 0, -30),
-                Line(kit, sponsor.Slogan, 46, "FFFFFF").Pinned(Anchor.Bottom, 0, 40)).Sized(940, 960),
+                slogan.Sized(800, 120).Pinned(Anchor.Bottom, 0, 40)).Sized(940, 960),
             kit.Bar(0, out bar, "bar-fill-energy").Sized(860, 72).Pinned(Anchor.Bottom, 0, 300),
         };
     }

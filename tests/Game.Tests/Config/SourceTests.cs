@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Config.Overrides;
 using Zorvel.Config.Sources;
 using Zorvel.Framework.Builds;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Tests.Config;
