@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Config.Overrides;
 using Zorvel.Desktop;
 using Zorvel.Framework.Builds;
+using Zorvel.Framework.Network;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Content.Tests.Startup;
@@ -45,6 +46,18 @@ public sealed class BuildSettingsTests : IDisposable
         });
 
         Assert.Equal(7, game.Get<IConfigService>().PriceBlocksConfig.GetPrice(0));
+    }
+
+    [Fact]
+    public async Task The_time_comes_from_the_server_that_the_settings_name()
+    {
+        using var game = Start("""{ "Publisher": { "TimeServer": "https://time.example/" } }""");
+        game.World.Network.Route("https://time.example/", _ => new WebAnswer(200, [], new Dictionary<string, string> { ["date"] = "Sun, 01 Mar 2026 12:30:05 GMT" }));
+
+        var time = NetworkTime.GetInternetTime(isLocalTime: false);
+        game.Play(0.2f);
+
+        Assert.Equal("2026-03-01T12:30:05.0000000Z", $"{await time:O}");
     }
 
     [Fact]
