@@ -84,7 +84,7 @@ public sealed class StartTests : IDisposable
         Start(world => world.Events.Written += line =>
         {
             if (line.Value == "ZorvelLoadLevelState")
-                world.Container.Resolve<IBlocksProgress>().Model.BlocksClassic.list.Add(new BlockData { orderInTower = 9 });
+                world.Container.Resolve<IBlocksProgress>().Model.BlocksClassic.list.Add(new BlockData { weaponData = new() { weaponType = (WeaponType)77 } });
         });
 
         var progress = ProgressComponent.Instance!;
