@@ -25,9 +25,21 @@ public sealed class CommandLine
         HelpName = "540x960", Description = "The first size of the window", Arity = ArgumentArity.ExactlyOne, CustomParser = ParseSize,
     };
 
-    private readonly Option<string> _language = OneOf("--language", "CODE", $"{string.Join(", ", Languages)}; else that of the system", Languages);
-    private readonly Option<string> _showcase = OneOf("--showcase", "NAME", "Shows one thing in a known state instead of the game", Showcase.Names);
-    private readonly Option<string> _build = OneOf("--build", "KIND", string.Join(", ", Kinds), Kinds);
+    private readonly Option<string> _language = new("--language")
+    {
+        HelpName = "CODE", Description = $"{string.Join(", ", Languages)}; else that of the system",
+        CustomParser = static given => OneOf(Languages, given.Tokens[0].Value, given),
+    };
+
+    private readonly Option<string> _showcase = new("--showcase")
+    {
+        HelpName = "NAME[:SUBJECT]", Description = "Shows one thing in a known state instead of the game", CustomParser = ParseShowcase,
+    };
+
+    private readonly Option<string> _build = new("--build")
+    {
+        HelpName = "KIND", Description = string.Join(", ", Kinds), CustomParser = static given => OneOf(Kinds, given.Tokens[0].Value, given),
+    };
 
     private readonly Option<bool> _configure = new("--configure")
     {
@@ -79,20 +91,20 @@ public sealed class CommandLine
         };
     }
 
-    /// <summary>An option whose value is one of some words, in whatever case.</summary>
-    private static Option<string> OneOf(string name, string valueName, string description, IEnumerable<string> words) => new(name)
+    /// <summary>The word as it is known, in whatever case it was given.</summary>
+    private static string? OneOf(IEnumerable<string> words, string word, ArgumentResult given)
     {
-        HelpName = valueName,
-        Description = description,
-        CustomParser = given =>
-        {
-            var word = given.Tokens[0].Value;
-            var known = words.FirstOrDefault(known => known.Equals(word, StringComparison.OrdinalIgnoreCase));
-            if (known == null)
-                given.AddError($"{name}: '{word}' is none of {string.Join(", ", words)}.");
-            return known;
-        },
-    };
+        var known = words.FirstOrDefault(known => known.Equals(word, StringComparison.OrdinalIgnoreCase));
+        if (known == null)
+            given.AddError($"{given.Argument.Name}: '{word}' is none of {string.Join(", ", words)}.");
+        return known;
+    }
+
+    private static string ParseShowcase(ArgumentResult given)
+    {
+        var words = given.Tokens[0].Value.Split(':', 2);
+        return string.Join(':', [OneOf(Showcase.Names, words[0], given), .. words[1..]]);
+    }
 
     private static (int Width, int Height)? ParseSize(ArgumentResult given)
     {

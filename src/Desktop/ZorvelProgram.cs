@@ -41,7 +41,7 @@ public sealed class ZorvelProgram : IDisposable
         OwnPages.Serve(World, settings);
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
         VexoKitApp.Init();
-        World.Screen.Surround = new Surround(World).Draw;
+        World.Screen.Surround = Surround.DrawPlain;
     }
 
     public World World { get; }
