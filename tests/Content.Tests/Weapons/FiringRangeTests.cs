@@ -270,7 +270,7 @@ public sealed class FiringRangeTests : IDisposable
         _range = new FiringRange { Weapon = weapon, AttackTime = attackTime, ReloadTime = reloadTime, CritChance = critChance };
         var floor = new Node("Floor") { new Node("Mount") { _range }.At(0.27f, 0.69f) }.At(0, WorldConstants.Road1PosY);
         foreach (var distance in distances)
-            floor.Add(RangeTarget.Build(_world, "walker-plain").At(distance, 0));
+            floor.Add(RangeTarget.Build(_world, "plain").At(distance, 0));
         var camera = new CameraView();
         _world.Scenes.Open("Range", [new Node("Stage") { new BattleStage(camera) }, new Node("Camera") { camera }, floor, BattleStage.Road(WorldConstants.Road1PosY)]);
         _targets = floor.GetAllInChildren<RangeTarget>();
