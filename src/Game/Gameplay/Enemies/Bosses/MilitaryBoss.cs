@@ -8,7 +8,7 @@ using Zorvel.Gameplay.Weapons;
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>Rakes a tall tower with his gun and stamps on it, in turns; at a short one he only shoots.</summary>
-public sealed class MilitaryBoss : WalkInBoss
+public sealed class MilitaryBoss : WalkInBoss, ILateUpdate
 {
     private const int Rake = 0;
     private const int Melee = 1;
@@ -23,9 +23,17 @@ public sealed class MilitaryBoss : WalkInBoss
     /// <summary>What his gun points at.</summary>
     public required Node BulletsTarget { get; init; }
 
+    public required Node HealthBarFollowPoint { get; init; }
+
     protected override bool HitsByOverlap => AttackIndex == Melee;
 
     protected override IEnumerable<SoundType> FightSounds => [.. base.FightSounds, SoundType.MilitaryBossAttackShot];
+
+    public void LateUpdate()
+    {
+        if (HealthView.HealthBar is { } bar)
+            bar.Node.Position = HealthBarFollowPoint.Position;
+    }
 
     protected override void OnInit()
     {
