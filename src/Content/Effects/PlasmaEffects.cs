@@ -21,7 +21,4 @@ public static class PlasmaEffects
 
     public static Node PlasmaBoosterBlow(World world) => Effect.Of(world, p =>
         [p.Bang(2.2f, "plasma-1", 0.34f), p.Ring(2.2f).Tinted("#E46BFF"), p.Drops(12, 12, 1.1f, Drops), p.Drops(8, 10, 1, "goo-drop-1"), p.Smoke(6, 0.8f, 0.9f).Tinted("#E6C6FF")]);
-
-    public static Node PlasmaGunExplosionBuff(World world) => BattleEffects.Resizable(Effect.Of(world, p =>
-        [p.Bang(1.6f, "plasma-1", 0.28f), p.Ring(1.6f).Tinted("#E46BFF"), p.Drops(9, 11, 0.9f, Drops)]));
 }
