@@ -4,6 +4,10 @@ namespace Zorvel.Gameplay;
 public static class PlayerLayers
 {
     public const int Default = 0;
+
+    /// <summary>Areas that touch nothing and only ask what they overlap.</summary>
+    public const int Areas = 31;
+
     public const int PlayerTower = 1;
     public const int EnemyTower = 2;
     public const int EnemyRoad1 = 3;
