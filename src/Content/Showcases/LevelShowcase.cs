@@ -10,11 +10,11 @@ public class LevelShowcase : Showcase
     private const int InterfaceOrder = 5000;
 
     private static readonly string[] Flying =
-        ["props/coin", "ui/icon-gem", "ui/icon-exp", "ui/icon-key", "ui/icon-energy", "ui/icon-ticket", "city/glow"];
+        ["props/coin", "ui/icon-gem", "ui/icon-exp", "ui/icon-key", "ui/icon-energy", "ui/icon-ticket", "effects/halo"];
 
     public override IReadOnlyList<string> Drawings => [.. Kit.Drawings, .. AllEffects.Drawings, "ui/icon-coin", .. Flying];
 
-    protected virtual string View => "City/Day";
+    protected virtual string View => "Lands/Of/city/sky";
 
     public override IEnumerable<Node> Build(World world)
     {
@@ -25,7 +25,10 @@ public class LevelShowcase : Showcase
         yield return new Node("Stage")
         {
             new LevelStage(camera), tower,
-            new ShownLevel(View, "Nests/Car", "Nests/Kiosk", "Nests/Pool") { ShownTower = tower, Camera = camera, Counter = coins, CoinIcon = counter.Find("coin")! },
+            new ShownLevel(View, "Nests/Of/city/nest-1", "Nests/Of/city/nest-2", "Nests/Of/city/nest-3")
+            {
+                ShownTower = tower, Camera = camera, Counter = coins, CoinIcon = counter.Find("coin")!,
+            },
         };
         var page = new RectNode("Interface")
         {

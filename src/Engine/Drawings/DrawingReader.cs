@@ -24,8 +24,7 @@ internal sealed class DrawingReader
         _name = name;
         _prefix = name[(name.LastIndexOf('/') + 1)..] + "-";
         _root = XElement.Load(file);
-        _values = _root.Attributes().Where(a => a.Name.LocalName.StartsWith(DataPrefix))
-            .ToDictionary(a => a.Name.LocalName[DataPrefix.Length..], a => a.Value);
+        _values = NotesOn(_root);
         var box = Numbers(_root.Attribute("viewBox")?.Value ?? throw new FormatException($"The drawing {name} has no viewBox."));
         _frame = SKRect.Create(box[0], box[1], box[2], box[3]);
         _bounds = new ShapeBounds(_root);
@@ -37,7 +36,7 @@ internal sealed class DrawingReader
     public static (Drawing Drawing, IReadOnlyList<SpriteArt> Art) ReadWithArt(string name, Stream file)
     {
         var reader = new DrawingReader(name, file);
-        var own = new DrawingPart(name, "", new Vector2(reader._frame.MidX, reader._frame.MidY), null, false);
+        var own = new DrawingPart(name, "", new Vector2(reader._frame.MidX, reader._frame.MidY), null, false, new Dictionary<string, string>());
         reader.Cut(reader._root, own, []);
         if (reader._runs.Any(run => run.Part == own))
             reader._parts.Insert(0, own);
@@ -75,6 +74,9 @@ internal sealed class DrawingReader
         }
     }
 
+    private static Dictionary<string, string> NotesOn(XElement element) => element.Attributes()
+        .Where(a => a.Name.LocalName.StartsWith(DataPrefix)).ToDictionary(a => a.Name.LocalName[DataPrefix.Length..], a => a.Value);
+
     private static bool IsPart(XElement element) => element.Name.LocalName == "g" && element.Attribute("id") != null;
 
     private DrawingPart AddPart(XElement group, DrawingPart around)
@@ -83,7 +85,7 @@ internal sealed class DrawingReader
         var pivot = group.Attribute("data-pivot") is { } joint ? Numbers(joint.Value) : [_frame.MidX, _frame.MidY];
         var parent = group.Attribute("data-parent")?.Value ?? (around.Id == _name ? null : around.Id);
         var part = new DrawingPart(id, id.StartsWith(_prefix) ? id[_prefix.Length..] : id, new Vector2(pivot[0], pivot[1]),
-            parent, group.Attribute("display")?.Value == "none");
+            parent, group.Attribute("display")?.Value == "none", NotesOn(group));
         _parts.Add(part);
         return part;
     }
