@@ -16,5 +16,6 @@ public class CrowdStage(CameraView camera) : LevelStage(camera)
         container.Bind<EnemyBehaviourService>();
         container.Bind<ShownStats>();
         container.Bind<EnemyFactory>();
+        container.Bind<BulletsPoolService>();
     }
 }

@@ -4,8 +4,8 @@ using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>The tower rolls through the city by day; three nests take hits and fall, coins fly, numbers jump.</summary>
-public class LevelShowcase : Showcase
+/// <summary>The tower rolls through a world under one of its skies; its nests take hits and fall, coins fly, numbers jump.</summary>
+public sealed class LevelShowcase : Showcase
 {
     private const int InterfaceOrder = 5000;
 
@@ -14,18 +14,17 @@ public class LevelShowcase : Showcase
 
     public override IReadOnlyList<string> Drawings => [.. Kit.Drawings, .. AllEffects.Drawings, "ui/icon-coin", .. Flying];
 
-    protected virtual string View => "Lands/Of/city/sky";
-
     public override IEnumerable<Node> Build(World world)
     {
         var camera = new CameraView { Background = Color.Hex("#2B1B33") };
         var tower = new ShownTower();
+        var land = Subject ?? "city/sky";
         var counter = Kit.Of(world).Counter("coin", "0", out var coins).Pinned(Anchor.TopRight, -40, -60);
         yield return new Node("Rig") { new Node("Camera") { camera } };
         yield return new Node("Stage")
         {
             new LevelStage(camera), tower,
-            new ShownLevel(View, "Nests/Of/city/nest-1", "Nests/Of/city/nest-2", "Nests/Of/city/nest-3")
+            new ShownLevel($"Lands/Of/{land}", [.. NestsOf(world, land.Split('/')[0])])
             {
                 ShownTower = tower, Camera = camera, Counter = coins, CoinIcon = counter.Find("coin")!,
             },
@@ -40,6 +39,10 @@ public class LevelShowcase : Showcase
         page.Add(new HangsOnCamera(camera));
         yield return page;
     }
+
+    private static IEnumerable<string> NestsOf(World world, string home) =>
+        Enumerable.Range(1, int.MaxValue).Select(number => $"{home}/nest-{number}")
+            .TakeWhile(nest => world.Drawings.Names.Contains($"worlds/{nest}")).Select(static nest => $"Nests/Of/{nest}");
 
     private sealed class HangsOnCamera(CameraView camera) : Component
     {

@@ -25,7 +25,7 @@ public static class PlayerLayers
 
     /// <summary>
     /// What bumps into what: enemies into those on their own road, into that road and into the player's tower. The tower
-    /// stands on no road, and shots only ask what they overlap.
+    /// stands on no road, shots only ask what they overlap, and flyers pass the lid over the hero.
     /// </summary>
     public static CollisionTable Collisions => new()
     {
@@ -33,6 +33,6 @@ public static class PlayerLayers
         { EnemyRoad2, EnemyRoad2, Road2, PlayerTower, Default },
         { EnemyRoad3, EnemyRoad3, Road3, PlayerTower, Default },
         { EnemyRoadElite, EnemyRoadElite, Road2, PlayerTower, Default },
-        { EnemyFlying, PlayerTower, Default },
+        { EnemyFlying, Road2, PlayerTower },
     };
 }

@@ -32,7 +32,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("levels/levels.csv", "[1, 1, 2]", "[1, 1]", "(2,8): error TABLE01: 2 nests for 3")]
     [InlineData("levels/levels.csv", "[1, 1, 2]", "[1, 1, 9]", "(2,8): error TABLE01: there is no drawing worlds/city/nest-9")]
     [InlineData("levels/levels.csv", ",farm,", ",form,", "(5,5): error TABLE01: 'form' is none of city")]
-    [InlineData("levels/levels.csv", "level/farm/1", "level/farm/0", "(5,3): error TABLE01: Russian.txt has no ui/level/farm/0")]
+    [InlineData("levels/levels.csv", "level/04", "level/004", "(5,3): error TABLE01: Russian.txt has no ui/level/004")]
     [InlineData("levels/worlds.csv", "\nmoon,", "\nmars,", "(12,1): error TABLE01: there is no drawing worlds/mars/road")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)

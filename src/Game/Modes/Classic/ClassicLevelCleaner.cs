@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Loading;
@@ -8,7 +9,7 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Takes the level with its enemies and the tower apart.</summary>
 public sealed class ClassicLevelCleaner(
     IZorvelMainRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
-    ITowerInteractionsService towerInteractionsService)
+    ITowerInteractionsService towerInteractionsService, IBulletsPoolService bulletsPoolService)
 {
     /// <param name="unload">Whether its assets go too.</param>
     public void Clean(bool unload)
@@ -17,6 +18,7 @@ public sealed class ClassicLevelCleaner(
         level.Node.SetActive(false);
         runtimeService.CurrentEnemiesController.Stop();
         runtimeService.CurrentEnemiesController.Cleanup();
+        bulletsPoolService.Cleanup();
         runtimeService.SortingOrdersObserver.Stop();
         towerInteractionsService.DeleteExistTower();
         level.Node.Destroy();

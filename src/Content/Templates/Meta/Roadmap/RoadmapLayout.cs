@@ -13,7 +13,7 @@ namespace Zorvel.Content.Templates;
 public static class RoadmapLayout
 {
     /// <summary>Between these the list shows four whole rows; banks of cloud hide its edges.</summary>
-    private const float ListTop = 222, ListBottom = 60;
+    private const float ListTop = 222, ListBottom = 96;
 
     private static readonly Vector2 IslandSize = new(420, 332);
 
@@ -44,7 +44,7 @@ public static class RoadmapLayout
             new RectNode("Clouds") { new Image { Sprite = world.Drawings["map/clouds"].Whole, Material = clouds, IsRayCastTarget = false } }.Filling(),
             new RectNode("List") { new Image(), new RectClip(), new ScrollView(content), list, scroller, content }.Filling(top: ListTop, bottom: ListBottom),
             Bank(world).Pinned(Anchor.Top),
-            Bank(world).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 130),
+            Bank(world).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
             title,
             close.Pinned(Anchor.TopRight, -24, -30),
         }.Filling();
@@ -117,7 +117,7 @@ public static class RoadmapLayout
         Label Line(float size, string? color, float y, out RectNode node)
         {
             // Away from the road that comes up from below.
-            node = kit.Title("", size, out var label, color).Sized(410, size * 1.2f).Pinned(Anchor.Top, roadSide * -28, y);
+            node = kit.Title("", size, out var label, color).Sized(350, size * 1.2f).Pinned(Anchor.Top, roadSide * -52, y);
             return label;
         }
     }
