@@ -4,6 +4,7 @@ using Zorvel.Content.Motions.Bosses;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Templates.Bosses;
 
