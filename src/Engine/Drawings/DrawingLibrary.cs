@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reflection;
 using System.Text;
 
@@ -61,6 +62,12 @@ public sealed class DrawingLibrary : IDisposable
             await sheet.Loading;
         return set;
     }
+
+    /// <summary>
+    /// For each part of a drawing, the points on which it can come to lie, in drawing units. They are measured anew at each call.
+    /// </summary>
+    public IReadOnlyDictionary<string, Vector2[]> Outlines(string name) =>
+        DrawingReader.ReadOutlines(name, new MemoryStream(ReadDrawing(name)));
 
     /// <summary>A text file that lies among the drawings, such as "ui/glyphs.json".</summary>
     public string ReadText(string file) => Encoding.UTF8.GetString(ReadFile(file));
