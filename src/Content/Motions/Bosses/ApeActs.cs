@@ -46,8 +46,8 @@ internal static class ApeActs
             .Pose(0, new Pose { ["hull"] = (1, 0, -3), ["torso"] = -1, ["boom"] = 1, ["ball"] = (-6, 30, -2) })
             .Pose(0.25f, new Pose { ["hull"] = -1, ["torso"] = (1, 0, 5), ["boom"] = -0.5f, ["ball"] = (-10, 48, -5) })
             .Lag(0.08f, "torso"),
-        Entrance = Take.Once(2.7f)
-            .Rest(1).Pose(1.2f, new Pose { ["torso"] = (-3, 0, 8), ["head"] = -5 }).Pose(1.4f, Roar, Ease.OutBack).Between(1.5f, 2.3f, Drum, Roar, 0.1f).Rest(2.7f),
+        Entrance = Take.Once(3.1f)
+            .Rest(1.5f).Pose(1.7f, new Pose { ["torso"] = (-3, 0, 8), ["head"] = -5 }).Pose(1.9f, Roar, Ease.OutBack).Between(2, 2.8f, Drum, Roar, 0.1f).Rest(3.1f),
         Idle = Take.Loop(2)
             .Pose(0, new Pose { ["torso"] = -1, ["head"] = -2, ["ball"] = (3, -10, 0), ["forearm-front"] = 3 })
             .Pose(1, new Pose { ["torso"] = (1.5f, 0, -5), ["head"] = 3, ["jaw"] = -7, ["ball"] = (-3, 12, 0), ["flab"] = new(Squash: -0.03f), ["hand"] = 12 })

@@ -12,7 +12,7 @@ internal static class CoachActs
 
     private static readonly Pose Knees = new() { ["hips"] = (0, 0, 26), ["torso"] = new(-4, 0, 0, 0.04f), ["head"] = -3, ["leg-front"] = (0, 0, -26), ["leg-back"] = (0, 0, -26) };
 
-    private static readonly Pose MastUp = new() { ["torso"] = 6, ["head"] = 4, ["arm-front"] = (-126, 0, -20), ["forearm-front"] = -64, ["fist-front"] = 170 };
+    private static readonly Pose MastUp = new() { ["torso"] = 6, ["head"] = 4, ["arm-front"] = (-150, 0, -20), ["forearm-front"] = -76, ["fist-front"] = 226 };
 
     private static readonly Pose MastDown = new()
     {
@@ -20,7 +20,10 @@ internal static class CoachActs
         ["arm-back"] = -40, ["forearm-back"] = -10, ["leg-back"] = 10, ["foot-back"] = -10, ["leg-front"] = -14, ["foot-front"] = 14,
     };
 
-    private static readonly Pose BallUp = new() { ["torso"] = 6, ["head"] = 4, ["arm-front"] = (-124, 0, -20), ["forearm-front"] = -70, ["arm-back"] = 14 };
+    /// <summary>The same, reached over his head.</summary>
+    private static readonly Pose MastOver = new(MastDown) { ["arm-front"] = 30 - 360, ["fist-front"] = -88 + 360 };
+
+    private static readonly Pose BallUp = new() { ["torso"] = 6, ["head"] = 4, ["arm-front"] = (-134, 0, -20), ["forearm-front"] = -76, ["arm-back"] = 14 };
 
     private static readonly Pose Throw = new()
     {
@@ -61,20 +64,21 @@ internal static class CoachActs
         Attacks =
         [
             Take.Once(1.9f)
-                .Rest(0).Pose(0.5f, MastUp, Ease.InOutSine).Pose(0.72f, new Pose(MastUp) { ["torso"] = 10, ["fist-front"] = 184 }).Pose(0.9f, MastDown, Ease.InCubic)
-                .Pose(0.98f, MastDown * 0.93f).Pose(1.16f, MastDown).Pose(1.6f, Knees * 0.6f).Rest(1.9f).Lag(0.08f, "chair").Blow(0.9f, 0, 1).Cue(0.9f, "snow"),
+                .Rest(0).Pose(0.5f, MastUp, Ease.InOutSine).Pose(0.72f, new Pose(MastUp) { ["torso"] = 10, ["fist-front"] = 240 }).Pose(0.9f, MastOver, Ease.InQuad)
+                .Pose(0.9f, MastDown).Pose(0.98f, MastDown * 0.93f).Pose(1.16f, MastDown).Pose(1.6f, Knees * 0.6f).Rest(1.9f).Lag(0.08f, "chair").Blow(0.9f, 0, 1).Cue(0.9f, "snow"),
             Planted(2.1f, 1.8f)
-                .Pose(0.62f, BallUp, Ease.InOutSine).Pose(0.82f, new Pose(BallUp) { ["torso"] = 12 }).Pose(0.94f, Throw, Ease.InQuad)
+                .Pose(0.62f, BallUp, Ease.InOutSine).Pose(0.82f, new Pose(BallUp) { ["torso"] = 9 }).Pose(0.94f, Throw, Ease.InQuad)
                 .Pose(1.15f, new Pose(Throw) { ["torso"] = -12, ["arm-front"] = (-170, -20, -20) }).Pose(1.8f, Knees).Rest(2.1f)
                 .Show("ball", 0.22f, 0.94f).Show("shot", 0.94f, 1.32f).Turn("shot", (0.94f, 0), (1.32f, -260, Ease.Linear))
-                .Move("shot", (0.94f, 0, 0), (1.13f, -230, 140, Ease.Linear), (1.32f, -420, 500, Ease.Linear)).Blow(1.32f, 1, 2).Cue(1.32f, "splat"),
+                .Move("shot", (0.94f, 0, 0), (1.13f, -230, 140, Ease.Linear), (1.32f, -420, 500, Ease.Linear))
+                .Hurt(1.32f, 1, 2).Cue(1.32f, "splat").Thud(1.32f),
             Planted(2.4f, 2.1f)
                 .Pose(0.6f, FistsUp, Ease.InOutSine).Pose(0.85f, new Pose(FistsUp) { ["hips"] = (0, 10, 34), ["leg-front"] = (0, 0, -34), ["leg-back"] = (0, 0, -34) })
                 .Pose(1.04f, new Pose(FistsUp) { ["hips"] = (0, -40, -190), ["leg-back"] = -10, ["leg-front"] = -20 }, Ease.OutQuad).Pose(1.15f, Leap, Ease.InQuad)
                 .Pose(1.34f, new Pose(Leap) { ["hips"] = (0, -70, -136) }).Pose(1.6f, new Pose(Knees) { ["arm-front"] = -120, ["forearm-front"] = -60, ["arm-back"] = 30 }, Ease.InQuad)
                 .Pose(2.1f, Knees * 0.6f).Rest(2.4f).Hide("thumb", 0.3f, 2).Blow(1.15f, 2, 3).Thud(1.6f).Cue(1.6f, "snow").Sound(1.58f, SoundType.WinterBossStep1),
         ],
-        Death = Take.Dying(Shocked, Sitting, 0.95f).Swap("eyes", "eyes-out", 0.1f).Lose(0.16f, "whistle", -2, 7).Cue(0.95f, "snow"),
+        Death = Take.Dying(Shocked, Sitting, 0.95f).Swap("eyes", "eyes-out", 0.1f).Lag(-0.08f, "leg-front", "leg-back").Lose(0.16f, "whistle", -2, 7).Cue(0.95f, "snow"),
     };
 
     /// <summary>He sticks the mast into the snow to have his hand free.</summary>

@@ -39,9 +39,9 @@ internal static class EmperorActs
         Stride = 1.1f,
         Walk = Take.Loop(0.44f).Pose(0, Legs(24, -22, 0)).Pose(0.11f, Legs(0, 0, -10)).Pose(0.22f, Legs(-22, 24, 0)).Pose(0.33f, Legs(0, 0, 10))
             .Move("hips", (0, 0, 2), (0.11f, 0, -3), (0.22f, 0, 2), (0.33f, 0, -3)).Wag("torso", 1.5f).Wag("tail", -3).Wag("wing-front", 4),
-        Entrance = Take.Once(2.7f)
-            .Rest(1).Pose(1.35f, Command, Ease.OutBack).Between(1.45f, 2.2f, new Pose(Command) { ["wing-front"] = -8, ["wing-back"] = 4 }, Command, 0.05f).Rest(2.7f)
-            .Call(1.4f, nameof(BossDistanceSpawningAttackComponent.ForceSpawn)).Sound(1.35f, SoundType.MushroomBossAttackInsects),
+        Entrance = Take.Once(3)
+            .Rest(1.5f).Pose(1.85f, Command, Ease.OutBack).Between(1.95f, 2.7f, new Pose(Command) { ["wing-front"] = -8, ["wing-back"] = 4 }, Command, 0.05f).Rest(3)
+            .Call(1.9f, nameof(BossDistanceSpawningAttackComponent.ForceSpawn)).Sound(1.85f, SoundType.MushroomBossAttackInsects),
         Idle = Take.Loop(2)
             .Pose(0, new Pose { ["torso"] = -2, ["head"] = -2, ["tail"] = 3, ["wing-front"] = 3, ["arm-front"] = 3 })
             .Pose(1, new Pose { ["torso"] = (2, 0, -4), ["head"] = 2, ["tail"] = -3, ["wing-front"] = -6, ["wing-back"] = -4, ["brows"] = (0, 0, -7), ["arm-back"] = 4 })
@@ -51,7 +51,8 @@ internal static class EmperorActs
         [
             Take.Once(1.9f)
                 .Rest(0).Pose(0.52f, Raised, Ease.InOutSine).Pose(0.73f, new Pose(Raised) { ["torso"] = (10, 0, -12), ["wing-front"] = -28 }).Pose(0.88f, Struck, Ease.InCubic)
-                .Pose(0.97f, Struck * 0.93f).Pose(1.16f, Struck).Pose(1.6f, Command * 0.2f).Rest(1.9f).Blow(0.88f, 0, 2),
+                .Pose(0.97f, Struck * 0.93f).Pose(1.16f, Struck).Pose(1.6f, Command * 0.2f).Rest(1.9f).Blow(0.88f, 0, 2)
+                .Call(1.4f, nameof(BossDistanceAttackComponent.ShotEvent)),
         ],
         Death = Take.Dying(Shocked, Deposed, 1.3f)
             .Swap("eyes", "eyes-out", 1.2f).Lose(0.16f, "monocle", -2, 5).Lose(1.15f, "crown", 1, 7)

@@ -54,7 +54,8 @@ internal static class GeneralActs
             Firing(Squat, 0.5f, 1.35f),
         ],
         Death = Take.Dying(Shocked, Sitting, 1.25f)
-            .Swap("eyes", "eyes-out", 0.58f).Hide("steam").Lose(0.56f, "hat", 1, 10).Lose(0.58f, "general", -2.4f, 8).Lose(1.25f, "key", 1, 8),
+            .Swap("eyes", "eyes-out", 0.58f).Hide("steam").Lag(-0.08f, "leg-front", "leg-back")
+            .Lose(0.56f, "hat", 1, 10).Lose(0.58f, "general", -2.4f, 8).Lose(1.25f, "key", 1, 8),
     };
 
     private static Take Firing(Pose stance, float from, float until) => Take.Once(until + 0.55f)

@@ -68,6 +68,6 @@ internal static class GorgeousActs
                 .Between(0.98f, 1.22f, new Pose(Bite) { ["head"] = 36, ["whole"] = (0, 4, 0) }, Bite, 0.08f).Pose(1.6f, Rear * 0.3f).Rest(1.9f)
                 .Swap("eyes", "eyes-wild", 0.15f, 1.45f).Blow(0.9f, 0, 1),
         ],
-        Death = Take.Dying(Swoon, Sitting, 1.05f).Swap("eyes", "eyes-out", 0.1f).Lag(0.25f, "crown").Lose(0.4f, "comb", -1, 8),
+        Death = Take.Dying(Swoon, Sitting, 1.05f).Swap("eyes", "eyes-out", 0.1f).Lag(0.25f, "crown").Lag(-0.06f, "leg-front", "leg-back").Lose(0.4f, "comb", -1, 8),
     };
 }

@@ -42,8 +42,8 @@ internal static class PunctualActs
             .Pose(0.6f, new Pose(Legs((-20, -14, 28), (20, -6, -16))) { ["torso"] = (2, 0, 24), ["hat"] = 4, ["arm-front"] = 3 })
             .Pose(0.9f, new Pose(Legs((22, -56, 22), (0, 0, 0))) { ["torso"] = (0, 0, -2) })
             .Lag(0.1f, "hat", "arm-front").Cue(0.02f, BossJoints.Dust).Cue(0.62f, BossJoints.Dust),
-        Entrance = Take.Once(2.7f).Rest(0.8f).Pose(1.15f, Checking).Pose(1.8f, Checking * 1.15f).Pose(1.95f, Outraged, Ease.OutBack).Pose(2.4f, Outraged).Rest(2.7f)
-            .Cue(1.9f, "steam"),
+        Entrance = Take.Once(3).Rest(1.1f).Pose(1.45f, Checking).Pose(2.1f, Checking * 1.15f).Pose(2.25f, Outraged, Ease.OutBack).Pose(2.75f, Outraged).Rest(3)
+            .Cue(2.2f, "steam"),
         Idle = Take.Loop(2)
             .Pose(0, new Pose(Tongs(3)) { ["torso"] = (0, 0, 4), ["head"] = -2, ["arm-back"] = -3 })
             .Pose(1, new Pose(Tongs(-2)) { ["head"] = 3, ["arm-back"] = 6, ["brows"] = (0, 0, -6) })
@@ -57,8 +57,8 @@ internal static class PunctualActs
                 .Blow(0.82f, 0, 0).Cue(0.55f, "steam"),
         ],
         Death = Take.Dying(Shocked, Flopped, 1.15f)
-            .Swap("eyes", "eyes-out", 1.05f).Hide("smoke").Cue(0.05f, "steam").Cue(0.42f, "steam")
-            .Lose(0.42f, "hat", 2, 9).Lose(0.45f, "whistle", 0.8f, 12).Lose(1.15f, "wheel", 1.6f, 7),
+            .Swap("eyes", "eyes-out", 1.05f).Hide("smoke").Lag(-0.1f, "leg-front", "shin-front", "leg-back", "shin-back").Cue(0.05f, "steam").Cue(0.42f, "steam")
+            .Lose(0.42f, "hat", 2.6f, 9).Lose(0.45f, "whistle", 0.8f, 12).Lose(1.15f, "wheel", 1.6f, 7),
     };
 
     /// <summary>All links by one angle, so that their pins stay joined.</summary>

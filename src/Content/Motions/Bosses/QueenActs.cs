@@ -37,7 +37,7 @@ internal static class QueenActs
         Stride = 1.4f,
         Walk = Take.Loop(0.56f).Pose(0, Stepping(1, 0)).Pose(0.14f, Stepping(0, 1)).Pose(0.28f, Stepping(-1, 0)).Pose(0.42f, Stepping(0, -1))
             .Wag("head", 1.5f, 2).Wag("tail", 3).Wag("needle-front", 5, 2).Wag("needle-back", -5, 2),
-        Entrance = Take.Once(2.7f).Rest(1.3f).Pose(1.65f, Haughty, Ease.OutBack).Pose(2.3f, Haughty * 1.1f).Rest(2.7f),
+        Entrance = Take.Once(3).Rest(1.6f).Pose(1.95f, Haughty, Ease.OutBack).Pose(2.7f, Haughty * 1.1f).Rest(3),
         Idle = Take.Loop(2)
             .Pose(0, new Pose { ["torso"] = -2, ["head"] = -3, ["tail"] = 2, ["hips"] = (0, 0, 3) })
             .Pose(1, new Pose { ["torso"] = 1.5f, ["head"] = 2, ["tail"] = -2, ["hips"] = (0, 0, -2), ["jaw"] = -5 })
@@ -50,7 +50,7 @@ internal static class QueenActs
                 .Blow(0.75f, 0, 1).Cue(0.75f, BossJoints.Dust).Call(1.2f, nameof(BossDistanceAttackComponent.ShotEvent)),
         ],
         Death = Take.Dying(Shocked, Folded, 1.3f)
-            .Swap("eyes", "eyes-out", 1.2f).Call(0, nameof(BossDistanceSpawningAttackComponent.StopSpawn))
+            .Swap("eyes", "eyes-out", 1.2f)
             .Lose(0.16f, "teeth", -2.5f, 6).Lose(0.5f, "crown", 1.5f, 7).Lose(1.3f, "page", 0.8f, 7),
     };
 

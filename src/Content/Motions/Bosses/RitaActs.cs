@@ -32,7 +32,7 @@ internal static class RitaActs
 
     private static readonly Pose Wrecked = new()
     {
-        ["torso"] = (7, 0, 62), ["wife"] = (10, 0, 60), ["head"] = 18, ["jaw"] = -22, ["hair"] = (14, 0, -30), ["arm-front"] = 35, ["arm-back"] = 35,
+        ["torso"] = (7, 0, 62), ["wife"] = (10, 0, 60), ["head"] = 18, ["jaw"] = -22, ["hair"] = (14, 0, -30), ["arm-front"] = 35, ["pin"] = 20, ["arm-back"] = 35,
         ["boom"] = (-7, -20, -34), ["pipe"] = 30, ["cow"] = -18,
     };
 
@@ -43,7 +43,7 @@ internal static class RitaActs
             .Pose(0, new Pose { ["torso"] = (0.8f, 0, -5), ["wife"] = -1.5f, ["cow"] = 4, ["boom"] = 1 })
             .Pose(0.22f, new Pose { ["torso"] = (-0.8f, 0, 3), ["wife"] = (1.5f, 0, 5), ["cow"] = -4, ["boom"] = -1 })
             .Lag(0.07f, "wife", "boom"),
-        Entrance = Take.Once(2.7f).Rest(0.9f).Between(1.15f, 2.35f, Shout, Breath, 0.15f).Rest(2.7f),
+        Entrance = Take.Once(3).Rest(1.3f).Between(1.55f, 2.75f, Shout, Breath, 0.15f).Rest(3),
         Idle = Take.Loop(2)
             .Pose(0, new Pose { ["wife"] = -2, ["head"] = -3, ["arm-front"] = -3, ["arm-back"] = -4 })
             .Pose(1, new Pose { ["wife"] = (2, 0, -5), ["head"] = 3, ["arm-front"] = 4, ["arm-back"] = 4, ["brows"] = (0, 0, -6) })
@@ -58,6 +58,6 @@ internal static class RitaActs
         ],
         Death = Take.Dying(Shocked, Wrecked, 0.95f)
             .Swap("eyes", "eyes-out", 0.85f).Set<Whirling>("reel", nameof(Whirling.Speed), (0, 600), (1, 0))
-            .Lose(0.2f, "pin", 1, 9).Lose(0.7f, "wheel-front", -3.5f, 4).Lose(0.7f, "wheel-back", 2, 8),
+            .Lose(0.7f, "wheel-front", -3.4f, 7).Lose(0.7f, "wheel-back", -1, 13),
     };
 }

@@ -94,11 +94,12 @@ internal sealed class Take
         Hurt(at, lowest, highest, seconds).Cue(at, BossJoints.Impact).Call(at, nameof(BossAnimator.BossJumpShakeCamera));
 
     /// <summary>The same without a bang.</summary>
-    public Take Hurt(float at, int lowest, int highest, float seconds)
+    public Take Hurt(float at, int lowest, int highest, float seconds = BlowSeconds)
     {
         var floors = new Vector2(1, highest - lowest + BossJoints.PartOfFloor);
         var middle = (lowest + highest) / 2f * BossJoints.FloorHeight;
         _clip.Move(BossJoints.Reach, (0, 0, middle)).Scale(BossJoints.Blow, new PointFrame(0, floors.X, floors.Y));
+        _clip.Set<BossProps, bool>("", nameof(BossProps.IsBeforeWeapons), (0, false), (Part(at - 0.3f), true), (Part(at + seconds + 0.4f), false));
         return Show(BossJoints.Blow, at, at + seconds);
     }
 

@@ -22,6 +22,9 @@ internal sealed class BossRig
     /// <summary>From the middle of the tower to where he can be hit: among his foremost limbs, within a saw's reach.</summary>
     private const float Guard = 1.95f;
 
+    private const int Front = OrderInLayerConstants.ElephantFrontLegs;
+    private const int BetweenWeaponsAndBlow = Front + 1000;
+
     private readonly World _world;
     private readonly Vector2 _feet;
     private readonly BossProps _props = new();
@@ -96,23 +99,23 @@ internal sealed class BossRig
     }
 
     /// <summary>An effect that clips play by its name; it is yet to be put somewhere.</summary>
-    public Node Effect(string name, Func<Pieces, ParticleSystem[]> pieces)
+    public Node Effect(string name, Func<Pieces, ParticleSystem[]> pieces, int order = OrderInLayerConstants.EnemiesEffectsLayer)
     {
         var effect = Effects.Effect.Of(_world, pieces);
         effect.Name = "Effect";
-        effect.Need<SortingGroup>().Order = OrderInLayerConstants.EnemiesEffectsLayer;
+        effect.Need<SortingGroup>().Order = order;
         _props.Effects.Add(name, effect.Need<EffectPlayer>());
         return effect;
     }
 
     /// <summary>A piece that plays by itself whenever its node is awake.</summary>
-    public Node Running(string name, Func<Pieces, ParticleSystem> piece) =>
-        new(name) { new SortingGroup { Order = OrderInLayerConstants.EnemiesEffectsLayer }, piece(new Pieces(_world.Drawings)) };
+    public Node Running(string name, Func<Pieces, ParticleSystem> piece, int order = OrderInLayerConstants.EnemiesEffectsLayer) =>
+        new(name) { new SortingGroup { Order = order }, piece(new Pieces(_world.Drawings)) };
 
     /// <summary>Lets his minions out between his legs.</summary>
     public BossDistanceSpawningAttackComponent Brood(float health, int escort = 0) => new()
     {
-        SpawnPoint = Put(new Node("Brood"), _feet + new Vector2(-40, -50)), RandomRadius = 0.3f, ForceEmittionCount = escort,
+        Circle = new SpawnCircle([(Put(new Node("Brood"), _feet + new Vector2(-40, -60)), 0.4f)], Count: 1), ForceEmittionCount = escort,
         SpawnedEnemyAttackFactorFromBoss = 0.05f, SpawnedEnemyHealthFactorFromBoss = health,
     };
 
@@ -129,9 +132,10 @@ internal sealed class BossRig
         Ground.Add(content);
         Ground.Add(new Node("Target") { target }.OnLayer(PlayerLayers.EnemyRoad2).Tagged(PlayerTags.Enemy));
         AddGroundEffects();
+        _props.Front.AddRange(Whole.GetAllInChildren<SpriteView>(includeInactive: true).Where(static view => view.Order >= Front));
         boss.SpawnDistanceBeforePlayer = SpawnDistance;
         boss.PlayAdditionalDeathSound = false;
-        boss.DeadSmokeEffect = Put(Running("Dead smoke", static p => p.Soot(7, 3, 1.3f).For(3.5f)).Asleep(), _feet + new Vector2(40, -320));
+        boss.DeadSmokeEffect = Put(Running("Dead smoke", static p => p.Soot(12, 3.4f, 1.6f).For(3.5f), Front - 1).Asleep(), _feet + new Vector2(60, -400));
         var root = new Node
         {
             boss,
@@ -141,7 +145,7 @@ internal sealed class BossRig
             new EntityDamageComponent(),
             new InvulnerabilityHandler(),
             new DamageColliderComponent { DamageCollider = target },
-            new HealthableView { Content = content, HealthBar = bar, AnimationDamageScalePower = 0.035f, FlashPower = 0.22f },
+            new HealthableView { Content = content, HealthBar = bar, AnimationDamageScalePower = 0.035f, FlashPower = 0.16f },
             new LongDamageEffectComponent { Parent = Put(new Node("Lasting effects").Scaled(2.2f), _feet + new Vector2(-80, -330)) },
             new BossDeathEffect { EffectName = EffectName.BossExplosion },
             group,
@@ -162,7 +166,7 @@ internal sealed class BossRig
         Whole.Need<SortingGroup>().Enabled = false;
         foreach (var part in Drawing.Parts)
         {
-            var layer = part.Has("layer") ? OrderInLayerConstants.ElephantBackLegs : OrderInLayerConstants.ElephantFrontLegs;
+            var layer = part.Has("layer") ? OrderInLayerConstants.ElephantBackLegs : Front;
             foreach (var view in this[part.Name].Components.OfType<SpriteView>())
                 view.Order = layer + 2 * view.Order;
         }
@@ -172,7 +176,7 @@ internal sealed class BossRig
     {
         var area = new BoxCollider { IsTrigger = true, Size = new Vector2(2 * HalfBlock + 0.6f, BossJoints.FloorHeight), Offset = new Vector2(-HalfBlock, 0) };
         Reach.Add(new Node(BossJoints.Blow) { area }.Asleep());
-        Reach.Add(Effect(BossJoints.Impact, static p => [p.Bang(0.8f, "boom-2", 0.24f), p.Ring(1.6f), p.Sparks(10, 13, 1.1f), p.Smoke(4, 0.4f, 0.6f)]));
+        Reach.Add(Effect(BossJoints.Impact, static p => [p.Bang(1.05f, "boom-2", 0.26f), p.Ring(1.9f), p.Sparks(14, 16, 1.2f)], BetweenWeaponsAndBlow).At(-0.3f, 0));
         Ground.Add(Reach.At(HalfBlock - Distance, DeckHeight + BossJoints.FloorHeight / 2));
         return area;
     }

@@ -14,6 +14,8 @@ public static class BossTemplates
 {
     private const string Sand = "#F6D99A";
 
+    private static readonly string[] Clouds = ["dust-1", "dust-2", "dust-3"];
+
     public static Node ZombieBoss(World world)
     {
         var rig = new BossRig(world, "city").Roll(24, "wheel-1", "wheel-6").Roll(17, "wheel-2", "wheel-3", "wheel-4", "wheel-5").Dangle(25, "tag").Dangle(7, "penguin", "hat");
@@ -53,8 +55,7 @@ public static class BossTemplates
         var mound = rig.Drawing["mound"].Pivot;
         var wake = rig.Put(rig.Running("Wake", static p => p.Dust(0, 3, 1.1f).Tinted(Sand).Trailing(7).For(10)), mound);
         rig.Put(rig.Effect("sand", static p => [p.Dust(12, 4.5f, 1.1f).Tinted(Sand)]), mound);
-        rig.Put(rig.Effect("breakout", static p => [p.Smoke(26, 1.5f, 2).Tinted(Sand), p.Dust(22, 6, 1.7f).Tinted(Sand), p.Debris(14, 15, 0.9f, "worlds/beach/scrap-1", "worlds/beach/scrap-2", "worlds/beach/scrap-3")]),
-            mound + new Vector2(-120, -70));
+        rig.Put(rig.Effect("breakout", static p => [p.Dust(26, 6, 1.8f).Tinted(Sand), p.Debris(26, 15, 1, Clouds).Tinted(Sand)]), mound + new Vector2(-120, -20));
         return rig.Finish(new ZombieBeachBoss { GroundMoveEffect = wake.Need<ParticleSystem>() }, CrabActs.All);
     }
 
@@ -98,7 +99,7 @@ public static class BossTemplates
         var ball = new SpriteView { Sprite = world.Drawings["worlds/winter/shot-boss"].Whole, Order = OrderInLayerConstants.FrontRoadEffect };
         rig.Put(new Node("shot") { ball }.Asleep(), rig.Drawing.Point("muzzle"));
         rig.Ground.Add(rig.Effect("snow", p => [p.Dust(6, 3, 0.9f), p.Debris(5, 7, 0.5f, flakes)]));
-        rig.Reach.Add(rig.Effect("splat", p => [p.Smoke(14, 0.7f, 1.3f), p.Debris(16, 12, 1, "frost-1", "frost-2", "frost-3"), p.Flutter(12, 10, 0.7f, flakes)]));
+        rig.Reach.Add(rig.Effect("splat", p => [p.Bang(2, "dust-1"), p.Debris(14, 10, 0.9f, Clouds), p.Debris(10, 12, 1, "frost-1", "frost-2", "frost-3"), p.Flutter(12, 10, 0.7f, flakes)]));
         rig.Put(rig.Effect("whistle blast", static p => [p.Steam(150)]), rig.Drawing["whistle"].Pivot + new Vector2(-90, -10), "head");
         return rig.Finish(new WinterBoss(), CoachActs.All);
     }
@@ -111,9 +112,8 @@ public static class BossTemplates
         var trigger = rig.Put(rig.Running("trigger", static p => p.MuzzleFlashes(10, 0.9f)).Turned(180).Asleep(), rig.Drawing.Point("muzzle"), "barrels");
         var gun = new BulletsHolder { BulletTemplate = world.Assets.Template(Crayon), BulletPoint = trigger, Speed = 15 };
         trigger.Add(gun);
-        var mark = rig.Effect("mark", static p => [p.Hole(0.9f, 2.2f, "worlds/camp/mark-boss")]).At(-0.7f, 0).Turned(8);
-        mark.Need<SortingGroup>().Order = OrderInLayerConstants.ElephantFrontLegs - 1;
-        rig.Reach.Add(mark);
+        var mark = rig.Effect("mark", static p => [p.Hole(0.9f, 2.2f, "worlds/camp/mark-boss")], OrderInLayerConstants.ElephantFrontLegs - 1);
+        rig.Reach.Add(mark.At(-0.7f, 0).Turned(8));
         var barPlace = rig.Put(new Node("Health bar place"), new Vector2(400, -50), "torso");
         return rig.Finish(new MilitaryBoss { BulletsHolder = gun, BulletsTarget = target, HealthBarFollowPoint = barPlace }, GeneralActs.All);
     }

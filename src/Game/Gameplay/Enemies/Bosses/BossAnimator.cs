@@ -20,6 +20,8 @@ public sealed class BossAnimator : Component
     /// <summary>He is hit many times a second, and would never stop wincing.</summary>
     private const float SecondsBetweenWinces = 1.1f;
 
+    private const float EntranceFade = 0.2f;
+
     private static readonly string[] AttackStates = ["attack0", "attack1", "attack2"];
 
     private ShakeCameraService _shakeCameraService = null!;
@@ -44,7 +46,9 @@ public sealed class BossAnimator : Component
             StartRoutine(TriggerStop());
     }
 
-    public void EndEntrance() => Animator.SetLayerWeight(EntranceLayer, 0);
+    public void EndEntrance() => World.Tweens.To(
+        Animator, static animator => animator.GetLayerWeight(animator.LayerIndex(EntranceLayer)),
+        static (animator, weight) => animator.SetLayerWeight(EntranceLayer, weight), 0f, EntranceFade).LinkedTo(this);
 
     public void SetAttackState(int stateIndex) => Animator.SetTrigger(AttackState(stateIndex));
 

@@ -1,16 +1,11 @@
+using System.Numerics;
+
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>Lets minions out of a boss, who grow as strong as he does.</summary>
 public sealed class BossDistanceSpawningAttackComponent : BossDistanceAttackComponent
 {
-    public required Node SpawnPoint { get; init; }
-
-    public float RandomRadius { get; init; }
-
-    public int EmittionForOneCircle { get; init; } = 1;
-
-    /// <summary>Seconds over which they come.</summary>
-    public float TimeForSpawn { get; init; } = 0.8f;
+    public required SpawnCircle Circle { get; init; }
 
     public required float SpawnedEnemyAttackFactorFromBoss { get; init; }
 
@@ -22,7 +17,7 @@ public sealed class BossDistanceSpawningAttackComponent : BossDistanceAttackComp
     public override void ShotEvent()
     {
         StopSpawn();
-        StartRoutine(Spawner());
+        StartRoutine(Circle.Run(Spawn));
     }
 
     public void StopSpawn() => StopRoutines();
@@ -30,23 +25,20 @@ public sealed class BossDistanceSpawningAttackComponent : BossDistanceAttackComp
     /// <summary>The escort is no stronger than the level makes it.</summary>
     public void ForceSpawn()
     {
-        for (var i = 0; i < ForceEmittionCount && Spawn() is { } minion; i++)
-            minion.EnemyAttacker.OverrideAttackPower(0);
-    }
-
-    private IEnumerator<Pause> Spawner()
-    {
-        var count = Math.Max(EmittionForOneCircle, 1);
-        for (var i = 0; i < count; i++)
+        var (place, radius) = Circle.Points[0];
+        for (var i = 0; i < ForceEmittionCount; i++)
         {
-            if (Spawn() is { } minion)
-            {
-                minion.EnemyAttacker.OverrideAttackPower(SpawnedEnemyAttackFactorFromBoss * Boss.Attacker.AttackPower);
-                minion.HealthComponent.OverrideHealth(SpawnedEnemyHealthFactorFromBoss * Boss.HealthComponent.CurrentFullHealth);
-            }
-            yield return Pause.Seconds(TimeForSpawn / count);
+            if (Boss.Attacker.SpawnEnemiesManually(place.Position + radius * World.Random.InsideUnitCircle()) is not { } minion)
+                return;
+            minion.EnemyAttacker.OverrideAttackPower(0);
         }
     }
 
-    private SimpleEnemy? Spawn() => Boss.Attacker.SpawnEnemiesManually(SpawnPoint.Position + RandomRadius * World.Random.InsideUnitCircle());
+    private void Spawn(Vector2 place)
+    {
+        if (Boss.Attacker.SpawnEnemiesManually(place) is not { } minion)
+            return;
+        minion.EnemyAttacker.OverrideAttackPower(SpawnedEnemyAttackFactorFromBoss * Boss.Attacker.AttackPower);
+        minion.HealthComponent.OverrideHealth(SpawnedEnemyHealthFactorFromBoss * Boss.HealthComponent.CurrentFullHealth);
+    }
 }

@@ -122,6 +122,7 @@ public class WalkInBoss : BaseBoss
                 AudioService.TryStopSound(sound);
         }
         StopRoutines();
+        Attacker.DistanceAttackComponent?.StopRoutines();
         BossAnimator.PlayDeath();
         DeadSmokeEffect?.SetActive(true);
     }
