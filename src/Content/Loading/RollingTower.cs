@@ -20,9 +20,9 @@ public sealed class RollingTower(World world)
         Strip("middle", 45),
         Strip("near", 120),
         Strip("road", 210),
-        Chaser("walker-bride", 20, 0.62f),
+        Chaser("bride", 20, 0.62f),
         Tower(360),
-        Chaser("walker-runner", 190, 0.5f),
+        Chaser("runner", 190, 0.5f),
         Strip("front", 300),
     }.Filling();
 
@@ -39,7 +39,7 @@ public sealed class RollingTower(World world)
     /// <summary>Somebody who would like to come along, and hops after the tower.</summary>
     private RectNode Chaser(string name, float middle, float step)
     {
-        var drawing = world.Drawings[$"enemies/{name}"];
+        var drawing = world.Drawings[$"worlds/city/{name}"];
         var chaser = Picture(drawing, new Vector2(drawing.Size.X / 2, drawing.Number("ground")));
         chaser.Add(new Sway(6, step * 2, 34, step));
         chaser.AnchorMin = chaser.AnchorMax = Anchor.TopLeft;

@@ -37,10 +37,16 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
         }
     }
 
+    /// <summary>The front road as shots meet it, unseen.</summary>
+    public static Node Road(float top) =>
+        new Node("Road") { new BoxCollider { Size = new Vector2(100, 1) } }.At(0, top - 0.5f).OnLayer(PlayerLayers.Road1).Tagged(PlayerTags.BottomRoad);
+
     public override void InstallBindings(Container container)
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
-        container.Bind<SoundConfigProvider>().With(new ConfigAssets(new ShippedTables(World)).Sounds);
+        var assets = new ConfigAssets(new ShippedTables(World));
+        container.Bind<SoundConfigProvider>().With(assets.Sounds);
+        container.BindInstance(assets.Weapons);
         container.Bind<GeneralSettingsService>();
         container.Bind<AudioService>();
         container.Bind<UpdateRunnerService>();

@@ -9,6 +9,7 @@ namespace Engine;
 internal sealed class DrawingReader
 {
     private const string DataPrefix = "data-";
+    private const int OutlineDirections = 32;
 
     private readonly string _name;
     private readonly string _prefix;
@@ -33,7 +34,26 @@ internal sealed class DrawingReader
     public static Drawing Read(string name, Stream file) => ReadWithArt(name, file).Drawing;
 
     /// <summary>Also gives what is needed to paint the drawing's sprites, in the same order.</summary>
-    public static (Drawing Drawing, IReadOnlyList<SpriteArt> Art) ReadWithArt(string name, Stream file)
+    public static (Drawing Drawing, IReadOnlyList<SpriteArt> Art) ReadWithArt(string name, Stream file) => Open(name, file).Finish();
+
+    /// <summary>By the name of each part, the outermost points of its picture in all directions.</summary>
+    public static Dictionary<string, Vector2[]> ReadOutlines(string name, Stream file)
+    {
+        var reader = Open(name, file);
+        return reader._runs.GroupBy(run => run.Part.Name).ToDictionary(
+            runs => runs.Key, runs => Outermost([.. runs.SelectMany(run => reader._bounds.Edge(run.Groups, run.Shapes))]));
+    }
+
+    public static float[] Numbers(string text) =>
+        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
+
+    private static Vector2[] Outermost(Vector2[] points) => points.Length == 0 ? [] :
+    [
+        .. Enumerable.Range(0, OutlineDirections).Select(step => Angles.Direction(step * 360f / OutlineDirections))
+            .Select(direction => points.MaxBy(point => Vector2.Dot(point, direction))).Distinct(),
+    ];
+
+    private static DrawingReader Open(string name, Stream file)
     {
         var reader = new DrawingReader(name, file);
         var own = new DrawingPart(name, "", new Vector2(reader._frame.MidX, reader._frame.MidY), null, false, new Dictionary<string, string>());
@@ -41,11 +61,8 @@ internal sealed class DrawingReader
         if (reader._runs.Any(run => run.Part == own))
             reader._parts.Insert(0, own);
         reader.LinkParents();
-        return reader.Finish();
+        return reader;
     }
-
-    public static float[] Numbers(string text) =>
-        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
 
     /// <summary>Collects the shapes of a group in runs that end where a part of its own begins.</summary>
     private void Cut(XElement group, DrawingPart part, IReadOnlyList<XElement> groups)

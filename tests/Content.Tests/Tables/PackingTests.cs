@@ -28,7 +28,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("balance/enemy-growth.csv", "\nAttackUpCoef", "\nAtackUpCoef", "(2,1): error TABLE01: no parameter is called AtackUpCoef")]
     [InlineData("balance/block-prices.csv", "\n1,", "\n2,", "(3,1): error TABLE01: LEVEL must be 1 here")]
     [InlineData("offers/fuel-offers.csv", "fuel_offer_2", "fuel_offer_7", "(1,1): error TABLE01: fuel_offer_2 has no row")]
-    [InlineData("reward-level/weapon-kits.csv", "\nSaw,Flame", "\nFlame,Saw", "(2,1): error TABLE01: a close weapon is needed")]
+    [InlineData("reward-level/weapon-kits.csv", "\nSaw,Flame", "\nFlame,Saw", "(3,1): error TABLE01: a close weapon is needed")]
     [InlineData("levels/levels.csv", "[1, 1, 2]", "[1, 1]", "(2,8): error TABLE01: 2 nests for 3")]
     [InlineData("levels/levels.csv", "[1, 1, 2]", "[1, 1, 9]", "(2,8): error TABLE01: there is no drawing worlds/city/nest-9")]
     [InlineData("levels/levels.csv", ",farm,", ",form,", "(5,5): error TABLE01: 'form' is none of city")]

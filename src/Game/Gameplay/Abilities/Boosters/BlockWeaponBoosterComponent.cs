@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
@@ -17,6 +18,14 @@ public class BlockWeaponBoosterComponent : BaseBoosterComponent
     public virtual void Initialize(BlockWeapon blockWeapon, EffectsHolder? roadEffectsParent) => BlockWeapon = blockWeapon;
 
     public float GetAttackPower(BoosterType type) => _boosterService.GetDamage(type, BlockWeapon.WeaponData);
+
+    /// <summary>One hit of the booster, which may be critical as those of its weapon.</summary>
+    public BoosterDamageData CreateDamageDataForRocket(BoosterType type)
+    {
+        var stats = BlockWeapon.WeaponStats;
+        var isCritical = RandomExtensions.GetRandom(0f, 1f) <= stats.CritChance.Value;
+        return new(GetAttackPower(type) * (isCritical ? stats.CritDamageScale.Value : 1), type, BlockWeapon.WeaponData) { IsCritical = isCritical };
+    }
 
     /// <summary>One that is cut short leaves its damage on the weapon, which never fires again.</summary>
     public override async Task<bool> Activate(BoosterType type)
