@@ -10,7 +10,7 @@ internal static class WorldsBenchmark
         var cache = Directory.CreateTempSubdirectory("worlds-").FullName;
         try
         {
-            Report("first start", Tour(cache, 13));
+            Report("first start", Tour(cache, 33));
             var again = Tour(cache, 55);
             Report("second start", again[..33]);
             Console.WriteLine($"  memory: {again[4].Memory >> 20} MB in level 5, {again[54].Memory >> 20} MB in level 55 (aim: at most a tenth more)");
@@ -24,7 +24,7 @@ internal static class WorldsBenchmark
     private static List<WorldTour.Visit> Tour(string cache, int levels)
     {
         using var tour = new WorldTour(cache);
-        return [.. tour.Through(levels).Select(v => { Console.WriteLine($"{v.Level} c{v.Curtain:F2} r{v.NextReady:F2} t{v.NextHeard:F2} f{v.LongestFrame*1000:F0} m{v.Memory>>20} h{GC.GetTotalMemory(false)>>20}"); return v; })];
+        return [.. tour.Through(levels)];
     }
 
     private static void Report(string start, List<WorldTour.Visit> visits) => Console.WriteLine(

@@ -83,7 +83,7 @@ public sealed class WorldTour : IDisposable
         {
             Thread.Sleep(TimeSpan.FromSeconds(Clock.FrameLength));
             var start = watch.Elapsed;
-            var gc=GC.GetTotalPauseDuration();double C()=>long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0])/1e6;var c=C();_game.World.Frame();if(C()-c>12||(GC.GetTotalPauseDuration()-gc).TotalMilliseconds>12)Console.WriteLine($"   slow {(watch.Elapsed-start).TotalMilliseconds:F0} cpu {C()-c:F0} gc {(GC.GetTotalPauseDuration()-gc).TotalMilliseconds:F0}");//X
+            _game.World.Frame();
             _longestFrame = Math.Max(_longestFrame, (watch.Elapsed - start).TotalSeconds);
         }
         return watch.Elapsed.TotalSeconds;

@@ -4,12 +4,12 @@ namespace Engine;
 public sealed class Workers(WorldOptions options, Clock clock)
 {
     /// <summary>Less is not worth the moment that giving it back takes.</summary>
-    private const long MuchMemory = 64 << 20;
+    private const long MuchMemory = 24 << 20;
 
     private readonly List<Job> _jobs = [];
     private readonly CancellationTokenSource _end = new();
     private long _allocatedBefore;
-    private bool _hasSpareMemory;
+    private long _allocatedByWork;
 
     public bool IsBusy => _jobs.Count > 0;
 
@@ -23,9 +23,10 @@ public sealed class Workers(WorldOptions options, Clock clock)
     /// <summary>Returns to the system what finished work no longer needs. It stops the game for a moment: call it while nothing moves.</summary>
     public void GiveMemoryBack()
     {
-        if (_hasSpareMemory)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        _hasSpareMemory = false;
+        if (options.Scripted || _allocatedByWork < MuchMemory)
+            return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        _allocatedByWork = 0;
     }
 
     /// <summary>Begins nothing more and lets those who paint or compute finish, so that nobody takes their things from under them.</summary>
@@ -58,10 +59,8 @@ public sealed class Workers(WorldOptions options, Clock clock)
     {
         var allocated = GC.GetTotalAllocatedBytes();
         if (!options.Scripted && allocated - _allocatedBefore > MuchMemory)
-        {
             GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-            _hasSpareMemory = true;
-        }
+        _allocatedByWork += allocated - _allocatedBefore;
         _allocatedBefore = allocated;
     }
 
