@@ -57,8 +57,6 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         _root.KeepForever();
         foreach (var (effectName, count) in WarmCounts)
             CreatePool(effectName, count, _root).WarmUp();
-        foreach (var explosion in config.Effects.Keys.Where(IsEnemyTowerExplosion))
-            CreatePool(explosion, 1, _root).WarmUp();
         foreach (var (effectName, count) in WarmInterfaceCounts)
             CreatePool(effectName, count, uiFactory.UIRoot).WarmUp();
         foreach (var effectName in config.Effects.Keys.Where(IsGreatExplosion))
@@ -74,9 +72,6 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         is EffectName.TowerExplosionHole
         or >= EffectName.EnemyTowerExplosionDefault and <= EffectName.EnemyTowerExplosionWinter
         or >= EffectName.BubbleBombNuclearExplosion and <= EffectName.BubbleBombFrontRoadFlame;
-
-    private static bool IsEnemyTowerExplosion(EffectName effectName) =>
-        effectName is >= EffectName.EnemyTowerExplosionDefault and <= EffectName.EnemyTowerExplosionWinter;
 
     private EffectPlayer? Get(EffectName effectName, Func<Node?> findRoot)
     {
