@@ -16,6 +16,27 @@ internal static class PieceExtensions
         return piece;
     }
 
+    /// <summary>Goes on until it is stopped.</summary>
+    public static ParticleSystem Endless(this ParticleSystem piece)
+    {
+        piece.Loops = true;
+        return piece;
+    }
+
+    /// <summary>Begins later than the others.</summary>
+    public static ParticleSystem After(this ParticleSystem piece, float seconds)
+    {
+        piece.Delay = seconds;
+        return piece;
+    }
+
+    /// <summary>Adds light of a colour to what lies behind.</summary>
+    public static ParticleSystem Glowing(this ParticleSystem piece, string color)
+    {
+        piece.Material = new Material { Additive = true };
+        return piece.Tinted(color);
+    }
+
     /// <summary>Leaves so many for each unit on the way of its node.</summary>
     public static ParticleSystem Trailing(this ParticleSystem piece, float ratePerUnit)
     {

@@ -14,6 +14,7 @@ public static class PlayerLayers
     public const int Road1 = 8;
     public const int Road2 = 9;
     public const int Road3 = 10;
+    public const int Grenade = 16;
 
     /// <summary>Everything that the player's weapons hurt.</summary>
     public static ContactFilter EnemyFilter =>
@@ -29,6 +30,7 @@ public static class PlayerLayers
         { EnemyRoad2, EnemyRoad2, Road2, PlayerTower, Default },
         { EnemyRoad3, EnemyRoad3, Road3, PlayerTower, Default },
         { EnemyRoadElite, EnemyRoadElite, Road2, PlayerTower, Default },
+        { Grenade, Road2, EnemyTower },
         { EnemyFlying, PlayerTower, Default },
     };
 }

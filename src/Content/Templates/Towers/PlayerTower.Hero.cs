@@ -19,6 +19,7 @@ public static partial class PlayerTower
     /// <summary>He is drawn with his barrels a little raised.</summary>
     private const float DrawnAim = 6;
 
+    private const float ThrowAngle = 46;
     private const float HeroAimPart = 0.15f;
 
     /// <summary>From the shoulder along the level barrels.</summary>
@@ -46,6 +47,8 @@ public static partial class PlayerTower
             BoosterType = BoosterType.Grenade, SmoothRotation = rotation, BulletSpawnPos = muzzle,
             BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator,
         };
+        var hand = new Node("Throw").At(0.4f, 1.3f);
+        hand.LocalRotation = ThrowAngle;
         return new Node
         {
             collider,
@@ -60,13 +63,18 @@ public static partial class PlayerTower
             new HealthableView { Content = figure, HealthBar = bar },
             new SortingGroupComponent { SortingGroup = figure.Get<SortingGroup>() },
             weapon,
+            new PlayerBoosterComponent
+            {
+                ReturnTime = 0.7f, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.Grenade), SpawnBoosterPoint = hand,
+                PlayerCollider2D = collider,
+            },
             new BuffHolder(),
             new GunShotEffects { HitSparks = sparks.Get<ParticleSystem>(), HitFlash = flash.Get<ParticleSystem>() },
             animator,
             new Animator { Controller = HeroReactions.Controller },
             new PortalLeap { Leaper = leap },
             new Sweating { Drops = sweat },
-            leap, head, sparks, flash,
+            leap, head, hand, sparks, flash,
             new Node("Sweat") { sweat }.At(0, HeroHeight * 0.95f),
             bar.Node.At(0, HeroHeight + 0.3f),
         }.OnLayer(PlayerLayers.PlayerTower).Tagged(PlayerTags.Player);

@@ -61,7 +61,7 @@ internal sealed class WeaponFigure
         var animator = new WeaponAnimator();
         Root.Add(weapon);
         Root.Add(new BuffHolder());
-        Root.Add(new BlockWeaponBoosterComponent { ReturnTime = boosterSeconds, BoosterAnimator = animator });
+        new WeaponBoosters(_world, this, animator).AddTo(weapon);
         Root.Add(new SortingGroupComponent { SortingGroup = Root.Get<SortingGroup>() });
         Root.Add(new WeaponRotationAnimation { Root = Sway, MinRotationAngle = -sway, MaxRotationAngle = sway });
         Root.Add(animator);

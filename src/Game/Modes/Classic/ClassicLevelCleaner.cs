@@ -8,7 +8,7 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Takes the level with its enemies and the tower apart.</summary>
 public sealed class ClassicLevelCleaner(
     IZorvelMainRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
-    ITowerInteractionsService towerInteractionsService)
+    ITowerInteractionsService towerInteractionsService, ResourceSpawnService resourceSpawnService)
 {
     /// <param name="unload">Whether its assets go too.</param>
     public void Clean(bool unload)
@@ -23,6 +23,7 @@ public sealed class ClassicLevelCleaner(
         runtimeService.CameraFollowComponent.Destroy();
         if (unload)
             levelLoadingService.Unload(runtimeService.LevelConfig);
+        resourceSpawnService.ResetProgress();
         levelProgressService.Reset();
     }
 }

@@ -39,6 +39,7 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<WeaponConfigService>();
         container.Install<ModeWeaponsInstaller>(GameMode.Classic);
         container.Install<ModeServicesInstaller>(GameMode.Classic);
+        container.Install<ModeBoostersInstaller>();
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();
         container.Bind<ConversionScreen>();

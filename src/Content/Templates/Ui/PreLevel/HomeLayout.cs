@@ -72,6 +72,7 @@ public static class HomeLayout
             here,
             AddBlock(kit),
             start.Pinned(Anchor.Bottom, 0, 214),
+            BoostersLayout.UpgradeEnergy(kit, 216, 200).Pinned(Anchor.BottomLeft, 30, 214),
             getCoins.Pinned(Anchor.TopRight, -24, -172),
             sell.Pinned(Anchor.TopRight, -18, -1150),
             Counters(kit),
@@ -105,7 +106,7 @@ public static class HomeLayout
     private static RectNode StartButton(Kit kit, out StartButton button, out LevelNumberUI level)
     {
         var start = kit.BareButton(
-            "Start", 740, 236, ButtonLook.Go, null,
+            "Start", 552, 236, ButtonLook.Go, null,
             kit.Title("", 96, out var title).AlongTop(116),
             kit.Title("", 46, out var name, "FFD53D").AlongBottom(58));
         var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.22f) };

@@ -8,9 +8,9 @@ namespace Zorvel.Gameplay.Abilities.Boosters;
 /// <summary>The booster of a weapon on the tower: as long as it runs, each hit of the weapon deals the booster's damage.</summary>
 public class BlockWeaponBoosterComponent : BaseBoosterComponent
 {
-    // Whoever starts a booster is this service.
-    [Inject(Optional = true)]
-    private readonly IBoosterService _boosterService = null!;
+    [Inject] private readonly IBoosterService _boosterService = null!;
+
+    protected IBoosterService BoosterService => _boosterService;
 
     protected BlockWeapon BlockWeapon { get; private set; } = null!;
 
@@ -18,15 +18,34 @@ public class BlockWeaponBoosterComponent : BaseBoosterComponent
 
     public float GetAttackPower(BoosterType type) => _boosterService.GetDamage(type, BlockWeapon.WeaponData);
 
+    /// <summary>The record of one shell or rocket, which may be critical.</summary>
+    public BoosterDamageData CreateDamageDataForRocket(BoosterType type)
+    {
+        var stats = BlockWeapon.WeaponStats;
+        var isCritical = RandomExtensions.GetRandom(0f, 1f) <= stats.CritChance.Value;
+        var damage = GetAttackPower(type) * (isCritical ? stats.CritDamageScale.Value : 1);
+        return new BoosterDamageData(damage, type, BlockWeapon.WeaponData) { IsCritical = isCritical };
+    }
+
     /// <summary>One that is cut short leaves its damage on the weapon, which never fires again.</summary>
     public override async Task<bool> Activate(BoosterType type)
     {
         var attackPower = BlockWeapon.WeaponStats.AttackPower;
         var damage = new WeaponReplaceDamageModifier(GetAttackPower(type));
         attackPower.AddModifier(damage);
+        SetView(true);
         if (!await base.Activate(type))
             return false;
         attackPower.RemoveModifier(damage);
+        SetView(false);
         return true;
     }
+
+    public override void ForceDeactivate()
+    {
+        SetView(false);
+        base.ForceDeactivate();
+    }
+
+    private void SetView(bool state) => Get<BoosterViewComponent>()?.SetView(state);
 }
