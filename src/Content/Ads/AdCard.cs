@@ -25,14 +25,13 @@ public static class AdCard
         using var drawings = await world.Drawings.Load([.. Kit.Drawings, sponsor.Drawing]);
         var card = world.Scenes.Put(Build(world, sponsor, out var bar));
         card.Need<Canvas>().HangOn(world.Cameras.Main!);
-        TimeScaleService.PauseGame();
+        new GamePause(bar).Take();
         try
         {
             await bar.TweenTo(1, Seconds).Ease(Ease.Linear).InRealTime();
         }
         finally
         {
-            TimeScaleService.PlayGame();
             card.Destroy();
         }
     }

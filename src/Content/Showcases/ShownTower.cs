@@ -43,7 +43,7 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
 
     public void Lose(int floor) => Tower.Blocks.List[floor].ForceKill();
 
-    public void Sell(int floor) => Tower.Blocks.ForceDestroyBlock(floor);
+    public void Sell(int floor) => Tower.Blocks.ForceDestroyBlock(Tower.Blocks.List[floor]);
 
     public void Upgrade(int floor)
     {

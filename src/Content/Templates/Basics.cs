@@ -1,14 +1,13 @@
+using Zorvel.Framework.Panels;
+
 namespace Zorvel.Content.Templates;
 
 /// <summary>What exists once in the application.</summary>
 [Catalog]
 public static class Basics
 {
-    /// <summary>Panels lie over everything in the world.</summary>
-    private const int UIOrder = 5000;
-
     /// <summary>The rig follows the tower; the camera on it shakes.</summary>
     public static Node Camera(World world) => new() { new Node("View") { new CameraView { Background = Color.Hex("#2B1B33") } } };
 
-    public static Node UIRoot(World world) => new RectNode { new Canvas { Order = UIOrder }, new RayCaster() };
+    public static Node UIRoot(World world) => new RectNode { new Canvas { Order = (int)PanelLayer.Effects } };
 }

@@ -45,6 +45,7 @@ public static class GameScenes
             PanelsStaticData = Panels.All(),
             IconsConfig = GameIcons.Config,
             EffectsConfig = AllEffects.Config,
+            EnemyBehaviourConfig = EnemyBodies.ConfigOf(world),
             BaseLevel = world.Assets.Template(Levels.Base),
             BuildEnvironmentConfig = build,
             ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },
@@ -68,7 +69,6 @@ public static class GameScenes
             UIHolder = new UIHolder { BlockCustomizationPanel = AddressableLoadContainerSceneObject.At("BlockButtons/Panel") },
             TowerTemplates = PlayerTower.TemplatesOf(world),
             WeaponTemplates = BlockWeapons.TemplatesOf(world),
-            EnemyBehaviourConfig = EnemyBodies.ConfigOf(world),
         };
         yield return new Node("Game") { installer, new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
     }

@@ -1,25 +1,37 @@
 using Zorvel.Framework.Panels;
+using static Zorvel.Framework.Panels.PanelLayer;
 
 namespace Zorvel.Content.Templates;
 
-/// <summary>The windows of the game.</summary>
+/// <summary>The windows of the game, by the names under which they are opened, from the lowest to the highest.</summary>
 public static class Panels
 {
-    /// <summary>All of them, by the names under which they are opened.</summary>
     public static PanelsStaticData All() => new(
-        new(PanelName.FinalCurtain, AssetReference.To(CurtainLayout.FinalCurtain)),
-        new(PanelName.CoinsFlightPanel, AssetReference.To(CoinsFlightLayout.CoinsFlightPanel)),
-        new(PanelName.Toolbar, AssetReference.To(HomeLayout.ZorvelPreLevelPanel)),
-        new(PanelName.ZorvelGamePanel, AssetReference.To(BattleLayout.ZorvelGamePanel)),
-        new(PanelName.VictoryPanel, AssetReference.To(VictoryLayout.VictoryPanel)),
-        new(PanelName.GameRewardsPanel, AssetReference.To(GameRewardsLayout.GameRewardsPanel)),
-        new(PanelName.ConversionPanel, AssetReference.To(ConversionLayout.ConversionPanel)),
-        new(PanelName.MiniRewardsPanel, AssetReference.To(MiniRewardsLayout.MiniRewardsPanel), UnloadAfterClose: true),
-        new(PanelName.CoinsX2Panel, AssetReference.To(CoinsX2Layout.CoinsX2Panel)),
-        new(PanelName.WeaponRoulette, AssetReference.To(RouletteLayout.WeaponRoulettePanel)),
-        new(PanelName.RoadMap, AssetReference.To(RoadmapLayout.RoadmapPanel)),
-        new(PanelName.PausePanel, AssetReference.To(PauseLayout.PausePanel)),
-        new(PanelName.SettingsPanel, AssetReference.To(SettingsLayout.SettingsPanel)),
-        new(PanelName.BadConnectionPanel, AssetReference.To(BadConnectionLayout.BadConnectionPanel), UnloadAfterClose: true),
-        new(PanelName.AppUpdatePanel, AssetReference.To(AppUpdateLayout.AppUpdatePanel), UnloadAfterClose: true));
+        OfMode(PanelName.Toolbar, HomeLayout.ZorvelPreLevelPanel, PanelLayer.Screen),
+        OfMode(PanelName.ZorvelGamePanel, BattleLayout.ZorvelGamePanel, PanelLayer.Screen),
+
+        OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
+
+        OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),
+
+        OfMode(PanelName.RoadMap, RoadmapLayout.RoadmapPanel, Popup),
+        OfMode(PanelName.WeaponRoulette, RouletteLayout.WeaponRoulettePanel, Popup),
+        OfMode(PanelName.CoinsX2Panel, CoinsX2Layout.CoinsX2Panel, Popup),
+        OfMode(PanelName.SettingsPanel, SettingsLayout.SettingsPanel, Popup),
+        OfMode(PanelName.PausePanel, PauseLayout.PausePanel, Popup),
+
+        OfMode(PanelName.GameRewardsPanel, GameRewardsLayout.GameRewardsPanel, Rewards),
+        OfMode(PanelName.ConversionPanel, ConversionLayout.ConversionPanel, Rewards),
+        OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, Rewards) with { UnloadAfterClose = true },
+
+        OfApplication(PanelName.FinalCurtain, CurtainLayout.FinalCurtain, Curtain),
+
+        OfApplication(PanelName.BadConnectionPanel, BadConnectionLayout.BadConnectionPanel, Notice) with { UnloadAfterClose = true },
+        OfApplication(PanelName.AppUpdatePanel, AppUpdateLayout.AppUpdatePanel, Notice) with { UnloadAfterClose = true });
+
+    private static PanelData OfMode(PanelName name, Func<World, Node> template, PanelLayer layer) =>
+        new(name, AssetReference.To(template), layer, PanelLifetime.Mode);
+
+    private static PanelData OfApplication(PanelName name, Func<World, Node> template, PanelLayer layer) =>
+        new(name, AssetReference.To(template), layer, PanelLifetime.Application);
 }

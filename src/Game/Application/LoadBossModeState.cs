@@ -37,17 +37,8 @@ public sealed class LoadBossModeState(
         var machine = gameModesService.BossStateMachine!;
         machine.EnterState<ZorvelBossCleanupState>();
         machine.StopMachine();
-        ClosePanels();
+        panelService.DestroyModePanels();
         sceneLoader.UnloadSceneFromCached(SceneNames.BossScene).Forget();
         return Task.CompletedTask;
-    }
-
-    /// <summary>They live on the services of the mode that ends.</summary>
-    private void ClosePanels()
-    {
-        panelService.DestroyPanel<GameRewardsPanel>();
-        panelService.DestroyPanel<ZorvelGamePanel>();
-        panelService.DestroyPanel<CoinsFlightPanel>();
-        panelService.DestroyPanel<WeaponRoulettePanel>();
     }
 }

@@ -39,19 +39,8 @@ public sealed class LoadZorvelState(
         var machine = gameModesService.ZorvelStateMachine!;
         machine.EnterState<ZorvelOnlyCleanupState>();
         machine.StopMachine();
-        ClosePanels();
+        panelService.DestroyModePanels();
         sceneLoader.UnloadSceneFromCached(SceneNames.GameScene).Forget();
         return Task.CompletedTask;
-    }
-
-    /// <summary>They live on the services of the mode that ends.</summary>
-    private void ClosePanels()
-    {
-        panelService.DestroyPanel<GameRewardsPanel>();
-        panelService.DestroyPanel<ZorvelPreLevelPanel>();
-        panelService.DestroyPanel<ZorvelGamePanel>();
-        panelService.DestroyPanel<CoinsFlightPanel>();
-        panelService.DestroyPanel<ConversionPanel>();
-        panelService.DestroyPanel<WeaponRoulettePanel>();
     }
 }

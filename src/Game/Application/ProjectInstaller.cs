@@ -12,6 +12,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
@@ -46,6 +47,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     public required ServerConfig ServerConfig { get; init; }
     public required IconsConfig IconsConfig { get; init; }
     public required EffectsConfig EffectsConfig { get; init; }
+    public required EnemyBehaviourConfig EnemyBehaviourConfig { get; init; }
 
     /// <summary>Every level of the classic mode is built on it.</summary>
     public required Template BaseLevel { get; init; }
@@ -153,7 +155,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         container.Bind<IPanelService, PanelService>();
         container.Bind<IUIFactory, UIFactory>();
-        container.Bind<IPanelStorage, PanelStorage>().With(PanelsStaticData);
+        container.Bind<IPanelStorage, PanelStorage>();
+        container.BindInstance(PanelsStaticData);
     }
 
     private void BindRemoteConfigService(Container container)
@@ -170,6 +173,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
         container.Bind<LevelLoadingService>();
+        container.Bind<EnemyBehaviourService>().With(EnemyBehaviourConfig);
     }
 
     private static void BindStateMachine(Container container)

@@ -7,16 +7,18 @@ using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
+using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Gameplay;
 using Zorvel.Ui.Flights;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IDisposable
+public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IOpenedWeapons, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -41,6 +43,8 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.BindInstance(new LevelSequenceList { Data = [new(0, new() { Name = "Main", BaseLevel = new Template("Level", () => new Node()) })] });
         Container.BindInstance(new RewardSequenceList { Data = [new(0, StageRewards)] });
         Container.BindInstance(new TestersSettings());
+        Container.Bind<ToolbarHandler>();
+        Container.BindInstance(StandIn.For<IEffectsService>());
         Container.BindInstance(Icons);
         Container.BindInstance(Equipment);
         Container.BindInstance(Chances);
@@ -83,6 +87,8 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
 
     /// <summary>The coins on their way.</summary>
     public IReadOnlyCollection<CoinFlight> Flights => _flights;
+
+    public IReadOnlyList<WeaponType> AllOpenedWeaponTypes { get; set; } = [.. Enum.GetValues<WeaponType>().Where(type => type != WeaponType.None)];
 
     public int CurrentStageIndex { get; set; }
 

@@ -10,8 +10,8 @@ public interface IUIFactory
 
     Task Initialize();
 
-    /// <param name="container">Whose services the copy gets; the application's if none is given.</param>
-    /// <param name="parent">Where it hangs; on <see cref="UIRoot"/> if nothing is given.</param>
+    /// <param name="container">The scope of the mode, for a panel that lives with one.</param>
+    /// <param name="parent">Where it hangs; on its layer of <see cref="UIRoot"/> if nothing is given.</param>
     Task<T> CreatePanel<T>(PanelName panelName, Container? container = null, Node? parent = null) where T : BaseWindow;
 
     void DestroyPanel(BaseWindow panel);

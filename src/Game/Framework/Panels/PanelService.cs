@@ -2,10 +2,11 @@ using Zorvel.Framework.Ui;
 
 namespace Zorvel.Framework.Panels;
 
-public sealed class PanelService(World world, IUIFactory uiFactory) : IPanelService
+public sealed class PanelService(World world, IUIFactory uiFactory, PanelsStaticData panels) : IPanelService
 {
     private readonly List<PanelName> _panelsInLoading = [];
     private readonly Dictionary<PanelName, BaseWindow> _openedPanels = [];
+    private int _endedModes;
 
     public async Task<T> GetPanel<T>(PanelName panelName, Container? container, Node? parent) where T : BaseWindow
     {
@@ -23,28 +24,45 @@ public sealed class PanelService(World world, IUIFactory uiFactory) : IPanelServ
 
     public void DestroyPanel<T>() where T : BaseWindow
     {
-        var (name, panel) = _openedPanels.FirstOrDefault(opened => opened.Value is T);
-        if (!Exists(panel))
-            return;
-        uiFactory.DestroyPanel(panel);
-        _openedPanels.Remove(name);
-        world.Events.Add(panel.Node.Name, "panel destroyed");
+        if (_openedPanels.FirstOrDefault(opened => opened.Value is T) is (var name, not null))
+            Destroy(name);
+    }
+
+    public void DestroyModePanels()
+    {
+        _endedModes++;
+        foreach (var name in _openedPanels.Keys.Where(LivesWithMode).ToList())
+            Destroy(name);
     }
 
     public bool IsPanelExist(PanelName panelName) => _openedPanels.ContainsKey(panelName);
+
+    private bool LivesWithMode(PanelName name) => panels[name].Lifetime == PanelLifetime.Mode;
+
+    private void Destroy(PanelName name)
+    {
+        if (!_openedPanels.Remove(name, out var panel) || !Exists(panel))
+            return;
+        uiFactory.DestroyPanel(panel);
+        world.Events.Add(panel.Node.Name, "panel destroyed");
+    }
 
     private T? Find<T>(PanelName panelName) where T : BaseWindow =>
         _openedPanels.GetValueOrDefault(panelName) is T panel && Exists(panel) ? panel : null;
 
     private async Task<T> Create<T>(PanelName panelName, Container? container, Node? parent) where T : BaseWindow
     {
+        var mode = _endedModes;
         _panelsInLoading.Add(panelName);
         try
         {
             var panel = await uiFactory.CreatePanel<T>(panelName, container, parent);
             _openedPanels[panelName] = panel;
             world.Events.Add(panel.Node.Name, "panel created");
-            return panel;
+            if (mode == _endedModes || !LivesWithMode(panelName))
+                return panel;
+            Destroy(panelName);
+            throw new OperationCanceledException($"The mode has ended while {panelName} was loading.");
         }
         finally
         {

@@ -4,7 +4,8 @@ using Zorvel.Framework.Ui;
 namespace Zorvel.Framework.Panels;
 
 public sealed class UIFactory(
-    Container container, IPanelStorage panelStorage, ICameraService cameraService, IGlobalFactory globalFactory) : IUIFactory
+    Container container, PanelsStaticData panels, IPanelStorage panelStorage, ICameraService cameraService, IGlobalFactory globalFactory)
+    : IUIFactory
 {
     private Node? _uiRoot;
 
@@ -21,7 +22,13 @@ public sealed class UIFactory(
     public async Task<T> CreatePanel<T>(PanelName panelName, Container? owner, Node? parent) where T : BaseWindow
     {
         var template = await panelStorage.Get(panelName);
-        return (owner ?? container).Spawn<T>(template, parent ?? UIRoot);
+        var scope = panels[panelName].Lifetime == PanelLifetime.Application
+            ? container
+            : owner ?? throw new InvalidOperationException($"{panelName} needs the services of its mode.");
+        var panel = scope.Spawn<T>(template, parent ?? UIRoot);
+        if (parent == null)
+            PutOnLayer(panel.Node, panels.SortingOrderOf(panelName));
+        return panel;
     }
 
     public void DestroyPanel(BaseWindow panel)
@@ -29,5 +36,12 @@ public sealed class UIFactory(
         var name = (PanelName)panel.Node.Need<IDComponent>().Id;
         panel.Node.Destroy();
         panelStorage.CleanPanel(name);
+    }
+
+    private static void PutOnLayer(Node panel, int order)
+    {
+        var canvas = panel.Add<Canvas>();
+        (canvas.StandsAlone, canvas.Order) = (true, order);
+        panel.Add<RayCaster>();
     }
 }

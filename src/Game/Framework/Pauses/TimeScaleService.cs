@@ -1,6 +1,6 @@
 namespace Zorvel.Framework.Pauses;
 
-/// <summary>Stops the game while at least one window holds it, and sets its speed.</summary>
+/// <summary>Stops the game while at least one window holds it, and sets its speed. Windows hold it through a <see cref="GamePause"/>.</summary>
 public sealed class TimeScaleService
 {
     private readonly Clock _clock;

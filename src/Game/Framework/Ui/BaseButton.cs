@@ -26,14 +26,15 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
     /// <summary>The one on the node; an item without one gets it.</summary>
     public Button Button => _button ??= Get<Button>() ?? Node.Add<Button>();
 
-    /// <summary>Whether a player could tap the button now.</summary>
+    /// <summary>Whether a player could tap the button now, or can as soon as its screen has faded in.</summary>
     public bool IsVisibleAndInteractable =>
         IsInit
-        && Button.IsInteractable
+        && Button is { Enabled: true, Interactable: true }
         && AllGroupsLetItBeSeen()
         && Get<Image>() is not { IsRayCastTarget: false } and not { Alpha: < LeastVisibleAlpha }
-        && Node.IsActive
-        && CanvasGroup is { BlocksRayCasts: true, Interactable: true, Alpha: > LeastVisibleAlpha };
+        && Node.IsActive;
+
+    protected override bool CatchesWhileLocked => false;
 
     /// <param name="clickSound">None for the buttons of the loading screen, which is older than all services.</param>
     [Inject]
@@ -51,9 +52,7 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
 
     public void SetActiveState(bool state)
     {
-        Init();
-        CanvasGroup.Interactable = state;
-        CanvasGroup.BlocksRayCasts = state;
+        IsLocked = !state;
         OnStateObjects.ForEach(node => node.SetActive(state));
         OffStateObjects.ForEach(node => node.SetActive(!state));
     }
@@ -83,12 +82,15 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
         OnHoldButtonObjects.ForEach(node => node.SetActive(false));
     }
 
+    private static bool LetsItBeSeen(CanvasGroup group) => group.Node.Get<BaseUIItem>() is { } item
+        ? item is { IsShown: true, IsLocked: false }
+        : group is { Interactable: true, BlocksRayCasts: true, Alpha: >= LeastVisibleAlpha };
+
     private bool AllGroupsLetItBeSeen()
     {
         for (var node = Node; node != null; node = node.Parent)
         {
-            if (node.Get<CanvasGroup>() is { Enabled: true } group
-                && (!group.Interactable || !group.BlocksRayCasts || group.Alpha < LeastVisibleAlpha))
+            if (node.Get<CanvasGroup>() is { Enabled: true } group && !LetsItBeSeen(group))
                 return false;
         }
         return true;

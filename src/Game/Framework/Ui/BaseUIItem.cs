@@ -2,11 +2,13 @@ namespace Zorvel.Framework.Ui;
 
 /// <summary>
 /// An element of the interface that fades in and out with the canvas group of its node, in real time. Shown, it can
-/// be used; while it fades in it already keeps presses from what lies behind.
+/// be used unless it is locked; while it fades in it already keeps presses from what lies behind.
 /// </summary>
 public abstract class BaseUIItem : UiComponent
 {
     private CanvasGroup? _canvasGroup;
+    private bool _isShown = true;
+    private bool _isFadedIn = true;
 
     /// <summary>Seconds of the fade-in.</summary>
     public float ShowDuration { get; set; }
@@ -24,6 +26,31 @@ public abstract class BaseUIItem : UiComponent
 
     /// <summary>The one on the node; an item without one gets it.</summary>
     public CanvasGroup CanvasGroup => _canvasGroup ??= Get<CanvasGroup>() ?? Node.Add<CanvasGroup>();
+
+    /// <summary>From the beginning of a fade-in to that of a fade-out.</summary>
+    public bool IsShown
+    {
+        get
+        {
+            Init();
+            return _isShown;
+        }
+    }
+
+    /// <summary>Keeps the item from being used, whatever its fades do meanwhile.</summary>
+    public bool IsLocked
+    {
+        get;
+        set
+        {
+            Init();
+            field = value;
+            ApplyState();
+        }
+    }
+
+    /// <summary>Whether presses end at the item while it is locked, or reach what lies behind.</summary>
+    protected virtual bool CatchesWhileLocked => true;
 
     protected bool IsInit { get; private set; }
 
@@ -51,6 +78,7 @@ public abstract class BaseUIItem : UiComponent
         if (!IsInit)
             return;
         World.Tweens.Kill(CanvasGroup);
+        OnHiding();
         SetCanvasGroupState(false);
     }
 
@@ -64,6 +92,11 @@ public abstract class BaseUIItem : UiComponent
     {
     }
 
+    /// <summary>Each time the item is told to hide.</summary>
+    protected virtual void OnHiding()
+    {
+    }
+
     protected sealed override void OnCreate() => Init();
 
     protected void Init()
@@ -71,6 +104,8 @@ public abstract class BaseUIItem : UiComponent
         if (IsInit)
             return;
         IsInit = true;
+        if (Get<CanvasGroup>() is { } group)
+            (_isShown, _isFadedIn) = (group.BlocksRayCasts, group.Interactable);
         OnAwake();
     }
 
@@ -78,9 +113,11 @@ public abstract class BaseUIItem : UiComponent
     protected Tween? Fade(bool state, Action? callback = null)
     {
         Init();
-        CanvasGroup.BlocksRayCasts = state;
+        _isShown = state;
+        _isFadedIn &= state;
+        ApplyState();
         if (!state)
-            CanvasGroup.Interactable = false;
+            OnHiding();
         var delay = state ? Delay : 0;
         var duration = state ? ShowDuration : HideDuration;
         World.Tweens.Kill(CanvasGroup);
@@ -93,10 +130,16 @@ public abstract class BaseUIItem : UiComponent
         return null;
     }
 
+    private void ApplyState()
+    {
+        CanvasGroup.Interactable = _isFadedIn && !IsLocked;
+        CanvasGroup.BlocksRayCasts = _isShown && (CatchesWhileLocked || !IsLocked);
+    }
+
     private void SetCanvasGroupState(bool state, Action? callback = null)
     {
-        CanvasGroup.Interactable = state;
-        CanvasGroup.BlocksRayCasts = state;
+        _isShown = _isFadedIn = state;
+        ApplyState();
         CanvasGroup.Alpha = state ? 1 : 0;
         World.Events.Add(Node.Name, state ? "shown" : "hidden");
         if (state)

@@ -1,9 +1,16 @@
+using Zorvel.Framework.Pauses;
+
 namespace Zorvel.Framework.Ui;
 
 /// <summary>An item with buttons that close it. Closing only hides it.</summary>
 public abstract class BaseWindow : BaseUIItem
 {
     public List<BaseButton> CloseButtons { get; init; } = [];
+
+    /// <summary>For whoever wants the game to stand still behind the window. It ends when the window begins to hide.</summary>
+    public GamePause GamePause => field ??= new GamePause(this);
+
+    protected override void OnHiding() => GamePause.Release();
 
     protected override void OnAwake() => AssignCloseButtons();
 

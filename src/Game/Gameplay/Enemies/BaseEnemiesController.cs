@@ -7,9 +7,6 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Owns the enemies of the running level; everybody asks it about them.</summary>
 public abstract class BaseEnemiesController : IInitializable
 {
-    /// <summary>No more come while so many live, but for those that come out of others.</summary>
-    protected const int MaxEnemiesOnScene = 100;
-
     private LevelData? _currentLevel;
 
     /// <summary>When the level's enemies are beaten.</summary>
@@ -37,7 +34,7 @@ public abstract class BaseEnemiesController : IInitializable
     public abstract void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower);
 
     /// <summary>All that the player's weapons may aim at. The next call may fill the same list anew.</summary>
-    public abstract List<Healthable> GetAllEnemiesList();
+    public abstract IReadOnlyList<Healthable> GetAllEnemiesList();
 
     public abstract void ResetAttack();
 

@@ -28,24 +28,14 @@ public sealed partial class EnemiesController
 
     private SimpleEnemy? Spawn(int enemyLevelIndex, int skinIndex)
     {
-        if (EnemiesList.Count >= MaxEnemiesOnScene)
+        if (_roster.IsFull)
             return null;
         var enemy = enemyFactory.CreateSimple(
             Place, runtimeService.LevelConfig.SimpleEnemiesList, enemyLevelIndex, cameraFollowService.MaxWorldXPos, skinIndex,
             SpawnEnemyManually);
         if (enemy != null)
-            Register(enemy);
+            _roster.Add(enemy);
         return enemy;
-    }
-
-    private void Register(SimpleEnemy enemy)
-    {
-        EnemiesList.Add(enemy);
-        enemy.OnDied += () => OnDied(enemy);
-        enemy.OnAliveHealthableDestroy += () => DisableAliveMobsSound(enemy);
-        audioService.AliveMobsLoopAudioController?.AddSoundType(enemy.AliveSoundType);
-        progress.CurrentSpawnedEnemies++;
-        world.Events.Add(enemy.EnemyConfig.Name, "spawned");
     }
 
     private void OnDied(SimpleEnemy enemy)
@@ -55,13 +45,8 @@ public sealed partial class EnemiesController
         if (enemy.EnemyConfig.EnemyToSpawnOnDeath != null)
             SpawnEnemyOnEnemyDeath(enemy);
         classicSummaryBuilder?.EnemyDied(enemy.Node.Name);
-        DisableAliveMobsSound(enemy);
-        EnemiesList.Remove(enemy);
         progress.DestroyEnemy();
     }
-
-    private void DisableAliveMobsSound(SimpleEnemy enemy) =>
-        audioService.AliveMobsLoopAudioController?.RemoveSoundType(enemy.AliveSoundType);
 
     /// <summary>However many live already; nothing comes out of those who went with their tower.</summary>
     private void SpawnEnemyOnEnemyDeath(SimpleEnemy diedEnemy)
@@ -76,7 +61,7 @@ public sealed partial class EnemiesController
             if (enemyFactory.TrySpawnEnemyOnDeath(diedEnemy, Place) is not { } child)
                 return;
             JumpOut(child, point);
-            Register(child);
+            _roster.Add(child);
         }
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Gameplay.Cameras;
@@ -21,17 +20,15 @@ public sealed partial class EnemiesController(
     World world, IZorvelMainRuntimeService runtimeService, EnemyFactory enemyFactory, LevelProgressService progress,
     InLevelCoinsService inLevelCoinsService, CameraFollowService cameraFollowService, GeneralProgressService generalProgressService,
     EnemiesDamageNumbersService damageNumbersService, IUpdateRunnerService updateRunnerService, IAudioService audioService,
-    IClassicSummaryBuilder? classicSummaryBuilder = null) : BaseEnemiesController
+    IDebugSettings debugSettings, IClassicSummaryBuilder? classicSummaryBuilder = null) : BaseEnemiesController
 {
-    private readonly List<SimpleEnemy> _attacking = new(MaxEnemiesOnScene);
-    private readonly List<Healthable> _targets = [];
-    private readonly List<Healthable> _aims = new(MaxEnemiesOnScene + 1);
+    private readonly EnemyRoster _roster = new(world, progress, audioService);
 
     private LevelTimelineHandler _levelTimelineHandler = null!;
     private bool _wasStopped;
 
     /// <summary>The living; those farther back come first.</summary>
-    public List<SimpleEnemy> EnemiesList { get; } = new(MaxEnemiesOnScene);
+    public IReadOnlyList<SimpleEnemy> EnemiesList => _roster.Living;
 
     /// <summary>The enemy tower of the running stage.</summary>
     public EnemyTower CurrentTower => runtimeService.EnemyTowers[progress.CurrentStageIndex];
@@ -47,8 +44,11 @@ public sealed partial class EnemiesController(
         }
         : default;
 
-    public override void Initialize() =>
-        _levelTimelineHandler = new LevelTimelineHandler(SpawnEnemy, cameraFollowService, this, updateRunnerService, world);
+    public override void Initialize()
+    {
+        _levelTimelineHandler = new LevelTimelineHandler(SpawnEnemy, cameraFollowService, this, updateRunnerService, world, debugSettings);
+        _roster.Died += OnDied;
+    }
 
     public override Task Start()
     {
@@ -59,51 +59,24 @@ public sealed partial class EnemiesController(
         return Task.CompletedTask;
     }
 
-    public override void Move()
-    {
-        for (var i = 0; i < EnemiesList.Count; i++)
-            EnemiesList[i].Move();
-    }
+    public override void Move() => _roster.Move();
 
-    public override void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower)
-    {
-        _targets.Clear();
-        _targets.AddRange(blocksList);
-        if (towerPlayerOnTower.HealthComponent.IsAlive)
-            _targets.Add(towerPlayerOnTower);
-        _attacking.Clear();
-        _attacking.AddRange(EnemiesList);
-        foreach (var enemy in _attacking)
-            enemy.AttackCheck(_targets);
-    }
+    public override void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower) =>
+        _roster.AttackCheck(blocksList, towerPlayerOnTower);
 
-    public override List<Healthable> GetAllEnemiesList()
-    {
-        _aims.Clear();
-        foreach (var enemy in EnemiesList)
-            _aims.Add(enemy);
-        if (CurrentTower.IsActivated)
-            _aims.Add(CurrentTower);
-        return _aims;
-    }
+    public override IReadOnlyList<Healthable> GetAllEnemiesList() => _roster.With(CurrentTower.IsActivated ? CurrentTower : null);
 
     public override void UpdateEffects() => damageNumbersService.UpdateEffects(EnemiesList);
 
-    public override void SetSortingOrder() => EnemiesList.SetSortingOrder();
+    public override void SetSortingOrder() => _roster.SetSortingOrder();
 
-    public override void ResetAttack()
-    {
-        foreach (var enemy in EnemiesList)
-            enemy.ResetAttack();
-    }
+    public override void ResetAttack() => _roster.ResetAttack();
 
     public override void Stop()
     {
         progress.OnStageDistancePassed -= OnStageTimeFinished;
         _levelTimelineHandler.StopUpdate();
-        foreach (var enemy in EnemiesList)
-            enemy.Node.Destroy();
-        EnemiesList.Clear();
+        _roster.DestroyAll();
         _wasStopped = true;
     }
 
@@ -116,11 +89,7 @@ public sealed partial class EnemiesController(
             _levelTimelineHandler.ResumeUpdate();
     }
 
-    public void KillAllEnemies()
-    {
-        foreach (var enemy in EnemiesList.ToList())
-            enemy.ForceKill();
-    }
+    public void KillAllEnemies() => _roster.KillAll();
 
     /// <summary>Takes the standing enemy tower away; the stage is not won by that.</summary>
     public void DestroyEnemyTowerIfActivated()

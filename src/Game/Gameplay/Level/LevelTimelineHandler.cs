@@ -11,7 +11,7 @@ namespace Zorvel.Gameplay.Level;
 /// <param name="spawnCallback">Gets the kind's place in the level's enemy list.</param>
 public sealed class LevelTimelineHandler(
     Action<int> spawnCallback, CameraFollowService cameraFollowService, BaseEnemiesController enemiesController,
-    IUpdateRunnerService updateRunnerService, World world, IDebugSettings? debugSettings = null)
+    IUpdateRunnerService updateRunnerService, World world, IDebugSettings debugSettings)
 {
     private IFixedUpdatableState[] _calculators = [];
     private bool _isRunning;

@@ -9,14 +9,14 @@ namespace Zorvel.Gameplay.Level;
 /// <summary>Lets the enemies of a stage come by the clock.</summary>
 public sealed class LevelTimelineSpawnTimeCalculator(
     StageData stageData, Action<int> spawnCallback, BaseEnemiesController enemiesController,
-    SpecialEnemySpawner specialEnemySpawner, IDebugSettings? debugSettings) : IFixedUpdatableState
+    SpecialEnemySpawner specialEnemySpawner, IDebugSettings debugSettings) : IFixedUpdatableState
 {
     private float _curveTime;
     private float _timeToSpawnEnemy;
     private float _lastSpawnDelay;
 
     private float DebugSpawnDelay =>
-        debugSettings?.Get(DebugConst.SPAWN_DELAY_KEY, false) == true ? debugSettings.Get(DebugConst.SPAWN_DELAY_VALUE, 0f) : 0;
+        debugSettings.Get(DebugConst.SPAWN_DELAY_KEY, false) ? debugSettings.Get(DebugConst.SPAWN_DELAY_VALUE, 0f) : 0;
 
     public void FixedUpdate()
     {

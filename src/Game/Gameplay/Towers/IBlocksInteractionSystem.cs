@@ -7,9 +7,9 @@ public interface IBlocksInteractionSystem
 
     int BlocksCount { get; }
 
-    void UpgradeBlock(Tower tower, int blockID);
+    void UpgradeBlock(Block block);
 
-    bool CanUpgradeBlock(int blockID);
+    bool CanUpgradeBlock(Block block);
 
     /// <summary>Builds the saved tower.</summary>
     void RestoreBlocks(Tower tower);
@@ -18,7 +18,7 @@ public interface IBlocksInteractionSystem
     void AddBlockCost(Block block, int cost);
 
     /// <summary>Saving the order ends the sale.</summary>
-    void SellBlock(int blockID);
+    void SellBlock(Block block);
 
     void SellAllBlocks();
 }

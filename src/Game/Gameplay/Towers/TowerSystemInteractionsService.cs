@@ -64,11 +64,10 @@ public sealed class TowerSystemInteractionsService
 
     public void ClearProgress() => BlocksProgressHandler.Clear();
 
-    public bool UpgradeWeapon(int blockID, bool freeSwitchState = false)
+    public bool UpgradeWeapon(Block block, bool freeSwitchState = false)
     {
-        var (data, hasEvolved) = BlocksProgressHandler.UpgradeWeapon(blockID);
-        var block = Blocks[blockID];
-        if (!hasEvolved)
+        var data = block.BlockData;
+        if (!BlocksProgressHandler.UpgradeWeapon(data))
         {
             UpdateAttack(block, playUpgradeAnimation: true);
             return false;
@@ -77,7 +76,7 @@ public sealed class TowerSystemInteractionsService
         _weaponService.CreateWeapon(data);
         if (freeSwitchState)
         {
-            BlocksProgressHandler.UpgradeWeapon(blockID);
+            BlocksProgressHandler.UpgradeWeapon(data);
             UpdateAttack(block, playUpgradeAnimation: false);
         }
         return true;
@@ -87,8 +86,8 @@ public sealed class TowerSystemInteractionsService
 
     public void AttachWeaponToTower(BlockWeapon weapon, BlockData blockData)
     {
-        BlocksProgressHandler.AttachWeapon(blockData.orderInTower, blockData.weaponData!);
-        Blocks[blockData.orderInTower].AttachWeapon(weapon, Tower.Node);
+        BlocksProgressHandler.AttachWeapon(blockData, blockData.weaponData!);
+        Blocks.First(block => block.BlockData == blockData).AttachWeapon(weapon, Tower.Node);
     }
 
     public void RefreshWeaponBaseAttackValue(WeaponType weaponType)
@@ -100,16 +99,15 @@ public sealed class TowerSystemInteractionsService
         }
     }
 
-    public void UpgradeBlock(Tower tower, int blockID)
+    public void UpgradeBlock(Block block)
     {
-        BlocksProgressHandler.UpgradeBlock(blockID);
-        var block = tower.Blocks.List[blockID];
+        BlocksProgressHandler.UpgradeBlock(block.BlockData);
         var level = block.BlockData.blockLvl;
         block.SetBlockLevel(_zorvelRuntimeService.TowerConfig.Blocks[level], _upgradeBlocksService.GetTotalHp(level));
         block.PlayUpgradeBlockAnimation();
     }
 
-    public bool CanUpgradeBlock(int blockID) => BlocksProgressHandler.CanUpgradeBlock(blockID, _zorvelRuntimeService.TowerConfig);
+    public bool CanUpgradeBlock(Block block) => BlocksProgressHandler.CanUpgradeBlock(block.BlockData, _zorvelRuntimeService.TowerConfig);
 
     public void RestoreBlocks(Tower tower)
     {
@@ -123,10 +121,10 @@ public sealed class TowerSystemInteractionsService
         SaveOrder();
     }
 
-    public void SellBlock(int blockID)
+    public void SellBlock(Block block)
     {
-        Tower.Blocks.ForceDestroyBlock(blockID);
-        BlocksProgressHandler.List.RemoveAt(blockID);
+        Tower.Blocks.ForceDestroyBlock(block);
+        BlocksProgressHandler.List.Remove(block.BlockData);
     }
 
     public void SellAllBlocks()

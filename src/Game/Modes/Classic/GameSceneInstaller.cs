@@ -9,6 +9,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Services;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
 using Zorvel.Ui.Toolbar;
@@ -27,7 +28,6 @@ public sealed class GameSceneInstaller : SceneInstaller
 
     public required WeaponTemplates WeaponTemplates { get; init; }
 
-    public required EnemyBehaviourConfig EnemyBehaviourConfig { get; init; }
 
     public override void InstallBindings(Container container)
     {
@@ -53,7 +53,6 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.BindInstance(UIHolder);
         container.BindInstance(TowerTemplates);
         container.BindInstance(WeaponTemplates);
-        container.BindInstance(EnemyBehaviourConfig);
         container.BindInstance(_config.Hero);
         container.BindInstance(_config.Weapons);
     }
@@ -83,6 +82,7 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<BlocksFactory>();
         container.Bind<TowerBlocksService>();
         container.BindInterfaces<TowerSystemInteractionsService>().With(GameMode.Classic);
+        container.Bind<CoinPurchases>();
         container.Bind<PriceBlocksService>();
         container.Bind<UpgradeBlocksService>();
         container.Bind<PlayerOnTowerService>();
@@ -94,7 +94,6 @@ public sealed class GameSceneInstaller : SceneInstaller
     {
         container.Bind<EnemiesController>();
         container.Bind<EnemiesConfigService>();
-        container.Bind<EnemyBehaviourService>();
         container.Bind<EnemyFactory>();
         container.Bind<EnemyStats>();
         container.Bind<EnemyTowerFactory>();

@@ -11,7 +11,7 @@ public sealed class AdsTicketsService(
     IConfigService configService,
     INoAdsPremiumService noAdsPremiumService,
     AdsTicketsCurrencyService currency,
-    IEffectsService? effects = null)
+    IEffectsService effects)
 {
     /// <summary>Switched off or not needed, tickets still count for a player who holds some.</summary>
     public bool AdsTicketsEnabled =>
@@ -22,7 +22,7 @@ public sealed class AdsTicketsService(
     /// <param name="uiTicketsGroup">Where the ticket flies off, if that is to be seen.</param>
     public void SpendTicketForReward(string adsPlacement, UITicketsGroup? uiTicketsGroup = null)
     {
-        if (uiTicketsGroup != null && effects?.GetUIEffect(EffectName.SpendTicketEffect) is { } effect)
+        if (uiTicketsGroup != null && effects.GetUIEffect(EffectName.SpendTicketEffect) is { } effect)
         {
             effect.Node.Position = uiTicketsGroup.TicketIcon.Node.Position;
             effect.Play(isUIParticle: true);

@@ -20,8 +20,8 @@ public sealed class AdsService(
     AdsTicketsService tickets,
     INoAdsBaseService noAdsBase,
     IShopProgress shopProgress,
-    IDebugSettings? debugSettings = null,
-    IToolbarHandler? toolbar = null,
+    IDebugSettings debugSettings,
+    IToolbarHandler toolbar,
     IConnectionChecker? connectionChecker = null) : IAdsService, IInitializable, IDisposable
 {
     private const float TIME_FOR_WAITING_ADS = 3;
@@ -33,14 +33,14 @@ public sealed class AdsService(
 
     public event Action? OnRewardEnded;
 
-    private bool IsSwitchedOff => debugSettings?.Get(DebugConst.ADS_STATE_KEY, false) == true;
+    private bool IsSwitchedOff => debugSettings.Get(DebugConst.ADS_STATE_KEY, false);
 
     public void Initialize()
     {
         _machine = gameMode == GameMode.Classic ? modes.ZorvelStateMachine : modes.BossStateMachine;
         if (_machine != null)
             _machine.OnStateChanged += StopRewardShowing;
-        if (gameMode == GameMode.Classic && toolbar != null)
+        if (gameMode == GameMode.Classic)
             toolbar.OnPageChanged += StopRewardShowing;
     }
 
@@ -48,8 +48,7 @@ public sealed class AdsService(
     {
         if (_machine != null)
             _machine.OnStateChanged -= StopRewardShowing;
-        if (toolbar != null)
-            toolbar.OnPageChanged -= StopRewardShowing;
+        toolbar.OnPageChanged -= StopRewardShowing;
     }
 
     public async Task TryShowReward(

@@ -4,7 +4,7 @@ using Zorvel.Framework.Vexo;
 namespace Zorvel.Services.Analytics;
 
 /// <summary>Tells analytics how the program starts.</summary>
-public sealed class AnalyticsAppService(IDebugSettings? debugSettings = null)
+public sealed class AnalyticsAppService(IDebugSettings debugSettings)
 {
     private readonly AnalyticsLog _log = new(debugSettings);
     private bool _isTrackAppLoaded;

@@ -4,9 +4,9 @@ using Zorvel.Framework.Logging;
 namespace Zorvel.Services.Analytics;
 
 /// <summary>Shows testers what is sent, while their switch is on. Only texts that say something are written.</summary>
-internal sealed class AnalyticsLog(IDebugSettings? debugSettings)
+internal sealed class AnalyticsLog(IDebugSettings debugSettings)
 {
-    private readonly bool _isLogging = debugSettings?.Get(DebugConst.ANALYTICS_KEY, false) ?? false;
+    private readonly bool _isLogging = debugSettings.Get(DebugConst.ANALYTICS_KEY, false);
 
     public void LogEvent(string eventName, params object?[] eventParams)
     {

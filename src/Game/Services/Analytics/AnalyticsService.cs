@@ -17,7 +17,7 @@ public sealed class AnalyticsService(
     IZorvelRuntimeService runtime,
     GeneralProgressService generalProgress,
     INoAdsPremiumService noAdsPremium,
-    IDebugSettings? debugSettings = null) : IInitializable, IDisposable
+    IDebugSettings debugSettings) : IInitializable, IDisposable
 {
     public const string BOSS_MODE_POSTFIX = "_boss";
 

@@ -12,7 +12,7 @@ public sealed class AppService(
     ICommonProgress commonProgress,
     ILocalLetterService localLetterService,
     ILocalization localization,
-    IAppUpdateQuestion? question = null) : IAppService
+    IAppUpdateQuestion question) : IAppService
 {
     public const string LETTER_NEW_VERSION_ID = "LETTER_NEW_VERSION";
 
@@ -59,7 +59,7 @@ public sealed class AppService(
 
     private async Task Ask(bool isForced)
     {
-        if (question is not { CanAsk: true })
+        if (!question.CanAsk)
             return;
         if (!isForced)
         {

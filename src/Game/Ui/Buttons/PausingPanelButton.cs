@@ -12,34 +12,23 @@ public abstract class PausingPanelButton(PanelName panel) : Component
     [Inject] private readonly IPanelService _panelService = null!;
     [Inject] private readonly IAudioService _audioService = null!;
 
-    private bool _isOpening;
-
     public required BaseButton DefaultButton { get; init; }
+
+    protected virtual bool CanOpen => true;
 
     protected override void OnStart() => DefaultButton.OnClicked += ResolveClick;
 
     protected override void OnDestroy() => DefaultButton.OnClicked -= ResolveClick;
 
-    /// <summary>A second click before the panel is there would hold the game twice, and nobody would let go of the second hold.</summary>
-    private void ResolveClick()
-    {
-        if (!_isOpening)
-            Open().Forget();
-    }
+    private void ResolveClick() => Open().Forget();
 
     private async Task Open()
     {
-        _isOpening = true;
-        try
-        {
-            _audioService.PlaySound(UISoundType.Tap);
-            var window = await _panelService.GetPanel<BaseWindow>(panel, _container);
-            window.Show();
-            TimeScaleService.PauseGame();
-        }
-        finally
-        {
-            _isOpening = false;
-        }
+        if (!CanOpen)
+            return;
+        _audioService.PlaySound(UISoundType.Tap);
+        var window = await _panelService.GetPanel<BaseWindow>(panel, _container);
+        window.Show();
+        window.GamePause.Take();
     }
 }

@@ -5,7 +5,7 @@ using Zorvel.Services;
 
 namespace Zorvel.Ui.Panels;
 
-/// <summary>Tells that there is no connection, or a bad one. Whoever opens it pauses the game; closing lets it run on.</summary>
+/// <summary>Tells that there is no connection, or a bad one. Whoever opens it may take its pause.</summary>
 public sealed class BadConnectionPanel : BaseWindow
 {
     [Inject] private readonly IPanelService _panelService = null!;
@@ -38,7 +38,6 @@ public sealed class BadConnectionPanel : BaseWindow
     public async Task HidePanel()
     {
         await HideAsync();
-        TimeScaleService.PlayGame();
         _panelService.DestroyPanel<BadConnectionPanel>();
     }
 

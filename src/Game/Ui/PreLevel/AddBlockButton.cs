@@ -10,7 +10,7 @@ namespace Zorvel.Ui.PreLevel;
 public sealed class AddBlockButton : BaseButton
 {
     [Inject] private readonly TowerBlocksService _towerBlocksService = null!;
-    [Inject] private readonly AnalyticsService _analyticsService = null!;
+    [Inject] private readonly CoinPurchases _purchases = null!;
     [Inject] private readonly PriceBlocksService _priceBlocksService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
 
@@ -46,7 +46,7 @@ public sealed class AddBlockButton : BaseButton
     private void CheckMaxBlocks()
     {
         var isFull = _towerBlocksService.IsMaxBlocksCount;
-        if (isFull != Window.CanvasGroup.BlocksRayCasts)
+        if (isFull != Window.IsShown)
             return;
         if (isFull)
             Window.Hide();
@@ -56,10 +56,8 @@ public sealed class AddBlockButton : BaseButton
 
     private void OnBuyClicked()
     {
-        if (!_generalCoinsService.HasEnoughCurrency(_currentPrice))
+        if (!_purchases.TryPay(_currentPrice, SoftCurrencyOutcomePlaces.AddBlock))
             return;
-        _analyticsService.SoftOutcome(_currentPrice, _generalCoinsService.Amount, SoftCurrencyOutcomePlaces.AddBlock);
-        _generalCoinsService.Spend(_currentPrice);
         _towerBlocksService.AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         UpdateView();
     }

@@ -95,7 +95,7 @@ public sealed class BlockCustomizationPanel : BaseBlockCustomizationPanel
 
     private void ShowWeapon(bool isArmed)
     {
-        if (isArmed == UpgradeWeaponPanel.CanvasGroup.BlocksRayCasts)
+        if (isArmed == UpgradeWeaponPanel.IsShown)
             return;
         var (old, next) = isArmed ? (BuyWeaponPanel, UpgradeWeaponPanel) : (UpgradeWeaponPanel, BuyWeaponPanel);
         old.Hide();

@@ -178,7 +178,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
         var places = standing.ConvertAll(static node => node.Position);
         var price = SellArea.PriceOf(block.BlockData.cost, block.BlockData.IsModify());
         var place = block.Bounds.Center;
-        _blocksService.SellBlock(_pickedBlockIndex);
+        _blocksService.SellBlock(block);
         foreach (var (node, from) in standing.Zip(places))
             Fall(node, from);
         _generalCoinsService.AddWithoutVisual(price);

@@ -15,10 +15,9 @@ public sealed class BuyWeaponButton : BaseButton
 {
     [Inject] private readonly IIconService _iconService = null!;
     [Inject] private readonly WeaponService _weaponService = null!;
-    [Inject] private readonly AnalyticsService _analyticsService = null!;
+    [Inject] private readonly CoinPurchases _purchases = null!;
     [Inject] private readonly WeaponConfigService _weaponConfigService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
-    [Inject] private readonly IBlocksInteractionSystem _blocksInteractionSystem = null!;
 
     private int _price;
     private Block? _block;
@@ -32,8 +31,6 @@ public sealed class BuyWeaponButton : BaseButton
     public required DelayedAnimationComponent AnimationComponent { get; init; }
 
     public WeaponType WeaponType { get; private set; }
-
-    private bool HasEnoughCoins => _generalCoinsService.HasEnoughCurrency(_price);
 
     public void Init(Block block, WeaponType type)
     {
@@ -57,16 +54,13 @@ public sealed class BuyWeaponButton : BaseButton
 
     protected override void OnDestroy() => Release();
 
-    private void UpdateView() => SetActiveState(HasEnoughCoins);
+    private void UpdateView() => SetActiveState(_generalCoinsService.HasEnoughCurrency(_price));
 
     private void OnBuyClicked()
     {
-        if (_block is not { BlockData: { weaponData: null } data } block || !HasEnoughCoins)
+        if (_block is not { BlockData: { weaponData: null } data } block || !_purchases.TryPay(_price, SoftCurrencyOutcomePlaces.AddWeapon, block))
             return;
         _weaponService.CreateNewWeapon(data, WeaponType);
-        _analyticsService.SoftOutcome(_price, _generalCoinsService.Amount, SoftCurrencyOutcomePlaces.AddWeapon);
-        _generalCoinsService.Spend(_price);
-        _blocksInteractionSystem.AddBlockCost(block, _price);
         OnBought?.Invoke();
     }
 }

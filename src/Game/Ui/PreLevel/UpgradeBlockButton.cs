@@ -15,11 +15,10 @@ namespace Zorvel.Ui.PreLevel;
 public sealed class UpgradeBlockButton : BaseButton
 {
     [Inject] private readonly ILocalization _localization = null!;
-    [Inject] private readonly AnalyticsService _analyticsService = null!;
+    [Inject] private readonly CoinPurchases _purchases = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
     [Inject] private readonly PlayerOnTowerService _playerOnTowerService = null!;
     [Inject] private readonly UpgradeBlocksService _upgradeBlocksService = null!;
-    [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
     [Inject] private readonly IBlocksInteractionSystem _blocksInteractionSystem = null!;
 
     private Block? _block;
@@ -75,7 +74,7 @@ public sealed class UpgradeBlockButton : BaseButton
     {
         if (_block == null)
             return;
-        var level = _blocksInteractionSystem.BlocksProgressHandler.GetBlockLevel(_block.BlockData.orderInTower);
+        var level = _block.BlockData.blockLvl;
         _currentPrice = _upgradeBlocksService.GetPrice(level);
         PriceText.Text = _currentPrice.ToString(CultureInfo.InvariantCulture);
         HpNumberText.Text = NumbersConverter.Convert(_upgradeBlocksService.GetTotalHp(level));
@@ -86,7 +85,7 @@ public sealed class UpgradeBlockButton : BaseButton
 
     private void UpdateAvailableState()
     {
-        var canUpgrade = _block != null && _blocksInteractionSystem.CanUpgradeBlock(_block.BlockData.orderInTower);
+        var canUpgrade = _block != null && _blocksInteractionSystem.CanUpgradeBlock(_block);
         Button.Enabled = canUpgrade;
         MaxLevelObjectDisable.ForEach(node => node.SetActive(canUpgrade));
         MaxLevelObjectEnable.SetActive(!canUpgrade);
@@ -96,13 +95,9 @@ public sealed class UpgradeBlockButton : BaseButton
 
     private void OnBuyClicked()
     {
-        if (_block == null || !_generalCoinsService.HasEnoughCurrency(_currentPrice))
+        if (_block == null || !_purchases.TryPay(_currentPrice, SoftCurrencyOutcomePlaces.UpgradeBlock, _block))
             return;
-        var price = _currentPrice;
-        _analyticsService.SoftOutcome(price, _generalCoinsService.Amount, SoftCurrencyOutcomePlaces.UpgradeBlock);
-        _generalCoinsService.Spend(price);
-        _blocksInteractionSystem.UpgradeBlock(_zorvelRuntimeService.Tower, _block.BlockData.orderInTower);
-        _blocksInteractionSystem.AddBlockCost(_block, price);
+        _blocksInteractionSystem.UpgradeBlock(_block);
         UpdateView();
     }
 }

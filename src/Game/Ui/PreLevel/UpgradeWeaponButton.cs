@@ -17,10 +17,9 @@ namespace Zorvel.Ui.PreLevel;
 public sealed class UpgradeWeaponButton : HoldButton
 {
     [Inject] private readonly ILocalization _localization = null!;
-    [Inject] private readonly AnalyticsService _analyticsService = null!;
+    [Inject] private readonly CoinPurchases _purchases = null!;
     [Inject] private readonly WeaponLevelingService _weaponLevelingService = null!;
     [Inject] private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
-    [Inject] private readonly IBlocksInteractionSystem _blocksInteractionSystem = null!;
     [Inject] private readonly WeaponService _weaponService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
 
@@ -137,19 +136,14 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     private void OnBuyClicked()
     {
-        if (_block is not { } block || !CanBuy)
+        if (_block is not { } block || !CanBuy || !_purchases.TryPay(CurrentPrice, SoftCurrencyOutcomePlaces.UpgradeWeapon, block))
             return;
-        var price = CurrentPrice;
-        _analyticsService.SoftOutcome(price, _generalCoinsService.Amount, SoftCurrencyOutcomePlaces.UpgradeWeapon);
-        _generalCoinsService.Spend(price);
         if (IsEvolutionState)
         {
-            _blocksInteractionSystem.AddBlockCost(block, price);
             _weaponService.OpenNextLevel(_index, block.BlockData.weaponData!.weaponType);
             return;
         }
-        _weaponInteractionSystem.UpgradeWeapon(block.BlockData.orderInTower);
-        _blocksInteractionSystem.AddBlockCost(block, price);
+        _weaponInteractionSystem.UpgradeWeapon(block);
         UpdateView();
     }
 
@@ -158,7 +152,7 @@ public sealed class UpgradeWeaponButton : HoldButton
         if (index != _index || _block == null)
             return;
         if (IsEvolutionState)
-            _weaponInteractionSystem.UpgradeWeapon(_block.BlockData.orderInTower);
+            _weaponInteractionSystem.UpgradeWeapon(_block);
         UpdateView();
     }
 }

@@ -34,8 +34,6 @@ public sealed class PausePanel : BaseWindow
     {
         base.OnAwake();
         LeaveButton.OnClicked += Leave;
-        foreach (var button in CloseButtons)
-            button.OnClicked += Continue;
     }
 
     protected override void OnStart()
@@ -47,16 +45,15 @@ public sealed class PausePanel : BaseWindow
         LeaveTitle.Text = _localization.Localize(Localization.Settings.LEAVE);
     }
 
-    private void Continue()
+    protected override void OnHiding()
     {
+        base.OnHiding();
         _audioService.PopupDisableFilter();
-        TimeScaleService.PlayGame();
     }
 
     private void Leave()
     {
-        Continue();
-        _endAttemptService.EndAttempt();
         Hide();
+        _endAttemptService.EndAttempt();
     }
 }

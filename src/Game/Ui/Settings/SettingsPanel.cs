@@ -38,8 +38,6 @@ public sealed class SettingsPanel : BaseWindow
         SupportButton.OnClicked += static () => VexoKit.OpenSupportPage("");
         GdprButton.OnClicked += VexoKit.revokeGdprConsent;
         PrivacyPolicyButton.OnClicked += () => World.Device.Open(VexoKit.GetPrivacyPolicyLink());
-        foreach (var button in CloseButtons)
-            button.OnClicked += TimeScaleService.PlayGame;
     }
 
     protected override void OnStart()

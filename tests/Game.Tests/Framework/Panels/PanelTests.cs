@@ -17,10 +17,11 @@ public class PanelTests : IDisposable
         var services = _world.Container;
         services.Bind<IPanelService, PanelService>();
         services.Bind<IUIFactory, UIFactory>();
-        services.Bind<IPanelStorage, PanelStorage>().With(new PanelsStaticData(
-            new(PanelName.SettingsPanel, AssetReference.To(TestPanels.SettingsPanel)),
-            new(PanelName.MailPanel, AssetReference.To(TestPanels.MailPanel), UnloadAfterClose: true),
-            new(PanelName.PausePanel, new AssetReference<Template>("TestPanels/Gone"), UnloadAfterClose: true)));
+        services.Bind<IPanelStorage, PanelStorage>();
+        services.BindInstance(new PanelsStaticData(
+            new(PanelName.SettingsPanel, AssetReference.To(TestPanels.SettingsPanel), PanelLayer.Popup, PanelLifetime.Application),
+            new(PanelName.MailPanel, AssetReference.To(TestPanels.MailPanel), PanelLayer.OverPopup, PanelLifetime.Mode, UnloadAfterClose: true),
+            new(PanelName.PausePanel, new AssetReference<Template>("TestPanels/Gone"), PanelLayer.Popup, PanelLifetime.Application, UnloadAfterClose: true)));
         services.Bind<IAddressableLoadService, AddressableLoadService>();
         services.Bind<ICameraService, CameraService>();
         services.Bind<IGlobalFactory, GlobalFactory>().With(new GlobalFactoryConfig
@@ -55,8 +56,8 @@ public class PanelTests : IDisposable
     public void Two_who_ask_for_a_panel_that_is_loading_get_the_same_copy()
     {
         _world.Assets.Remote = new RemoteAssets();
-        var first = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel);
-        var second = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel);
+        var first = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel, _world.Container);
+        var second = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel, _world.Container);
 
         Finish(second);
 
@@ -101,9 +102,80 @@ public class PanelTests : IDisposable
         Assert.NotSame(first, Open());
     }
 
+    [Fact]
+    public void A_panel_lies_on_its_layer_whenever_it_was_made()
+    {
+        var mail = Open();
+        var settings = OpenSettings();
+
+        Assert.True(mail.Node.Need<Canvas>().Order > settings.Node.Need<Canvas>().Order);
+    }
+
+    [Fact]
+    public void A_mode_takes_its_panels_and_their_pauses_along()
+    {
+        var (mail, settings) = (Open(), OpenSettings());
+        mail.GamePause.Take();
+
+        _panels.DestroyModePanels();
+        _world.Frame();
+
+        Assert.Equal((false, true, 1f), (Existence.Exists(mail), Existence.Exists(settings), _world.Clock.Scale));
+    }
+
+    [Fact]
+    public void A_panel_that_arrives_after_its_mode_is_not_opened()
+    {
+        _world.Assets.Remote = new RemoteAssets();
+        var late = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel, _world.Container);
+
+        _panels.DestroyModePanels();
+        Finish(late);
+
+        Assert.True(late.IsCanceled);
+        Assert.False(_panels.IsPanelExist(PanelName.MailPanel));
+    }
+
+    [Fact]
+    public void A_window_releases_only_its_own_pause_and_can_hand_it_on()
+    {
+        var (mail, settings) = (Open(), OpenSettings());
+        settings.GamePause.Take();
+        settings.GamePause.Take();
+
+        mail.Hide();
+        Assert.Equal(0, _world.Clock.Scale);
+
+        settings.GamePause.HandTo(mail.GamePause);
+        settings.Hide();
+        Assert.Equal(0, _world.Clock.Scale);
+
+        mail.Hide();
+        Assert.Equal(1, _world.Clock.Scale);
+    }
+
+    [Fact]
+    public void A_lock_outlasts_a_fade_and_unlocking_shows_nothing()
+    {
+        var window = OpenSettings();
+        window.ShowDuration = 0.2f;
+        window.HideImmediately();
+
+        var fade = window.ShowAsync();
+        window.IsLocked = true;
+        Finish(fade);
+        Assert.Equal((true, false), (window.CanvasGroup.BlocksRayCasts, window.CanvasGroup.Interactable));
+
+        window.HideImmediately();
+        window.IsLocked = false;
+        Assert.Equal((false, false), (window.CanvasGroup.BlocksRayCasts, window.CanvasGroup.Interactable));
+    }
+
+    private DefaultWindow OpenSettings() => _panels.GetPanel<DefaultWindow>(PanelName.SettingsPanel).Result;
+
     private TestPanels.MailWindow Open()
     {
-        var panel = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel);
+        var panel = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel, _world.Container);
         Finish(panel);
         return panel.Result;
     }

@@ -93,7 +93,7 @@ public sealed class ObserverTests : IDisposable
 
         public override void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower) => Attacks++;
 
-        public override List<Healthable> GetAllEnemiesList() => [];
+        public override IReadOnlyList<Healthable> GetAllEnemiesList() => [];
 
         public override void ResetAttack() => Resets++;
 

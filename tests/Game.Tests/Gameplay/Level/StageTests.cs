@@ -7,6 +7,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Updates;
+using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Gameplay;
 
@@ -26,7 +27,7 @@ public sealed class StageTests : IDisposable
         var camera = new CameraFollowService(StandIn.For<ICameraService>(), _world);
         _world.Scenes.Put(new Node("Tower") { _tower });
         camera.StartCameraFollow(_tower, CancellationToken.None);
-        _handler = new LevelTimelineHandler(kind => _spawned.Add((_world.Clock.StepCount, kind)), camera, _enemies, updates, _world);
+        _handler = new LevelTimelineHandler(kind => _spawned.Add((_world.Clock.StepCount, kind)), camera, _enemies, updates, _world, new TestersSettings());
     }
 
     public void Dispose() => _world.Dispose();
@@ -156,7 +157,7 @@ public sealed class StageTests : IDisposable
         {
         }
 
-        public override List<Healthable> GetAllEnemiesList() => Living;
+        public override IReadOnlyList<Healthable> GetAllEnemiesList() => Living;
 
         public override void ResetAttack()
         {

@@ -61,11 +61,11 @@ public sealed class TowerInteractionTests : IDisposable
         Start(new BlockData { weaponData = Weapon(0, 4) });
         var weapon = Blocks[0].CurrentWeapon!;
 
-        Assert.False(Interactions.UpgradeWeapon(0));
+        Assert.False(Interactions.UpgradeWeapon(_level.Tower.Blocks.List[0]));
         Assert.Equal((weapon, 40 + 50), (Blocks[0].CurrentWeapon, weapon.CurrentAttackPower));
         Assert.True(BlocksProgressHandler.IsWeaponMaxStageReached(Saved[0]));
 
-        Assert.True(Interactions.UpgradeWeapon(0));
+        Assert.True(Interactions.UpgradeWeapon(_level.Tower.Blocks.List[0]));
         Assert.NotSame(weapon, Blocks[0].CurrentWeapon);
         Assert.Equal((1, 0, 100), (Saved[0].weaponData!.level, Saved[0].weaponData!.stage, Blocks[0].CurrentWeapon!.CurrentAttackPower));
     }
@@ -87,7 +87,7 @@ public sealed class TowerInteractionTests : IDisposable
         Start(new BlockData(), new BlockData(), new BlockData());
         var (first, second, third) = (Blocks[0], Blocks[1], Blocks[2]);
 
-        Interactions.UpgradeBlock(_level.Tower, 2);
+        Interactions.UpgradeBlock(_level.Tower.Blocks.List[2]);
         Assert.Equal((110, 1), (third.HealthComponent.Health.Value, Saved[2].blockLvl));
 
         Interactions.ShiftBlockInList(2, 0);
@@ -95,7 +95,7 @@ public sealed class TowerInteractionTests : IDisposable
         Assert.Equal([third, first, second], Blocks);
         Assert.Equal([0, 1, 2], Blocks.Select(block => block.BlockData.orderInTower));
 
-        Service.SellBlock(1);
+        Service.SellBlock(_level.Tower.Blocks.List[1]);
         Interactions.SaveOrder();
         Assert.Equal([third.BlockData, second.BlockData], Saved);
         Assert.Equal(1, second.BlockData.orderInTower);

@@ -50,7 +50,7 @@ public sealed class TowerTests : IDisposable
     public void A_sold_block_leaves_no_gap()
     {
         AddBlocks(3);
-        _tower.Blocks.ForceDestroyBlock(1);
+        _tower.Blocks.ForceDestroyBlock(_tower.Blocks.List[1]);
         Assert.Equal((3, 2), (HeroHeight, _tower.Blocks.List[1].Node.Position.Y));
         _tower.Blocks.DestroyAllBlocks();
         Assert.Equal(1, HeroHeight);

@@ -19,8 +19,6 @@ public static class BadConnectionLayout
         return new RectNode
         {
             new IDComponent(),
-            new Canvas { StandsAlone = true, Order = 9001 },
-            new RayCaster(),
             new BadConnectionPanel
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f, HideButton = hideButton, NoInternetTitle = noInternet, FailedToLoadTitle = failed,

@@ -17,8 +17,6 @@ public static class CurtainLayout
         return new RectNode
         {
             new IDComponent(),
-            new Canvas { StandsAlone = true, Order = 9000 },
-            new RayCaster(),
             new FinalCurtainUI { ShowDuration = 0.25f, HideDuration = 0.35f, LoadingObject = wheel },
             new PlainArea { Color = Color.Hex("#3B2E63") },
             kit.RayWheel("6A5FB8", 0.4f, 1500, 10),

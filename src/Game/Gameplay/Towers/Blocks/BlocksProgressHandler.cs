@@ -54,22 +54,20 @@ public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMo
         SaveOrder();
     }
 
-    public void AttachWeapon(int orderInTower, WeaponData weaponData)
+    public void AttachWeapon(BlockData block, WeaponData weaponData)
     {
         OnAttachWeapon?.Invoke(weaponData.weaponType);
-        List[orderInTower].weaponData = weaponData;
+        block.weaponData = weaponData;
         UpdatePrefs();
     }
 
-    public void UpgradeBlock(int blockID)
+    public void UpgradeBlock(BlockData block)
     {
-        List[blockID].blockLvl++;
+        block.blockLvl++;
         UpdatePrefs();
     }
 
-    public bool CanUpgradeBlock(int blockID, TowerConfig towerConfig) => List[blockID].blockLvl < towerConfig.Blocks.Count - 1;
-
-    public int GetBlockLevel(int blockID) => List[blockID].blockLvl;
+    public bool CanUpgradeBlock(BlockData block, TowerConfig towerConfig) => block.blockLvl < towerConfig.Blocks.Count - 1;
 
     /// <summary>Whether there is another stage or evolution; the last level ends with its last stage.</summary>
     public bool CanUpgradeWeapon(WeaponData? weaponData, IWeaponService weaponService)
@@ -81,10 +79,10 @@ public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMo
     }
 
     /// <summary>Brings a weapon to its next stage; after the last one it evolves.</summary>
-    public (BlockData Block, bool HasEvolved) UpgradeWeapon(int blockID)
+    /// <returns>Whether it has evolved.</returns>
+    public bool UpgradeWeapon(BlockData block)
     {
-        var block = List[blockID];
-        var weapon = block.weaponData ?? throw new InvalidOperationException($"Block {blockID} carries no weapon.");
+        var weapon = block.weaponData ?? throw new InvalidOperationException("The block carries no weapon.");
         weapon.stage++;
         OnWeaponUp?.Invoke(weapon.weaponType);
         var hasEvolved = weapon.stage >= MaxStagesCount;
@@ -95,6 +93,6 @@ public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMo
             OnWeaponUpgraded?.Invoke(weapon.weaponType);
         }
         UpdatePrefs();
-        return (block, hasEvolved);
+        return hasEvolved;
     }
 }

@@ -24,7 +24,8 @@ public sealed class TowerBlocks : Component
     /// <summary>Puts a block into its place in the stack, with all others and the hero where they belong.</summary>
     public void AddBlock(Block block)
     {
-        List.Insert(block.BlockData.orderInTower, block);
+        // Dead blocks keep their numbers, so a number is no place among the living.
+        List.Insert(List.Count(other => other.BlockData.orderInTower < block.BlockData.orderInTower), block);
         block.OnPreDied += () => OnPreDestroyed(block);
         block.OnDied += () => OnDestroyed(block);
         _tower.BlocksFalling.SetBlocks(immediately: true);
@@ -32,10 +33,10 @@ public sealed class TowerBlocks : Component
     }
 
     /// <summary>Takes a block away that was sold.</summary>
-    public void ForceDestroyBlock(int blockID)
+    public void ForceDestroyBlock(Block block)
     {
-        List[blockID].Node.Destroy();
-        List.RemoveAt(blockID);
+        block.Node.Destroy();
+        List.Remove(block);
         _tower.BlocksFalling.SetBlocks(immediately: true);
         _tower.Player.OnBlockMenuViewDestroyed();
     }

@@ -41,9 +41,9 @@ public sealed class TowerBlocksService(
     public void AddBlockClicked(int blockPower, BlockAttachPos attachPos, bool isDebug) =>
         AddBlock(blockPower, attachPos, isDebug).Forget();
 
-    public void SellBlock(int blockID)
+    public void SellBlock(Block block)
     {
-        blocksInteractionSystem.SellBlock(blockID);
+        blocksInteractionSystem.SellBlock(block);
         OnBlocksUpdated?.Invoke();
     }
 

@@ -8,7 +8,7 @@ namespace Zorvel.Gameplay.Weapons;
 public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress)
 {
     // It sells weapons and is made after the rewards.
-    [Inject(Optional = true)] private readonly IOpenedWeapons? _weapons = null;
+    [Inject] private readonly IOpenedWeapons _weapons = null!;
 
     private static IReadOnlyList<WeaponType> AllWeaponTypes { get; } =
         [.. Enum.GetValues<WeaponType>().Where(type => type != WeaponType.None)];
@@ -21,7 +21,7 @@ public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress)
         return
         [
             .. Enumerable.Range(0, Math.Max(count, 0))
-                .Select(index => RollDetailType(index < known ? _weapons?.AllOpenedWeaponTypes ?? AllWeaponTypes : AllWeaponTypes))
+                .Select(index => RollDetailType(index < known ? _weapons.AllOpenedWeaponTypes : AllWeaponTypes))
                 .Select(type => new WeaponLevelingDetailsReward { weaponType = type, count = 1 }),
         ];
     }

@@ -13,7 +13,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelDefeatState(
     World world, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, LevelProgressService levelProgressService,
     TriesCounterService triesCounterService, InLevelCoinsService inLevelCoinsService, GeneralCoinsService generalCoinsService,
-    ZorvalDefeatService zorvalDefeatService, GeneralProgressService generalProgressService, ICoinsX2Screen? coinsX2Screen = null)
+    ZorvalDefeatService zorvalDefeatService, GeneralProgressService generalProgressService, ICoinsX2Screen coinsX2Screen)
     : State, IFixedUpdatableState
 {
     private const string X2Placement = "ad_rewarded_coinsX2";
@@ -28,15 +28,14 @@ public sealed class ZorvelDefeatState(
         analyticsService.LevelFailed(runtimeService.RoadmapLevelConfig?.Name ?? "");
         runtimeService.Tower.Mover.Stop();
         triesCounterService.AddTriesCount(levelProgressService.CurrentStageIndex);
-        inLevelCoinsService.SaveCoinsInCurrentAttempt();
-        generalCoinsService.AddWithoutVisual(inLevelCoinsService.SavedCoinsAmountToGiveOut);
+        using var payout = new LostAttemptPayout(inLevelCoinsService, generalCoinsService);
         await ShowLostBattle();
         inLevelCoinsService.RefreshTotalAmount();
         zorvalDefeatService.ZorvalDefeatInvoke();
         generalProgressService.PlayerDeathCount++;
         runtimeService.CurrentEnemiesController.CanSpawnCurrencyAfterKill = false;
-        if (NeedToShowX2PopUp && coinsX2Screen != null)
-            AddCoins(await coinsX2Screen.Show(X2Placement));
+        if (NeedToShowX2PopUp && await coinsX2Screen.Show(X2Placement) is var extra and > 0)
+            inLevelCoinsService.AddCoinsInCurrentAttempt(extra, isConversion: false);
         await runtimeService.FinalCurtain.ShowAsync();
         StateMachine.EnterState<ZorvelCleanupAndReloadState>();
     }
@@ -48,14 +47,5 @@ public sealed class ZorvelDefeatState(
         if (!runtimeService.SkipNextX2PopUpDelayTrigger)
             await world.Waits.Seconds(runtimeService.DelayBeforeShowX2PopUp);
         runtimeService.SkipNextX2PopUpDelayTrigger = false;
-    }
-
-    private void AddCoins(int amount)
-    {
-        if (amount <= 0)
-            return;
-        inLevelCoinsService.AddCoinsInCurrentAttempt(amount, isConversion: false);
-        inLevelCoinsService.SaveCoinsInCurrentAttempt();
-        generalCoinsService.AddWithoutVisual(amount);
     }
 }

@@ -167,9 +167,9 @@ public sealed class ZorvelPreLevelState(
             return;
         heroProgress.BackpackGoldCount = 0;
         generalCoinsService.AddWithoutVisual(coins);
-        Panel.CanvasGroup.Interactable = false;
+        Panel.IsLocked = true;
         await Panel.BattlePage.BackpackPreLevelEffectView.PlayAnimation(coins);
-        Panel.CanvasGroup.Interactable = true;
+        Panel.IsLocked = false;
     }
 
     private async Task StartByItself(CancellationToken token)

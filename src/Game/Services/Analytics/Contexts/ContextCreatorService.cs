@@ -17,7 +17,7 @@ public sealed class ContextCreatorService(
     ICurrencyProgress currencyProgress) : IContextCreatorService
 {
     // Outside of a running level there may be nobody to ask.
-    [Inject(Optional = true)] private readonly IHeroStats? _hero = null;
+    [Inject] private readonly IHeroStats _hero = null!;
 
     private float Difficulty => commonProgress.Model.AdaptiveBalanceData.CommonCoef;
 
@@ -37,7 +37,7 @@ public sealed class ContextCreatorService(
                 Amount(CurrencyType.BossKey), Amount(CurrencyType.Gears), Amount(CurrencyType.Fuel),
                 Amount(CurrencyType.AdsTickets)),
             new([.. worn.Select(item => new Slot(item.stuffType, heroProgress.GetSlotLevel(item.stuffType), item.rarityIndex + 1))]),
-            new((long)(_hero?.FullHealth ?? 0), EffectOf(PlayerStuffType.Booster), EffectOf(PlayerStuffType.Weapon)),
+            new((long)_hero.FullHealth, EffectOf(PlayerStuffType.Booster), EffectOf(PlayerStuffType.Weapon)),
             new(shopProgress.Model.LootBoxData.Level),
             battleProgress.Model.LevelShowNumber,
             Difficulty);

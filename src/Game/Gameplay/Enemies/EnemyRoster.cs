@@ -1,0 +1,103 @@
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Services.Audio;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>The living regular enemies of one fight: each controller keeps its own.</summary>
+public sealed class EnemyRoster(World world, LevelProgressService progress, IAudioService audioService)
+{
+    /// <summary>No more come while so many live, but for those that come out of others.</summary>
+    public const int MaxEnemiesOnScene = 100;
+
+    private readonly List<SimpleEnemy> _living = new(MaxEnemiesOnScene);
+    private readonly List<SimpleEnemy> _attacking = new(MaxEnemiesOnScene);
+    private readonly List<Healthable> _targets = [];
+    private readonly List<Healthable> _aims = new(MaxEnemiesOnScene + 1);
+
+    /// <summary>Raised when the dead one has left the list.</summary>
+    public event Action<SimpleEnemy>? Died;
+
+    /// <summary>Those farther back come first.</summary>
+    public IReadOnlyList<SimpleEnemy> Living => _living;
+
+    public bool IsFull => _living.Count >= MaxEnemiesOnScene;
+
+    /// <param name="enemy">Just made.</param>
+    /// <param name="withAliveSound">Whether the voice of its kind is heard while it lives.</param>
+    public void Add(SimpleEnemy enemy, bool withAliveSound = true)
+    {
+        _living.Add(enemy);
+        if (withAliveSound)
+            LetBeHeard(enemy);
+        enemy.OnDied += () =>
+        {
+            _living.Remove(enemy);
+            Died?.Invoke(enemy);
+        };
+        progress.CurrentSpawnedEnemies++;
+        world.Events.Add(enemy.EnemyConfig.Name, "spawned");
+    }
+
+    /// <summary>All who live and then a nest or a boss, for weapons to aim at. The next call fills the same list anew.</summary>
+    public IReadOnlyList<Healthable> With(Healthable? bigTarget)
+    {
+        _aims.Clear();
+        foreach (var enemy in _living)
+            _aims.Add(enemy);
+        if (bigTarget != null)
+            _aims.Add(bigTarget);
+        return _aims;
+    }
+
+    public void Move()
+    {
+        for (var i = 0; i < _living.Count; i++)
+            _living[i].Move();
+    }
+
+    /// <summary>Lets all attack what they reach; some die of it.</summary>
+    public void AttackCheck(IReadOnlyList<Block> blocks, Healthable hero)
+    {
+        _targets.Clear();
+        _targets.AddRange(blocks);
+        if (hero.HealthComponent.IsAlive)
+            _targets.Add(hero);
+        _attacking.Clear();
+        _attacking.AddRange(_living);
+        foreach (var enemy in _attacking)
+            enemy.AttackCheck(_targets);
+    }
+
+    public void ResetAttack()
+    {
+        foreach (var enemy in _living)
+            enemy.ResetAttack();
+    }
+
+    public void SetSortingOrder() => _living.SetSortingOrder();
+
+    public void KillAll()
+    {
+        foreach (var enemy in _living.ToList())
+            enemy.ForceKill();
+    }
+
+    /// <summary>Takes all away without a death.</summary>
+    public void DestroyAll()
+    {
+        foreach (var enemy in _living)
+            enemy.Node.Destroy();
+        _living.Clear();
+    }
+
+    private void LetBeHeard(SimpleEnemy enemy)
+    {
+        audioService.AliveMobsLoopAudioController?.AddSoundType(enemy.AliveSoundType);
+        enemy.OnDied += Silence;
+        enemy.OnAliveHealthableDestroy += Silence;
+
+        void Silence() => audioService.AliveMobsLoopAudioController?.RemoveSoundType(enemy.AliveSoundType);
+    }
+}
