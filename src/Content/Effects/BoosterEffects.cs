@@ -1,3 +1,9 @@
+using Zorvel.Config.Tables;
+using Zorvel.Content.Motions;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Level;
+using Zorvel.Modes;
+
 namespace Zorvel.Content.Effects;
 
 /// <summary>What boosters do to the road and those on it.</summary>
@@ -5,7 +11,7 @@ namespace Zorvel.Content.Effects;
 public static class BoosterEffects
 {
     /// <summary>For those that the game places at height 0.</summary>
-    private const float Road = -2.85f;
+    private const float Road = -3.15f;
 
     private const float AcidSeconds = 3;
     private const float BurstDelay = 0.22f;
@@ -26,7 +32,7 @@ public static class BoosterEffects
 
     public static Node GunBoosterHead(World world) => Effect.Of(world, p => [p.Bang(0.6f, "boom-2", 0.22f), p.Ring(0.9f, "ring-2", 0.2f), p.Sparks(7, 9, 0.8f)]);
 
-    public static Node GunBoosterExplosionHole(World world) => Effect.Of(world, p => [p.Hole(0.4f, 2.2f)], -0.2f);
+    public static Node GunBoosterExplosionHole(World world) => Effect.Of(world, p => [p.Hole(0.45f, 2.2f)], -0.45f);
 
     public static Node CryoGroundHit(World world) => Effect.Of(world, p =>
         [p.Icebergs(), p.Debris(3, 6, 0.6f, "frost-1", "frost-3"), p.Twinkles(3, 0.6f, 0.7f, Snow)], Road);

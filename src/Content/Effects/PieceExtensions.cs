@@ -30,6 +30,13 @@ internal static class PieceExtensions
         return piece;
     }
 
+    /// <summary>Gives it a colour in place of its own, of which so little is left.</summary>
+    public static ParticleSystem Painted(this ParticleSystem piece, string color, float fill = 0.9f)
+    {
+        piece.Material = new Material { Fill = fill };
+        return piece.Tinted(color);
+    }
+
     /// <summary>Adds light of a colour to what lies behind.</summary>
     public static ParticleSystem Glowing(this ParticleSystem piece, string color)
     {

@@ -1,3 +1,5 @@
+using Zorvel.Gameplay;
+
 namespace Zorvel.Content.Effects;
 
 internal sealed partial class Pieces
@@ -11,7 +13,7 @@ internal sealed partial class Pieces
     /// <summary>Sparks that rush to the middle.</summary>
     public ParticleSystem Gathering(float radius) => new()
     {
-        Sprites = Named("spark-1"), Material = new Material { Fill = 0.7f }, Shape = EmissionShape.Ring(radius),
+        Sprites = Named("spark-1"), Shape = EmissionShape.Ring(radius),
         Burst = 14, Speed = -radius * 5, Life = 0.18f, Size = (0.7f, 1.1f), FacesFlight = true,
     };
 

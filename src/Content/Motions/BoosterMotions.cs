@@ -1,3 +1,6 @@
+using Zorvel.Config.Tables;
+using Zorvel.Gameplay.Abilities.Boosters;
+
 namespace Zorvel.Content.Motions;
 
 /// <summary>How weapons wind up for their boosters, and how what they throw moves.</summary>

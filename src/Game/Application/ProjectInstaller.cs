@@ -117,7 +117,6 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
         container.Bind<TriesCounterService>();
-        container.Bind<EnergyService>();
         container.Bind<ZorvelPreLevelHandler>().Eager();
         container.Bind<ToolbarHandler>().Eager();
         container.Bind<ToolbarAnimation>().Eager();

@@ -1,3 +1,6 @@
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Energy;
+
 namespace Zorvel.Ui;
 
 /// <summary>What the player sees and touches during a battle.</summary>

@@ -1,3 +1,12 @@
+using System.Numerics;
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Gameplay;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services.Effects;
+
 namespace Zorvel.Content.Templates.Boosters;
 
 /// <summary>What boosters throw and fire.</summary>
@@ -32,11 +41,11 @@ public static class BoosterShots
 
     public static Node Saw(World world)
     {
-        var (saw, area, cuts) = Blade(world, "thrown-saw", 1.35f, "#FF7A5C");
+        var (saw, area, cuts) = Blade(world, "thrown-saw", 1.6f, "#FF7A5C");
         saw.Add(new Body { GravityScale = 0, Freeze = Freeze.Rotation });
         saw.Add(new SawBoosterProjectile
         {
-            AttackArea = area, EffectComponent = cuts, VectorPower = 10, OnBoosterHitBlow = world.Assets.Template(SawBlow),
+            AttackArea = area, EffectComponent = cuts, VectorPower = 8, OnBoosterHitBlow = world.Assets.Template(SawBlow),
         });
         return saw;
     }
@@ -71,7 +80,7 @@ public static class BoosterShots
 
         SpriteView Frame(int number) => new() { Sprite = world.Drawings[$"boosters/shock-wave-{number}"].Whole, Size = new(2.6f, 2), Order = 1 };
 
-        Node Tip() => new("Tip") { pieces.Sparks(0, 7, 0.9f).Tinted("#C8F8FF").Trailing(4).Endless() };
+        Node Tip() => new("Tip") { pieces.Sparks(0, 7, 0.9f).Painted("#7FE3FF").Trailing(4).Endless() };
     }
 
     public static Node PlasmaShell(World world)
@@ -103,8 +112,8 @@ public static class BoosterShots
             LifeTime = 0.8f, OnBulletHitBlow = world.Assets.Template(Blow), OnBulletHitEnemyEffectName = EffectName.GunBoosterHead,
             OnBulletHitGroundEffectBottomName = EffectName.GunBoosterExplosionHole, OnBulletHitGroundEffectUpperName = EffectName.GunBoosterGround,
         },
-        Trail(world, 0.55f, 0.14f, "#FF7A2E", Order - 1),
-        new Node("Look") { new SpriteView { Sprite = world.Drawings["effects/bullet"].Whole, Order = Order } }.Scaled(0.95f),
+        Trail(world, 0.8f, 0.16f, "#FF7A2E", Order - 1),
+        new Node("Look") { new SpriteView { Sprite = world.Drawings["effects/bullet"].Whole, Order = Order } }.Scaled(1.2f),
     };
 
     /// <summary>It has no look of its own.</summary>

@@ -1,3 +1,14 @@
+using System.Numerics;
+using Zorvel.Content.Effects;
+using Zorvel.Content.Motions;
+using Zorvel.Content.Templates.Weapons;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services.Effects;
+
 namespace Zorvel.Content.Templates.Boosters;
 
 /// <summary>Fits a weapon with the booster of its kind: what it does, where it aims, and how it glows meanwhile.</summary>
@@ -6,6 +17,9 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
     private const int Behind = -20;
     private const int Before = 110;
     private const float SweepSeconds = 3;
+
+    /// <summary>From the tower.</summary>
+    private const float EdgeOfSight = 9;
 
     private static readonly Dictionary<BoosterType, string> Colors = new()
     {
@@ -26,7 +40,7 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
 
     public void AddTo(BlockWeapon weapon)
     {
-        figure.Root.Add(_view = View(Colors[weapon.BoosterType]));
+        AddView(Colors[weapon.BoosterType]);
         figure.Root.Add(weapon switch
         {
             SawWeapon => Saw(),
@@ -54,25 +68,23 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
         var tongues = _pieces.Stream(length, 90, 1.9f, "fire-1", "fire-2");
         tongues.Turn = (-108, -72);
         Play(figure.Muzzle, tongues, _pieces.Stream(length, 50, 0.8f, "glow").Glowing("#FFC23C"), _pieces.Stream(length, 14, 0.9f, "spark-1", "spark-3"));
-        Lead(new SweepBoosterTargetMovementComponent { BoosterTarget = weapon.BoosterTarget })
-            .Add(new RoadMarker { Mark = EffectName.BoosterBurn, Spacing = 0.9f });
+        Sweep(weapon.BoosterTarget).Add(new RoadMarker { Mark = EffectName.BoosterBurn, Spacing = 0.9f });
         return new() { ReturnTime = SweepSeconds, BoosterAnimator = animator };
     }
 
     private CryoFlameBoosterComponent Frost(CryoFlameWeapon weapon)
     {
         const float length = 12;
-        var mist = _pieces.Stream(length, 80, 1.5f, "smoke-2", "smoke-3").Tinted("#DDF8FF");
-        mist.Material = new Material { Fill = 0.8f };
+        var mist = _pieces.Stream(length, 100, 1.7f, "smoke-2", "smoke-3").Painted("#62C4F5", 0.55f);
         var hail = _pieces.Stream(length, 8, 1.2f, "frost-2");
-        Play(figure.Muzzle, mist, _pieces.Stream(length, 40, 1.1f, "snow-1", "snow-2", "frost-1", "frost-3"), hail);
+        Play(figure.Muzzle, mist, _pieces.Stream(length, 70, 0.55f, "glow").Painted("#FFFFFF"), _pieces.Stream(length, 40, 1.1f, "snow-1", "snow-2", "frost-1", "frost-3"), hail);
         hail.Node.Add(new CryoBoosterParticleCollideChecker());
         var bergs = _pieces.Debris(5, 8, 0.6f, "iceberg");
         (bergs.StartsItself, bergs.Order, bergs.Spin) = (false, Before, (-40, 40));
         figure.Muzzle.Add(new Node("Icebergs") { bergs });
         figure.Root.Add(new CryoBoosterParticleSpawner { Icebergs = bergs });
         _windUp.Call(0.3f, nameof(CryoBoosterParticleSpawner.PlayIcebergParticle));
-        Lead(new SweepBoosterTargetMovementComponent { BoosterTarget = weapon.BoosterTarget });
+        Sweep(weapon.BoosterTarget);
         return new() { ReturnTime = SweepSeconds, BoosterAnimator = animator, AreaWeaponCollider = weapon.BoosterWeaponCollider };
     }
 
@@ -80,14 +92,14 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
     {
         var shells = new BulletsHolder
         {
-            BulletTemplate = world.Assets.Template(BoosterShots.MachineGunShell), BulletPoint = figure.Muzzle, Speed = 22, FramesCooldown = 6, Enabled = false,
+            BulletTemplate = world.Assets.Template(BoosterShots.MachineGunShell), BulletPoint = figure.Muzzle, Speed = 18, FramesCooldown = 5, Enabled = false,
         };
         figure.Root.Add(shells);
-        Lead(new MachineGunBoosterTargetMovementComponent { BoosterTarget = weapon.BoosterTarget, MaxBoosterHorizontalPos = 8.5f });
+        Lead(new MachineGunBoosterTargetMovementComponent { BoosterTarget = weapon.BoosterTarget, MaxBoosterHorizontalPos = EdgeOfSight });
         return new() { ReturnTime = SweepSeconds, BoosterAnimator = animator, BulletsHolder = shells };
     }
 
-    private BoosterViewComponent View(string color)
+    private void AddView(string color)
     {
         var windUp = new ClipPlayer { Clip = _windUp };
         figure.Root.Add(windUp);
@@ -98,10 +110,12 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
             WindUp = windUp,
         };
         var middle = figure.Put("Aura", figure.Drawing.Corner + figure.Drawing.Size / 2);
-        var aura = _pieces.Aura(1.5f).Tinted(color);
-        Play(middle, aura, _pieces.Gathering(1.7f).Tinted(color), _pieces.Ring(2, life: 0.4f).Tinted(color).After(0.15f), _pieces.Twinkles(3, 0.9f, 0.9f, "sparkle-1", "sparkle-2").Endless());
+        var aura = _pieces.Aura(1.7f).Painted(color);
+        Play(
+            middle, aura, _pieces.Gathering(1.7f).Painted(color), _pieces.Ring(2, life: 0.4f).Painted(color).After(0.15f),
+            _pieces.Twinkles(3, 0.9f, 0.9f, "sparkle-1", "sparkle-2").Endless());
         aura.Order = Behind;
-        return _view;
+        figure.Root.Add(_view);
     }
 
     /// <summary>It neither sways nor swells with the weapon.</summary>
@@ -111,6 +125,8 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
         figure.Root.Add(point);
         return point;
     }
+
+    private Node Sweep(Node target) => Lead(new SweepBoosterTargetMovementComponent { BoosterTarget = target, MaxBoosterHorizontalPos = EdgeOfSight });
 
     /// <returns>The sight that is seen on the road meanwhile.</returns>
     private Node Lead(BoosterTargetMovementComponent mover)

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Loading;

@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;

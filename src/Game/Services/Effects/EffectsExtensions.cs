@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.Services.Effects;
 
 public static class EffectsExtensions

@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Shop.Equipment;
+
 namespace Zorvel.Shop;
 
 /// <summary>Gives each hero of a mode the grenade that the player wears.</summary>

@@ -1,4 +1,7 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Modes;
 
 namespace Zorvel.Ui.Battle;
 

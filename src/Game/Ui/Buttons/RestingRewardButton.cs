@@ -1,3 +1,6 @@
+using Zorvel.Offers.Tickets;
+using Zorvel.Ui.Widgets;
+
 namespace Zorvel.Ui.Buttons;
 
 /// <summary>Rests for a while after each reward, also across restarts of the game.</summary>

@@ -1,3 +1,12 @@
+using Zorvel.Config.Tables;
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Modes;
+using Zorvel.Offers.Tickets;
+using Zorvel.Ui.Widgets;
+
 namespace Zorvel.Content.Templates;
 
 /// <summary>Energy and what it buys, under a battle; and the button of the home screen that makes it come faster.</summary>
@@ -8,7 +17,7 @@ public static class BoostersLayout
     private const float ButtonWidth = 189;
     private const float ButtonHeight = 250;
 
-    private static readonly Clip Pointing = Clip.Loop("pointing", 0.7f).Move("Hand", (0, 0, 0), (0.5f, 0, 34, Ease.InOutSine));
+    private static readonly Clip Pointing = Clip.Loop("pointing", 0.7f).Move("Hand", (0, 0, 0), (0.5f, 10, -22, Ease.InOutSine));
 
     private static readonly Clip Running = Clip.Loop("running", 0.5f).Scale("Glow", (0, 1), (0.5f, 1.18f));
 
@@ -48,8 +57,8 @@ public static class BoostersLayout
         }.Filling().Asleep();
         var hand = new RectNode("Pointing")
         {
-            new ClipPlayer { Clip = Pointing, StartsItself = true }, Sheet(world, "Hand", "props/hand").Sized(120, 137).Turned(180),
-        }.Sized(0, 0).Pinned(Anchor.Top, -14, 50).Asleep();
+            new ClipPlayer { Clip = Pointing, StartsItself = true }, Sheet(world, "Hand", "props/hand").Sized(92, 105).Turned(24),
+        }.Sized(0, 0).Pinned(Anchor.Right, -18, -26).Asleep();
         button.Add(dear);
         dear.SiblingIndex = 0;
         button.Add(rim);
@@ -67,14 +76,14 @@ public static class BoostersLayout
     {
         var face = new RectNode("Energy")
         {
-            kit.Title("", 36, out var title).AlongTop(48), kit.Fact("energy", 46, out var speed).AlongBottom(60),
+            kit.Title("", 38, out var title).AlongTop(58), kit.Fact("energy", 50, out var speed).AlongBottom(70),
         };
-        var ware = kit.Ware("Upgrade energy", width, height, pointsLeft: false, face);
+        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
             EnergyTitle = title, SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         });
-        return ware.Button;
+        return ware.Button.Sized(width, height);
     }
 
     private static RectNode EnergyCounter(Kit kit)

@@ -72,7 +72,7 @@ public static class HomeLayout
             here,
             AddBlock(kit),
             start.Pinned(Anchor.Bottom, 0, 214),
-            BoostersLayout.UpgradeEnergy(kit, 216, 200).Pinned(Anchor.BottomLeft, 30, 214),
+            BoostersLayout.UpgradeEnergy(kit, 216, 236).Pinned(Anchor.BottomLeft, 30, 214),
             getCoins.Pinned(Anchor.TopRight, -24, -172),
             sell.Pinned(Anchor.TopRight, -18, -1150),
             Counters(kit),

@@ -1,3 +1,7 @@
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Modes;
+using Zorvel.Ui;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Switches energy and boosters on and off with a battle, in any mode.</summary>
@@ -13,8 +17,9 @@ public sealed class BattleBoosters(IZorvelRuntimeService runtimeService, IBooste
         boosterService.UpdateBoostersAvailability();
         spawnService.StartProduceResource();
         Panel.BoostersPanel.SetState(true);
+        Panel.Show();
         Panel.GetResourceRewardButton.SetKey(adsKey);
-        Panel.Show(Panel.GetResourceRewardButton.TrackRewardOffer);
+        Panel.GetResourceRewardButton.TrackRewardOffer();
     }
 
     /// <summary>Before the weapons are told that the battle is over.</summary>

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
@@ -8,15 +9,15 @@ namespace Zorvel.Gameplay.Abilities.Boosters;
 /// <summary>The booster of a weapon on the tower: as long as it runs, each hit of the weapon deals the booster's damage.</summary>
 public class BlockWeaponBoosterComponent : BaseBoosterComponent
 {
-    [Inject] private readonly IBoosterService _boosterService = null!;
+    [Inject] private readonly IBoosterDamage _boosterDamage = null!;
 
-    protected IBoosterService BoosterService => _boosterService;
+    protected IBoosterDamage BoosterDamage => _boosterDamage;
 
     protected BlockWeapon BlockWeapon { get; private set; } = null!;
 
     public virtual void Initialize(BlockWeapon blockWeapon, EffectsHolder? roadEffectsParent) => BlockWeapon = blockWeapon;
 
-    public float GetAttackPower(BoosterType type) => _boosterService.GetDamage(type, BlockWeapon.WeaponData);
+    public float GetAttackPower(BoosterType type) => _boosterDamage.GetDamage(type, BlockWeapon.WeaponData);
 
     /// <summary>The record of one shell or rocket, which may be critical.</summary>
     public BoosterDamageData CreateDamageDataForRocket(BoosterType type)

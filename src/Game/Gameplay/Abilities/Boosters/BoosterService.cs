@@ -1,3 +1,11 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Stats;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <inheritdoc cref="IBoosterService"/>

@@ -1,3 +1,6 @@
+using Zorvel.Data;
+using Zorvel.Services.Audio;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>What is heard once for a bought booster, however many weapons take part in it.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Stats;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>What one kind of booster costs, and what buffs have done to its damage.</summary>

@@ -1,7 +1,10 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Stats;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Runs the boosters that the player buys in one mode, and knows what they cost and deal.</summary>
-public interface IBoosterService
+public interface IBoosterService : IBoosterDamage
 {
     /// <summary>Whether a kind has a weapon left; for each kind that ever had one.</summary>
     event Action<BoosterType, bool>? OnBoosterAvailabilityUpdated;
@@ -28,12 +31,6 @@ public interface IBoosterService
     void AddPriceModifier(BoosterType boosterType, IModifier<float> modifier);
 
     void AddDamageModifier(BoosterType boosterType, IModifier<float> modifier);
-
-    /// <summary>What one hit of a booster deals, given the weapon that carries it.</summary>
-    float GetDamage(BoosterType boosterType, WeaponData weaponData);
-
-    /// <summary>The same without the factor that makes a booster stronger than its weapon.</summary>
-    float GetWeaponDamage(BoosterType boosterType, WeaponData weaponData);
 
     /// <summary>Forgets the weapons and buffs of a battle; the next tower brings them again.</summary>
     void Cleanup();

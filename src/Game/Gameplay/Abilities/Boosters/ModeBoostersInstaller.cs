@@ -1,3 +1,5 @@
+using Zorvel.Shop;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Binds the boosters' services, which each mode has for itself.</summary>

@@ -1,3 +1,7 @@
+using Zorvel.Config.Tables;
+using Zorvel.Modes;
+using Zorvel.Services.Effects;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Leaves an effect on the road again and again below the way of its node.</summary>
@@ -21,7 +25,7 @@ public sealed class RoadMarker : Component, IUpdate
         if (place.Y > Below || MathF.Abs(place.X - _lastX) < Spacing)
             return;
         _lastX = place.X;
-        place.Y = WorldConstants.Road2PosY + World.LooksRandom.Range(-0.15f, 0.1f);
+        place.Y = WorldConstants.Road1PosY - World.LooksRandom.Range(0f, 0.3f);
         _effectsService.PlayAt(Mark, place, _runtimeService.CurrentLvl?.RoadEffectsPool.RoadHitBulletEffectRoot);
     }
 }

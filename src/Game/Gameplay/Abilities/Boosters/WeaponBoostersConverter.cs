@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Ties the kinds of weapon to their boosters, and both to their names.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Ui.Flights;
+
 namespace Zorvel.Gameplay.Abilities.Energy;
 
 /// <summary>Where flying energy lands.</summary>

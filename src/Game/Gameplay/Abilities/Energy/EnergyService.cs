@@ -1,3 +1,5 @@
+using Zorvel.Config;
+
 namespace Zorvel.Gameplay.Abilities.Energy;
 
 /// <summary>Reads them from the table, whose last row goes for every level that it lacks; without the table they follow formulas.</summary>

@@ -1,3 +1,7 @@
+using System.Globalization;
+using Zorvel.Config;
+using Zorvel.Ui.Buttons;
+
 namespace Zorvel.Gameplay.Abilities.Energy;
 
 /// <summary>Gives energy for a watched video. Where it has no time to rest for, it comes once in a battle.</summary>

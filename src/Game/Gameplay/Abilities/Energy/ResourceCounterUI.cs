@@ -1,3 +1,7 @@
+using System.Globalization;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Flights;
+
 namespace Zorvel.Gameplay.Abilities.Energy;
 
 /// <summary>The energy of a battle, and how near the next unit is.</summary>

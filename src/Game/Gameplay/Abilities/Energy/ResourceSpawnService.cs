@@ -1,4 +1,7 @@
+using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
 
 namespace Zorvel.Gameplay.Abilities.Energy;

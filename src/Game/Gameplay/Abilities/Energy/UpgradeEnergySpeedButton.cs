@@ -1,3 +1,11 @@
+using System.Globalization;
+using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
+
 namespace Zorvel.Gameplay.Abilities.Energy;
 
 /// <summary>Sells faster energy for the rest of the level, one step after the other while it is held.</summary>
@@ -5,7 +13,7 @@ public sealed class UpgradeEnergySpeedButton : HoldButton
 {
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IEnergyService _energyService = null!;
-    [Inject] private readonly AnalyticsService _analyticsService = null!;
+    [Inject] private readonly CoinPurchases _purchases = null!;
     [Inject] private readonly ResourceSpawnService _spawnService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
 
@@ -23,7 +31,7 @@ public sealed class UpgradeEnergySpeedButton : HoldButton
         OnClicked += OnBuyClicked;
         _generalCoinsService.OnAmountUpdated += UpdateData;
         _spawnService.OnResourceLevelUpdated += UpdateData;
-        EnergyTitle.Text = _localization.Localize(Localization.Text.ENERGY);
+        EnergyTitle.Text = _localization.Localize(Localization.MainUI.ENERGY);
         UpdateData();
     }
 
@@ -43,10 +51,8 @@ public sealed class UpgradeEnergySpeedButton : HoldButton
     private void OnBuyClicked()
     {
         var price = Price;
-        if (!_generalCoinsService.HasEnoughCurrency(price))
+        if (!_purchases.TryPay(price, SoftCurrencyOutcomePlaces.UpgradeEnergy))
             return;
-        _analyticsService.SoftOutcome(price, _generalCoinsService.Amount, SoftCurrencyOutcomePlaces.UpgradeEnergy);
-        _generalCoinsService.Spend(price);
         _spawnService.UpgradeSpeed();
         _spawnService.AddCost(price);
     }

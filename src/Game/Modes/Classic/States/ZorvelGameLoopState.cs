@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;

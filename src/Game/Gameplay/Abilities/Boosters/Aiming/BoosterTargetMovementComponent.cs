@@ -1,3 +1,7 @@
+using System.Numerics;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Leads the point on the road at which a weapon aims while its booster runs. Meanwhile the point rides with the tower.</summary>

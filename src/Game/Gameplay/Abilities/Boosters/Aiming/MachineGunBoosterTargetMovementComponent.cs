@@ -1,3 +1,5 @@
+using Zorvel.Framework.Extensions;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>The stream of shells begins somewhere on the road, walks back to the tower, and then out to the far end.</summary>

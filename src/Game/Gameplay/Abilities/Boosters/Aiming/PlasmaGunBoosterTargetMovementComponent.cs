@@ -1,3 +1,5 @@
+using Zorvel.Framework.Extensions;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>The plasma gun picks one spot of the road.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Keeps the place from which a weapon throws turned to the road: low blocks throw far and flat, high ones into the crowd below.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Data;
+using Zorvel.Services.Audio;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Throws a pair of boomerangs, which cut on their way out and on their way back.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Lets ice grow where the particles beside it fall on the road.</summary>

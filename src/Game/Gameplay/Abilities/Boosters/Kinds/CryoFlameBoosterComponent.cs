@@ -1,3 +1,6 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Lengthens the frost across the whole road.</summary>

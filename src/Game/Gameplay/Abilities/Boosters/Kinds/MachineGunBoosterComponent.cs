@@ -1,3 +1,8 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Fires a stream of shells that burst.</summary>

@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services.Audio;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Turns the gun to the road and fires a shell full of acid.</summary>
@@ -19,12 +23,9 @@ public sealed class PlasmaGunBoosterComponent : ThrowingBoosterComponent
 
     private IEnumerator<Pause> SpawnBooster(BoosterType type)
     {
-        var gun = (PlasmaGunWeapon)BlockWeapon;
-        gun.SetBoosterState(true);
         for (var step = 0; step < StepsToAim; step++)
             yield return Pause.NextStep;
-        var weaponDamage = BoosterService.GetWeaponDamage(type, gun.WeaponData);
+        var weaponDamage = BoosterDamage.GetWeaponDamage(type, BlockWeapon.WeaponData);
         Mechanism.Play(new BoosterPower(GetAttackPower(type), weaponDamage * AcidDamageModifier, weaponDamage * FlyBubbleDamageModifier));
-        gun.SetBoosterState(false);
     }
 }

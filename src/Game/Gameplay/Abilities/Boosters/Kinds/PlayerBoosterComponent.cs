@@ -1,3 +1,6 @@
+using System.Numerics;
+using Zorvel.Data;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>The hero throws a grenade.</summary>

@@ -1,3 +1,8 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>A booster that throws things. Buffs make it throw more, and add to what a hit does.</summary>

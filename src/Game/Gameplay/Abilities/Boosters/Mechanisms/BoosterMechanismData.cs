@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Weapons;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>What a mechanism needs to throw.</summary>

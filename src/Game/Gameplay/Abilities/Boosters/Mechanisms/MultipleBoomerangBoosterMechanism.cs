@@ -1,3 +1,5 @@
+using Zorvel.Framework.Extensions;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Boomerangs that rise and dip by turns; the extra ones come last and deal a part of the damage.</summary>

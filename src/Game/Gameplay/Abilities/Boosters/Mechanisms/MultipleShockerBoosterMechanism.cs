@@ -1,3 +1,5 @@
+using Zorvel.Framework.Extensions;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Waves one after the other, all at one pace; all but the first deal a part of the damage.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Data;
+using Zorvel.Services.Audio;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>One shell, straight ahead.</summary>

@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Services.Audio;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Flies out and back to the tower in a loop, through everything.</summary>

@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Weapons;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Something that a booster throws. It hits each enemy in its way once, and is gone after its time at the latest.</summary>

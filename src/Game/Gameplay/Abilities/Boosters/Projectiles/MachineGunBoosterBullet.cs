@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Weapons;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>A shell that bursts where it lands. All its damage is that of the burst.</summary>

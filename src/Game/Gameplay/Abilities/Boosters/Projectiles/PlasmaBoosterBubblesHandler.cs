@@ -1,3 +1,9 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Services.Effects;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>

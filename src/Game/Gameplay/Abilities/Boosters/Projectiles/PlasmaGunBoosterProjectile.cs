@@ -1,3 +1,11 @@
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Modes;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Effects;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>A shell that passes through everything and bursts on the road.</summary>

@@ -1,3 +1,10 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+using Zorvel.Services.Effects;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>The hero's grenade. It bursts when its fuse has burnt down, whatever it touches before.</summary>

@@ -1,3 +1,9 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>A thrown blade. It cuts through walkers, and shatters on a nest, a boss or the road.</summary>

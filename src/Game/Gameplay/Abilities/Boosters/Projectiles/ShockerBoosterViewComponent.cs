@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Makes a shock wave look as high as it hits, but for what would lie under the road.</summary>

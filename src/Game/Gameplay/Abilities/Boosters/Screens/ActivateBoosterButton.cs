@@ -1,3 +1,9 @@
+using System.Globalization;
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Stats;
+using Zorvel.Progress;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>One booster on sale: too dear, ready, or running. A hand points at it until the player has tried one of its sort.</summary>

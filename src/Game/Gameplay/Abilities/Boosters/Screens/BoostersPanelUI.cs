@@ -1,3 +1,9 @@
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Services.Icons;
+
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>The row of boosters under a battle: the grenade, and one button for each kind of weapon on the tower.</summary>
