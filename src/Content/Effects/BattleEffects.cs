@@ -10,8 +10,6 @@ public static class BattleEffects
     private const float Chest = 0.8f;
 
     private static readonly string[] Goo = ["goo-drop-1", "goo-drop-2"];
-    private static readonly string[] Ice = ["frost-1", "frost-2", "frost-3"];
-    private static readonly string[] Snow = ["snow-1", "snow-2", "snow-3"];
     private static readonly string[] Litter = ["paper-1", "paper-2", "feather-1", "feather-2"];
 
     /// <summary>A walker pops like a balloon full of slime, and forgets his stars.</summary>
@@ -56,31 +54,8 @@ public static class BattleEffects
 
     public static Node RocketFragmentAirHit(World world) => Effect.Of(world, p => [p.Bang(0.45f, "boom-2", 0.22f), p.Sparks(6, 8, 0.8f), p.Smoke(3, 0.2f, 0.5f)]);
 
-    public static Node FrozenEnemyCrush(World world) => Effect.Of(world, p =>
-        [p.Bang(1.5f, "frost-2", 0.25f), p.Ring(1.2f, "ring-2").Tinted("#9BE4F7"), p.Debris(12, 10, 1.1f, Ice), p.Twinkles(8, 0.9f, 0.9f, Snow)]);
-
-    /// <summary>Everything within sight freezes.</summary>
-    public static Node TotalFreeze(World world) => Effect.Of(world, p =>
-        [p.Ring(5, life: 0.6f).Tinted("#9BE4F7"), p.Twinkles(30, 4.5f, 1.2f, Snow), p.Debris(10, 9, 1, Ice)]);
-
-    /// <summary>A burning walker.</summary>
-    public static Node FlamethrowerBuff(World world) => Lasting(Effect.Of(world, p => [p.Fire(12, 0.7f, 0.7f), p.Embers(5, 0.6f)]));
-
-    /// <summary>Stars over a dazed head.</summary>
-    public static Node EnemyStun(World world) => Effect.Of(world, p => [p.Dizziness("star-1", "star-2")]);
-
-    public static Node LaserExplosionBuff(World world) => Resizable(Effect.Of(world, p =>
-        [p.Bang(0.8f, "boom-2", 0.26f).Tinted("#FFB3A0"), p.Ring(1.8f), p.Sparks(12, 12), p.Smoke(5, 0.5f, 0.7f)]));
-
     /// <summary>The road burns where the beam has been.</summary>
     public static Node LaserBoostTrail(World world) => Effect.Of(world, p => [p.Fire(3, 0.3f, 0.6f).Trailing(7), p.Embers(14, 0.2f)]);
-
-    /// <summary>Makes an effect last on whoever has it.</summary>
-    private static Node Lasting(Node effect)
-    {
-        effect.Add(new DamageEffectTemplate { SortingGroup = effect.Need<SortingGroup>(), ParticleSystem = effect.GetInChildren<ParticleSystem>()! });
-        return effect;
-    }
 
     /// <summary>Lets an effect grow with the blast that it shows.</summary>
     internal static Node Resizable(Node effect)

@@ -9,6 +9,13 @@ internal static class PieceExtensions
         return piece;
     }
 
+    /// <summary>Lets what rises begin anywhere in a box.</summary>
+    public static ParticleSystem Within(this ParticleSystem piece, float width, float height)
+    {
+        piece.Shape = EmissionShape.Box(width, height, direction: 90, angle: 25);
+        return piece;
+    }
+
     /// <summary>Ends one that would go on for ever.</summary>
     public static ParticleSystem For(this ParticleSystem piece, float seconds)
     {

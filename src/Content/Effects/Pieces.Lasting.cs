@@ -24,11 +24,12 @@ internal sealed partial class Pieces
         Loops = true, Rate = rate, Speed = (1.5f, 3.5f), Life = (0.3f, 0.6f), Size = (0.4f, 0.7f), FacesFlight = true, SizeOverLife = Shrink,
     };
 
-    /// <summary>Things that hop around over a head until they are stopped.</summary>
-    public ParticleSystem Dizziness(params string[] names) => new()
+    /// <summary>Things that keep falling off a body.</summary>
+    public ParticleSystem Trickle(float rate, float size, float gravity, params string[] names) => new()
     {
-        Sprites = Named(names), Order = 5, Shape = EmissionShape.Box(0.9f, 0.12f, direction: 90, angle: 40),
-        Loops = true, Rate = 7, Speed = (0.9f, 1.5f), Life = 0.7f, Size = (0.55f, 0.8f), Spin = (-260, 260), Gravity = 3.5f, SizeOverLife = Twinkle,
+        Sprites = Named(names), Order = 5, Shape = EmissionShape.Box(0.8f, 1.1f), Burst = 2,
+        Loops = true, Rate = rate, Speed = (0, 0.2f), Life = (0.5f, 0.8f), Size = (size * 0.6f, size), Spin = (-90, 90), Gravity = gravity,
+        SizeOverLife = Puff,
     };
 
     /// <summary>Bubbles that rise out of a pool and burst.</summary>

@@ -11,7 +11,4 @@ public static class PlasmaEffects
     public static Node PlasmaRoadHit(World world) => Effect.Of(world, p => [p.Bang(0.7f, "plasma-1", 0.2f), p.Drops(4, 6, 0.6f, Drops), p.Dust(3, 0.5f, 0.5f)]);
 
     public static Node PlasmaExplosionHole(World world) => Effect.Of(world, p => [p.Hole(0.5f, 2).Tinted("#E9B8FF"), p.Twinkles(4, 0.4f, 0.5f, "plasma-3")]);
-
-    public static Node PlasmaGunExplosionBuff(World world) => BattleEffects.Resizable(Effect.Of(world, p =>
-        [p.Bang(1.6f, "plasma-1", 0.28f), p.Ring(1.6f).Tinted("#E46BFF"), p.Drops(9, 11, 0.9f, Drops)]));
 }

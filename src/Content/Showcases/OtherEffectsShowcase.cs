@@ -8,4 +8,4 @@ public sealed class OtherEffectsShowcase() : EffectSheet(
     EffectName.UICurrencyRewardItem, EffectName.UIStuffRewardItem, EffectName.UIPurchaseEffect, EffectName.SpendTicketEffect,
     EffectName.PlasmaEnemyHit, EffectName.PlasmaExplosionHole, EffectName.PlasmaAcidGroundBubbles, EffectName.PlasmaAcidExplosionHole,
     EffectName.PlasmaRoadHit, EffectName.PlasmaFlyingBubbles, EffectName.PlasmaBoosterBlow, EffectName.PlasmaGunExplosionBuff,
-    EffectName.BubbleBombBackRoadFlame);
+    EffectName.BubbleBombBackRoadFlame, EffectName.EnemyChill, EffectName.EnemySlime, EffectName.EnemyPush);

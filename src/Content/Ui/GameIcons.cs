@@ -58,7 +58,7 @@ public static class GameIcons
             [PlayerStuffType.BodyClothes] = Design("ui/icon-health"),
             [PlayerStuffType.Random] = Design("ui/icon-info"),
         },
-        TotalFreeze = "ui/booster-cryo",
+        TotalFreeze = "effects/ice-block",
         NoAds = "ui/icon-video",
     };
 

@@ -79,6 +79,9 @@ public sealed class Assets
     /// </summary>
     public Template Template(Func<World, Node> template) => TemplateAt(Catalog.AddressOf(template.Method));
 
+    /// <summary>The same for one of a family.</summary>
+    public Template Template(Func<World, string, Node> family, string name) => TemplateAt($"{Catalog.AddressOf(family.Method)}/{name}");
+
     internal Func<IEnumerable<Node>> SceneAt(string name)
     {
         var build = _catalog.Value.Scene(name);

@@ -19,7 +19,7 @@ public sealed class GameplayToolsTests
     [InlineData(1.25f, 25)]
     [InlineData(0.75f, 25)]
     public void Multipliers_read_as_whole_percents(float multiplier, double percents) =>
-        Assert.Equal(percents, GameplayTools.ConvertToPercents(multiplier));
+        Assert.Equal(percents, BuffData.ConvertToPercents(multiplier));
 
     [Fact]
     public void Strengths_and_prices_follow_their_formulas()

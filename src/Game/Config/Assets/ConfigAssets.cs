@@ -13,6 +13,7 @@ public sealed class ConfigAssets
         Tower = TowerTables.ReadTower(files);
         Hero = TowerTables.ReadHero(files);
         Weapons = TowerTables.ReadWeapons(files);
+        Buffs = BuffTables.Read(files);
         Sounds = SoundTables.Read(files);
         Levels = new LevelTables(files, Enemies, Tower).Read();
         StageRewards = RewardTables.ReadStages(files);
@@ -30,6 +31,8 @@ public sealed class ConfigAssets
     public TowerConfig Tower { get; }
     public PlayerOnTowerConfig Hero { get; }
     public WeaponConfigList Weapons { get; }
+
+    public BuffConfigsList Buffs { get; }
     public IReadOnlyList<LevelContainer> Levels { get; }
     public IReadOnlyList<SoundData> Sounds { get; }
     public RewardSequence StageRewards { get; }

@@ -1,6 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Combat;
@@ -12,6 +12,9 @@ public sealed class DealDamageAfterDeathInRadiusComponent : Component
 
     [Inject]
     private readonly IEffectsService _effectsService = null!;
+
+    [Inject]
+    private readonly IAudioService _audioService = null!;
 
     private Healthable _entity = null!;
     private EffectName _effectName;
@@ -46,6 +49,7 @@ public sealed class DealDamageAfterDeathInRadiusComponent : Component
             effect.Node.Position = _entity.DamageColliderComponent.GetRandomDamagePoint();
             effect.Play();
         }
+        _audioService.PlaySound(BuffSoundType.BuffBurst);
         World.Physics.OverlapCircle(Node.Position, _radius, PlayerLayers.EnemyFilter, _results);
         foreach (var collider in _results)
         {

@@ -56,12 +56,6 @@ public static partial class GameplayTools
             new ItemDesignReward { StuffType = reward.StuffType, Count = CalculateCountBybBalance(reward.Count, levelIndex) })];
     }
 
-    /// <summary>By how many percents a multiplier changes something, up or down.</summary>
-    public static double ConvertToPercents(float val) => Math.Round((double)((val > 1 ? val - 1 : 1 - val) * 100), 2);
-
-    /// <summary>Whether the buff makes its number smaller.</summary>
-    public static bool IsRevertedBuff(BuffType buffType) => buffType == BuffType.attackCooldown;
-
     /// <summary>Level 23 of the difficulty "City" is "City 3.3".</summary>
     public static string CalculateDifficultView(int levelShowNumber, string difficulty) =>
         $"{difficulty} {levelShowNumber / LevelsPerDifficulty + 1}.{levelShowNumber % LevelsPerDifficulty}";

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services.Effects;
 
@@ -23,6 +22,12 @@ public sealed class LongDamageEffectComponent : Component
         effect.Play();
     }
 
+    public void Release(EffectName effectName)
+    {
+        if (_damageEffects.Remove(effectName, out var effect) && Exists(effect))
+            effect.OnRelease();
+    }
+
     /// <summary>Gives all effects back.</summary>
     public void Cleanup()
     {
@@ -43,7 +48,7 @@ public sealed class LongDamageEffectComponent : Component
         if (_effectsService.GetEffect(effectName) is not { } effect)
             return null;
         effect.Node.SetParent(Parent ?? Node);
-        effect.Node.LocalPosition = Vector2.Zero;
+        effect.Node.Position = Node.Need<DamageColliderComponent>().Center;
         _damageEffects.Add(effectName, effect);
         return effect;
     }

@@ -1,50 +1,53 @@
 using Zorvel.Data;
-using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities.Buffs;
 
 namespace Zorvel.Gameplay.Combat;
 
 /// <summary>Burns the enemy on which it is, then removes itself.</summary>
-public sealed class TakeDamageByTimeComponent : Component
+public sealed class TakeDamageByTimeComponent : Component, IUpdate
 {
     private Healthable _healthable = null!;
-    private BuffDamageData? _damageData;
+    private BuffDamageData _damageData = null!;
     private float _timeBetweenDamage;
-    private CancellationTokenSource? _lifeTimeCts;
+    private float _nextDamage = float.MaxValue;
+    private float _end;
 
     public event Action? OnEffectEnded;
 
-    /// <summary>Sets the damage and lets the burning last its full time from now on.</summary>
+    public bool HasEnded { get; private set; }
+
+    /// <summary>Sets the damage and lets the burning last its full time from now on. A jet does so with each of its hits.</summary>
     public void Initialize(FlameThrowerBurningData data, float damage, BuffType buffType)
     {
+        _damageData ??= new BuffDamageData(0, buffType, DamageType.AOE);
+        _damageData.Damage = data.Damage * damage;
         _timeBetweenDamage = data.TimeBetweenDamage;
-        _damageData = new BuffDamageData(data.Damage * damage, buffType, DamageType.AOE);
-        _lifeTimeCts.CancelAndDisposeSafe();
-        _lifeTimeCts = new CancellationTokenSource();
-        EndAfter(data.Duration, _lifeTimeCts.Token).Forget();
+        _end = World.Clock.Time + data.Duration;
     }
 
-    /// <summary>Begins with the first hit at once. Call it once.</summary>
-    public void StartDealDamage() => DealDamage().Forget();
+    /// <summary>Begins with the first hit at once.</summary>
+    public void StartDealDamage() => DealDamage();
+
+    public void Update()
+    {
+        if (World.Clock.Time >= _end || !_healthable.HealthComponent.IsAlive)
+            End();
+        else if (World.Clock.Time >= _nextDamage)
+            DealDamage();
+    }
 
     protected override void OnCreate() => _healthable = Node.Need<Healthable>();
 
-    protected override void OnDestroy() => _lifeTimeCts.CancelAndDisposeSafe();
-
-    private async Task EndAfter(float seconds, CancellationToken token)
+    private void DealDamage()
     {
-        await World.Waits.Seconds(seconds, token);
-        OnEffectEnded?.Invoke();
-        Destroy();
+        _nextDamage = World.Clock.Time + _timeBetweenDamage;
+        _damageData.DamagePosition = _healthable.DamageColliderComponent.GetRandomDamagePoint();
+        _healthable.TakeDamage(_damageData);
     }
 
-    private async Task DealDamage()
+    private void End()
     {
-        while (_damageData is { } damage)
-        {
-            damage.DamagePosition = _healthable.DamageColliderComponent.GetRandomDamagePoint();
-            _healthable.TakeDamage(damage);
-            await World.Waits.Seconds(_timeBetweenDamage, DestroyToken);
-        }
+        HasEnded = true;
+        OnEffectEnded?.Invoke();
+        Destroy();
     }
 }

@@ -36,6 +36,8 @@ public sealed class Stat<T>(T value)
         Property.Value = Calculate();
     }
 
+    public bool HasModifier(IModifier<T> modifier) => _modifiers[(int)modifier.ModifierType]?.Contains(modifier) ?? false;
+
     public void ClearModifiers()
     {
         Array.Clear(_modifiers);

@@ -1,4 +1,0 @@
-namespace Zorvel.Gameplay.Abilities.Buffs;
-
-/// <summary>How an enemy explodes when it dies, with a part of its full health as damage.</summary>
-public sealed record LaserExplosionData(float Radius, float EnemyHealthPercent, float Chance);
