@@ -16,5 +16,6 @@ public sealed class CrowdStage(CameraView camera) : LevelStage(camera)
         container.Bind<EnemyBehaviourService>();
         container.Bind<ShownStats>();
         container.Bind<EnemyFactory>();
+        container.Bind<BulletsPoolService>();
     }
 }

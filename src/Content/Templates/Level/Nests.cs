@@ -43,7 +43,7 @@ public static class Nests
         var shadow = new SpriteView();
         var body = new Node("Body") { back, front }.At(Middle.X, Middle.Y);
         var target = new BoxCollider { Size = TargetSize, IsTrigger = true };
-        var bar = HealthBars.Build(world, HealthBars.Enemy);
+        var bar = HealthBars.BuildWithCounter(world, HealthBars.Enemy);
         bar.Node.Scaled(2).At(Middle.X, 5.95f);
         return new Node
         {

@@ -38,7 +38,7 @@ public static partial class PlayerTower
         var (sparks, flash) = BlockWeapons.BulletHits(world, 0.9f);
         var head = new Node("Top").At(0, HeroHeight);
         var leap = new Node("Leap") { figure };
-        var bar = HealthBars.Build(world, HealthBars.Crew);
+        var bar = HealthBars.BuildWithCounter(world, HealthBars.Crew);
         var collider = new BoxCollider { Size = new Vector2(0.9f, 1.7f), Offset = new Vector2(0, 0.85f), Friction = 0 };
         var animator = new PlayerAnimator();
         var sweat = Sweat(world);

@@ -44,7 +44,7 @@ internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> 
     {
         var stages = RowsOf(_stages, level).ToList();
         var specials = RowsOf(_specials, level).Select(row => row.Word("ENEMY", _enemiesByName)).ToList();
-        return [.. enemies.Where(enemy => specials.Contains(enemy) || stages.Any(row => row.Float(enemy.Name) > 0))];
+        return enemies.Where(enemy => specials.Contains(enemy) || stages.Any(row => row.Float(enemy.Name) > 0)).WithAllTheyBring();
     }
 
     private static IEnumerable<SheetRow> RowsOf(Sheet sheet, int level) =>

@@ -96,6 +96,7 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<EnemiesController>();
         container.Bind<EnemiesConfigService>();
         container.Bind<EnemyFactory>();
+        container.Bind<BulletsPoolService>();
         container.Bind<EnemyStats>();
         container.Bind<EnemyTowerFactory>();
         container.Bind<EnemiesDamageNumbersService>();
