@@ -37,7 +37,7 @@ public sealed class ZorvelProgram : IDisposable
         World.Network.Route(LocalVexoKit.RuntimeEndpoint, _ => new WebAnswer(200, []));
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
         VexoKitApp.Init();
-        World.Screen.Surround = new Surround(World).Draw;
+        World.Screen.Surround = Surround.DrawPlain;
     }
 
     public World World { get; }

@@ -14,7 +14,7 @@ public static class AdCard
     private static readonly Sponsor[] Sponsors =
     [
         new("tower/wheel", "ui/ad/02", "ui/ad/03"),
-        new("enemies/walker-cook", "ui/ad/04", "ui/ad/05"),
+        new("worlds/city/cook", "ui/ad/04", "ui/ad/05"),
         new("props/tent", "ui/ad/06", "ui/ad/07"),
     ];
 

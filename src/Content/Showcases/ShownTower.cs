@@ -20,8 +20,8 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
 
     public static (string Picture, string Weapon)[] Stack { get; } =
     [
-        ("block-1", "BlockWeapons/Saw"), ("block-3", "BlockWeapons/Flamethrower"), ("block-2", "BlockWeapons/MachineGun"),
-        ("block-6", "BlockWeapons/CryoGun2"), ("block-1", "BlockWeapons/Shocker3"),
+        ("block-1", "BlockWeapons/Of/saw"), ("block-3", "BlockWeapons/Of/flamethrower"), ("block-2", "BlockWeapons/Of/machinegun"),
+        ("block-6", "BlockWeapons/Of/cryo-2"), ("block-1", "BlockWeapons/Of/shocker-3"),
     ];
 
     /// <summary>Follows the tower, unless something else moves it.</summary>

@@ -35,6 +35,15 @@ public sealed class Pose : IEnumerable<KeyValuePair<string, Bend>>
         return result;
     }
 
+    /// <summary>Both motions at once.</summary>
+    public static Pose operator +(Pose one, Pose other)
+    {
+        var result = new Pose(one);
+        foreach (var (joint, bend) in other._joints)
+            result[joint] += bend;
+        return result;
+    }
+
     public IEnumerator<KeyValuePair<string, Bend>> GetEnumerator() => _joints.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

@@ -161,7 +161,7 @@ public sealed class Assets
         if (!_templates.TryGetValue(address, out var template))
         {
             var build = _catalog.Value.Template(address);
-            _templates.Add(address, template = new Template(address[(address.IndexOf('/') + 1)..], () => build(_world)));
+            _templates.Add(address, template = new Template(address[(address.LastIndexOf('/') + 1)..], () => build(_world)));
         }
         Needs?.Templates.Add(template);
         return template;

@@ -7,7 +7,7 @@ namespace Engine;
 internal sealed class SpriteCache(string folder)
 {
     /// <summary>Raise it when the same drawing comes out differently.</summary>
-    private const byte PaintVersion = 1;
+    private const byte PaintVersion = 2;
 
     /// <summary>Fills the pictures; false when the folder doesn't hold them.</summary>
     public bool TryRead(string drawing, byte[] svg, float scale, IReadOnlyList<PixelArea> pictures)

@@ -29,7 +29,7 @@ public class DrawingTests
     public void A_file_carries_other_states_foreign_parents_and_frame_borders()
     {
         Assert.Equal(["mouth-shut", "eyes-shut"], _drawings["props/narrator"].Parts.Where(part => part.IsHidden).Select(part => part.Name));
-        Assert.Equal("nest-jaw", _drawings["enemies/nest-hurt-3"]["jaw"].ParentId);
+        Assert.Equal("nest-1-jaw", _drawings["worlds/city/nest-1-hurt-3"]["jaw"].ParentId);
         Assert.Equal(new Edges(60, 68, 60, 70), _drawings["ui/button-go"].Whole.Slice);
     }
 

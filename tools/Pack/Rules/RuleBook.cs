@@ -5,6 +5,7 @@ internal static class RuleBook
 {
     private static readonly Action<Configs, Complaints>[] Rules =
     [
+        WorldRules.Check,
         LevelRules.Check,
         EnemyRules.Check,
         TowerRules.Check,

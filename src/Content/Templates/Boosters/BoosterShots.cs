@@ -29,7 +29,7 @@ public static class BoosterShots
             new CircleCollider { Radius = 0.3f, Friction = 0 },
             new PlayerBoosterProjectile
             {
-                AttackArea = blast, TimeToDestroy = FuseSeconds, VectorPower = 6, OnBoosterHitBlow = world.Assets.Template(Blow),
+                AttackArea = blast, TimeToDestroy = FuseSeconds, VectorPower = 6, OnBoosterHitBlow = world.Assets.Template(Bullets.Burst),
                 BlowAttackRadius = 2.4f, BlowPushPower = 2.4f, BlowPushRadius = 3,
             },
             new ClipPlayer { Clip = BoosterMotions.Fuse(FuseSeconds), StartsItself = true },
@@ -109,26 +109,18 @@ public static class BoosterShots
         new BoxCollider { IsTrigger = true, Size = new(0.6f, 0.2f) },
         new MachineGunBoosterBullet
         {
-            LifeTime = 0.8f, OnBulletHitBlow = world.Assets.Template(Blow), OnBulletHitEnemyEffectName = EffectName.GunBoosterHead,
+            LifeTime = 0.8f, OnBulletHitBlow = world.Assets.Template(Bullets.Burst), OnBulletHitEnemyEffectName = EffectName.GunBoosterHead,
             OnBulletHitGroundEffectBottomName = EffectName.GunBoosterExplosionHole, OnBulletHitGroundEffectUpperName = EffectName.GunBoosterGround,
         },
         Trail(world, 0.8f, 0.16f, "#FF7A2E", Order - 1),
         new Node("Look") { new SpriteView { Sprite = world.Drawings["effects/bullet"].Whole, Order = Order } }.Scaled(1.2f),
     };
 
-    /// <summary>It has no look of its own.</summary>
-    public static Node Blow(World world)
-    {
-        var (attack, push) = (new CircleCollider { IsTrigger = true }, new CircleCollider { IsTrigger = true });
-        var force = new AreaForce { Layers = PlayerLayers.EnemyFilter.Layers };
-        return new Node { attack, new Blow { AttackCollider = attack, PushCollider = push, PushEffector = force }, new Node("Push") { push, force }.Asleep() };
-    }
-
     /// <summary>The blade shatters.</summary>
     public static Node SawBlow(World world)
     {
         var pieces = new Pieces(world.Drawings);
-        var blow = Blow(world);
+        var blow = Bullets.Burst(world);
         blow.Add(new SortingGroup());
         foreach (var piece in new[] { pieces.Bang(0.9f, "boom-2"), pieces.Ring(1.6f), pieces.Sparks(16, 14, 1.2f), pieces.Scrap(9, 11) })
             blow.Add(new Node("Piece") { piece });

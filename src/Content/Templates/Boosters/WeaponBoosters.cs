@@ -12,11 +12,10 @@ using Zorvel.Services.Effects;
 namespace Zorvel.Content.Templates.Boosters;
 
 /// <summary>Fits a weapon with the booster of its kind: what it does, where it aims, and how it glows meanwhile.</summary>
-internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnimator animator)
+internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnimator animator, float seconds)
 {
     private const int Behind = -20;
     private const int Before = 110;
-    private const float SweepSeconds = 3;
 
     /// <summary>From the tower.</summary>
     private const float EdgeOfSight = 9;
@@ -38,16 +37,22 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
     private readonly Clip _windUp = BoosterMotions.WindUp();
     private BoosterViewComponent _view = null!;
 
+    /// <summary>A kind that brings its own booster only gets the glow.</summary>
     public void AddTo(BlockWeapon weapon)
     {
         AddView(Colors[weapon.BoosterType]);
+        if (figure.Root.Get<BlockWeaponBoosterComponent>() != null)
+            return;
         figure.Root.Add(weapon switch
         {
             SawWeapon => Saw(),
+            BoomerangWeapon => Boomerang(),
             ShockerWeapon => Shocker(),
             FlameThrowerWeapon flamethrower => Flame(flamethrower),
             CryoFlameWeapon cryoGun => Frost(cryoGun),
             MachineGunWeapon machineGun => Shells(machineGun),
+            LaserWeapon laser => Beam(laser),
+            PlasmaGunWeapon plasmaGun => Acid(plasmaGun),
             _ => throw new ArgumentOutOfRangeException(nameof(weapon)),
         });
     }
@@ -56,11 +61,14 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
     {
         var point = ThrowPoint();
         point.Add(new ThrowAim());
-        return new() { ReturnTime = 0.9f, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.Saw), SpawnBoosterPoint = point };
+        return new() { ReturnTime = seconds, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.Saw), SpawnBoosterPoint = point };
     }
 
+    private BoomerangBoosterComponent Boomerang() =>
+        new() { ReturnTime = seconds, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.Boomerang), SpawnBoosterPoint = ThrowPoint() };
+
     private ShockerBoosterComponent Shocker() =>
-        new() { ReturnTime = 1, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.ShockWave), SpawnBoosterPoint = ThrowPoint() };
+        new() { ReturnTime = seconds, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.ShockWave), SpawnBoosterPoint = ThrowPoint() };
 
     private BlockWeaponBoosterComponent Flame(FlameThrowerWeapon weapon)
     {
@@ -69,7 +77,7 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
         tongues.Turn = (-108, -72);
         Play(figure.Muzzle, tongues, _pieces.Stream(length, 50, 0.8f, "glow").Glowing("#FFC23C"), _pieces.Stream(length, 14, 0.9f, "spark-1", "spark-3"));
         Sweep(weapon.BoosterTarget).Add(new RoadMarker { Mark = EffectName.BoosterBurn, Spacing = 0.9f });
-        return new() { ReturnTime = SweepSeconds, BoosterAnimator = animator };
+        return new() { ReturnTime = seconds, BoosterAnimator = animator };
     }
 
     private CryoFlameBoosterComponent Frost(CryoFlameWeapon weapon)
@@ -85,7 +93,7 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
         figure.Root.Add(new CryoBoosterParticleSpawner { Icebergs = bergs });
         _windUp.Call(0.3f, nameof(CryoBoosterParticleSpawner.PlayIcebergParticle));
         Sweep(weapon.BoosterTarget);
-        return new() { ReturnTime = SweepSeconds, BoosterAnimator = animator, AreaWeaponCollider = weapon.BoosterWeaponCollider };
+        return new() { ReturnTime = seconds, BoosterAnimator = animator, AreaWeaponCollider = weapon.BoosterWeaponCollider };
     }
 
     private MachineGunBoosterComponent Shells(MachineGunWeapon weapon)
@@ -96,7 +104,25 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
         };
         figure.Root.Add(shells);
         Lead(new MachineGunBoosterTargetMovementComponent { BoosterTarget = weapon.BoosterTarget, MaxBoosterHorizontalPos = EdgeOfSight });
-        return new() { ReturnTime = SweepSeconds, BoosterAnimator = animator, BulletsHolder = shells };
+        return new() { ReturnTime = seconds, BoosterAnimator = animator, BulletsHolder = shells };
+    }
+
+    private BlockWeaponBoosterComponent Beam(LaserWeapon weapon)
+    {
+        Sweep(weapon.BoosterTarget).Add(new RoadMarker { Mark = EffectName.BoosterScratch, Spacing = 0.5f });
+        return new() { ReturnTime = seconds, BoosterAnimator = animator };
+    }
+
+    private PlasmaGunBoosterComponent Acid(PlasmaGunWeapon weapon)
+    {
+        Lead(new PlasmaGunBoosterTargetMovementComponent
+        {
+            BoosterTarget = weapon.BoosterTarget, TargetVerticalPos = -2.2878f, MinBoosterHorizontalPos = 3, MaxBoosterHorizontalPos = 6,
+        });
+        return new()
+        {
+            ReturnTime = seconds, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.PlasmaShell), SpawnBoosterPoint = figure.Muzzle,
+        };
     }
 
     private void AddView(string color)

@@ -35,6 +35,8 @@ public static partial class PlayerTower
         var aim = TakeGun(figure);
         var muzzle = new Node("Muzzle") { MuzzleFlash(world) }.At(Muzzle.X, Muzzle.Y);
         aim.Find("Grip")!.Add(muzzle);
+        var area = AimArea(world);
+        aim.Add(area);
         var (sparks, flash) = BlockWeapons.BulletHits(world, 0.9f);
         var head = new Node("Top").At(0, HeroHeight);
         var leap = new Node("Leap") { figure };
@@ -47,7 +49,7 @@ public static partial class PlayerTower
         var weapon = new PlayerWeapon
         {
             BoosterType = BoosterType.Grenade, SmoothRotation = rotation, BulletSpawnPos = muzzle,
-            BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator,
+            BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator, AreaView = area,
         };
         var hand = new Node("Throw").At(0.4f, 1.3f);
         hand.LocalRotation = ThrowAngle;
@@ -98,6 +100,13 @@ public static partial class PlayerTower
             node.LocalRotation = -DrawnAim;
         }
         return aim;
+    }
+
+    /// <summary>The fan in which his pellets fly, shown while the player aims.</summary>
+    private static Node AimArea(World world)
+    {
+        var fan = world.Drawings["weapons/aim-area"].Whole;
+        return new Node("Aim area") { new SpriteView { Sprite = fan, Order = -1 } }.At(Muzzle.X + fan.Size.X / 2 * Screen.Unit, Muzzle.Y).Asleep();
     }
 
     private static ParticleSystem Sweat(World world) => new()

@@ -15,7 +15,8 @@ public sealed class ConfigAssets
         Weapons = TowerTables.ReadWeapons(files);
         Buffs = BuffTables.Read(files);
         Sounds = SoundTables.Read(files);
-        Levels = new LevelTables(files, Enemies, Tower).Read();
+        Worlds = WorldTables.Read(files);
+        Levels = new LevelTables(files, Worlds, Enemies, Tower).Read();
         StageRewards = RewardTables.ReadStages(files);
         StarterPack = RewardTables.ReadStarterPack(files);
         Avatars = PlayerTables.ReadAvatars(files);
@@ -31,6 +32,7 @@ public sealed class ConfigAssets
     public TowerConfig Tower { get; }
     public PlayerOnTowerConfig Hero { get; }
     public WeaponConfigList Weapons { get; }
+    public IReadOnlyDictionary<string, WorldConfig> Worlds { get; }
 
     public BuffConfigsList Buffs { get; }
     public IReadOnlyList<LevelContainer> Levels { get; }

@@ -24,8 +24,8 @@ internal static class EnemyTables
     {
         Name = row.Text("KIND"),
         EnemyParameters = ReadParameters(row),
-        EnemyPrefab = AddressableLoadContainerSceneObject.At(row.Text("LOOK")),
-        AlternativeEnemyPrefabs = [.. row.Texts("OTHER_LOOKS").Select(AddressableLoadContainerSceneObject.At)],
+        EnemyPrefab = Look(row.Text("LOOK")),
+        AlternativeEnemyPrefabs = [.. row.Texts("OTHER_LOOKS").Select(Look)],
         BehaviourType = row.Member<EnemyBehaviourType>("BEHAVIOUR"),
         EnemyType = row.Member<EnemyTypes>("CLASS"),
         RoadType = row.Member<RoadType>("ROAD"),
@@ -34,6 +34,8 @@ internal static class EnemyTables
         EnemyToSpawnOnDeath = ReadOther(row, "COMES_OUT", above),
         EnemyToLetOut = ReadOther(row, "LETS_OUT", above),
     };
+
+    private static AddressableLoadContainerSceneObject Look(string name) => AddressableLoadContainerSceneObject.At($"EnemyLooks/Of/{name}");
 
     private static BaseEnemyParameters ReadParameters(SheetRow row) => new()
     {

@@ -70,6 +70,7 @@ public static class HomeLayout
             AddBlock(kit),
             start.Pinned(Anchor.Bottom, 0, 214),
             BoostersLayout.UpgradeEnergy(kit, 216, 236).Pinned(Anchor.BottomLeft, 30, 214),
+            RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -14, 256),
             level.Pinned(Anchor.TopRight, -30, -1262),
             getCoins.Pinned(Anchor.TopRight, -24, -172),
             Counters(kit),
@@ -171,7 +172,7 @@ public static class HomeLayout
     {
         var back = kit.TabFrame(out var selected);
         var button = new Button();
-        var glow = new Image { Sprite = world.Drawings["city/glow"].Whole, Color = Color.Hex("FFE27A"), IsRayCastTarget = false };
+        var glow = new Image { Sprite = world.Drawings["effects/halo"].Whole, Color = Color.Hex("FFE27A"), IsRayCastTarget = false };
         var picture = kit.Icon(icon, 88).Pinned(Anchor.Bottom, 0, 62);
         var padlock = kit.Icon("lock", 84).Pinned(Anchor.Middle, 0, -20).Asleep();
         var name = kit.Title("", 34, out var nameText).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 22, -60, 22, 16);

@@ -23,9 +23,12 @@ public sealed class PlasmaGunBoosterComponent : ThrowingBoosterComponent
 
     private IEnumerator<Pause> SpawnBooster(BoosterType type)
     {
+        var gun = (PlasmaGunWeapon)BlockWeapon;
+        gun.SetBoosterState(true);
         for (var step = 0; step < StepsToAim; step++)
             yield return Pause.NextStep;
-        var weaponDamage = BoosterDamage.GetWeaponDamage(type, BlockWeapon.WeaponData);
+        var weaponDamage = BoosterDamage.GetWeaponDamage(type, gun.WeaponData);
         Mechanism.Play(new BoosterPower(GetAttackPower(type), weaponDamage * AcidDamageModifier, weaponDamage * FlyBubbleDamageModifier));
+        gun.SetBoosterState(false);
     }
 }
