@@ -70,7 +70,7 @@ public static class HomeLayout
             AddBlock(kit),
             start.Pinned(Anchor.Bottom, 0, 214),
             BoostersLayout.UpgradeEnergy(kit, 216, 236).Pinned(Anchor.BottomLeft, 30, 214),
-            RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -14, 256),
+            RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -30, 214),
             level.Pinned(Anchor.TopRight, -30, -1262),
             getCoins.Pinned(Anchor.TopRight, -24, -172),
             Counters(kit),

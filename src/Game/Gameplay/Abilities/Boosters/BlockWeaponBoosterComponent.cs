@@ -28,14 +28,6 @@ public class BlockWeaponBoosterComponent : BaseBoosterComponent
         return new BoosterDamageData(damage, type, BlockWeapon.WeaponData) { IsCritical = isCritical };
     }
 
-    /// <summary>One hit of the booster, which may be critical as those of its weapon.</summary>
-    public BoosterDamageData CreateDamageDataForRocket(BoosterType type)
-    {
-        var stats = BlockWeapon.WeaponStats;
-        var isCritical = RandomExtensions.GetRandom(0f, 1f) <= stats.CritChance.Value;
-        return new(GetAttackPower(type) * (isCritical ? stats.CritDamageScale.Value : 1), type, BlockWeapon.WeaponData) { IsCritical = isCritical };
-    }
-
     /// <summary>One that is cut short leaves its damage on the weapon, which never fires again.</summary>
     public override async Task<bool> Activate(BoosterType type)
     {
