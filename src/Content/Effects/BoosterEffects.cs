@@ -52,7 +52,7 @@ public static class BoosterEffects
 
     public static Node PlasmaFlyingBubbles(World world)
     {
-        var effect = Effect.Of(world, p => [p.Drops(0, 5, 0.7f, Goo).For(2.2f)]);
+        var effect = Effect.Of(world, p => [p.Drops(4, 5, 0.7f, Goo).For(2.2f)]);
         List<Node> bubbles = [.. Enumerable.Range(0, FlyingBubbles).Select(number => new Node("Bubble")
         {
             new SpriteView { Sprite = world.Drawings[$"effects/acid-{number % 2 + 1}"].Whole },

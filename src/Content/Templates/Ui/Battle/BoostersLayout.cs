@@ -28,7 +28,7 @@ public static class BoostersLayout
             _ = world.Drawings[drawing];
         var row = new RectNode("Boosters")
         {
-            new RowGroup { ControlsWidth = true, Spacing = 14, ChildAlignment = Anchor.Left },
+            new RowGroup { ControlsWidth = true, Spacing = 10, ChildAlignment = Anchor.Left },
             new RectNode("Gap") { new LayoutElement { Width = 0, Grow = 1 } }.Sized(0, 0),
             GetEnergy(kit, out video),
         }.Spanning(Anchor.BottomLeft, Anchor.BottomRight, Margin, -ButtonHeight - 40, Margin, 40);
@@ -46,7 +46,7 @@ public static class BoostersLayout
         var light = Sheet(world, "Light", "ui/booster-plate", "FFF3B0").Filling().Asleep();
         var plate = Sheet(world, "Plate", "ui/booster-plate", "241F4AE6");
         plate.Add(light);
-        plate.Add(new RectNode("Icon") { preview }.Filling(2, 4, 2, 4));
+        plate.Add(new RectNode("Icon") { preview }.Filling(-4, 4, -4, 4));
         var button = kit.BareButton(
             "Booster", ButtonWidth, ButtonHeight, ButtonLook.Upgrade, null, plate.Filling(-18, 4, -18, 64), price.Spanning(Anchor.BottomLeft, Anchor.BottomRight, -24, -62, -24, 0));
         var rim = new RectNode("Running")
