@@ -67,7 +67,7 @@ public static class BoosterEffects
         var effect = Effect.Of(world, p =>
         [
             p.Bubbling(5, 2.8f, 0.5f).For(AcidSeconds), p.Bang(3, "plasma-1", 0.34f).After(BurstDelay), p.Ring(2.8f).Tinted("#E46BFF").After(BurstDelay),
-            p.Drops(12, 13, 1.1f, "plasma-2", "plasma-3").After(BurstDelay), p.Drops(12, 11, 1.1f, Goo).After(BurstDelay),
+            p.Drops(12, 13, 1.1f, "plasma-2", "plasma-3").After(BurstDelay), p.Drops(12, 11, 1.1f, Goo).After(BurstDelay), p.Drops(6, 7, 0.8f, Goo),
         ], 0.6f);
         var pool = Figure.Build(world.Drawings["boosters/acid-pool"], "ground", order: -1).Scaled(1.3f);
         var bubble = new Node("Skin") { new SpriteView { Sprite = world.Drawings["boosters/acid-bubble"].Whole, Order = 6 } }.At(0, 1.3f);

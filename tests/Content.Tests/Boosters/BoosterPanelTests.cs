@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Content.Motions.Enemies;
 using Zorvel.Content.Showcases;
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities.Boosters;
@@ -165,7 +166,7 @@ public sealed class BoosterRangeTests : IDisposable
     private void Open(WeaponType[] weapons, params float[] distances)
     {
         _game.Arm(weapons);
-        var template = new Template("Target", () => RangeTarget.Build(_game.World, "walker-plain"));
+        var template = new Template("Target", () => RangeTarget.Build(_game.World, "plain"));
         foreach (var distance in distances)
         {
             var place = new Vector2(Runtime.Tower.Node.Position.X + distance, WorldConstants.Road2PosY);

@@ -1,7 +1,7 @@
 using Zorvel.Config;
-using Zorvel.Content.Effects;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Offers.NoAds;
+using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Abilities;
 
@@ -44,7 +44,8 @@ public sealed class EnergyTests : IDisposable
         Energy.ResourceRefillLevel = 10_000;
 
         Energy.StartProduceResource();
-        _bench.Play(3 * Clock.FrameLength);
+        for (var frame = 0; frame < 3; frame++)
+            _bench.World.Frame();
         Energy.StopProduceResource();
         _bench.Play(1);
 
