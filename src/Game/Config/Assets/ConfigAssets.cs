@@ -10,6 +10,7 @@ public sealed class ConfigAssets
     public ConfigAssets(ITableFiles files)
     {
         Enemies = EnemyTables.Read(files);
+        Bosses = BossTables.Read(files, Enemies);
         Tower = TowerTables.ReadTower(files);
         Hero = TowerTables.ReadHero(files);
         Weapons = TowerTables.ReadWeapons(files);
@@ -29,6 +30,10 @@ public sealed class ConfigAssets
     }
 
     public IReadOnlyList<EnemyConfig> Enemies { get; }
+
+    /// <summary>In the order of their worlds.</summary>
+    public IReadOnlyList<BossConfig> Bosses { get; }
+
     public TowerConfig Tower { get; }
     public PlayerOnTowerConfig Hero { get; }
     public WeaponConfigList Weapons { get; }
