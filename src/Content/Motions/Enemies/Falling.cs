@@ -103,7 +103,7 @@ internal sealed class Falling(Rig rig)
         {
             var load = rig.WithLoad(part).Except(gone).ToList();
             var staysUp = part.StartsWith("leg-") && rig.Look.Fall == FallWay.Flip;
-            sprawl[part] = Enumerable.Range(-12, 25).Select(step => step * 8f).MinBy(turn =>
+            sprawl[part] = Enumerable.Range(-15, 31).Select(step => step * 8f).MinBy(turn =>
             {
                 var pose = lying + sprawl + new Pose { [part] = turn };
                 var heights = load.ConvertAll(piece => rig.Heights(piece, pose));

@@ -14,6 +14,8 @@ public sealed class Leg
     /// <summary>So is the leg of a runner that slants by more degrees than this.</summary>
     private const float Striding = 28;
 
+    private const float MostSinking = 0.07f;
+    private const float MostRising = 0.13f;
     private const int RollingSteps = 8;
 
     private readonly Vector2[] _outline;
@@ -32,6 +34,7 @@ public sealed class Leg
         var down = Angles.Between(Angles.Of(Foot()), -90);
         _upright = sole > Lifted || (runs && MathF.Abs(down) > Striding) ? down : 0;
         _ground = _upright == 0 ? sole : 0;
+        Swing = (Farthest(-1, rig.Look.Swing), Farthest(1, rig.Look.Swing));
     }
 
     public string Name { get; }
@@ -39,6 +42,9 @@ public sealed class Leg
     public Vector2 Hip { get; }
 
     public float Length => Depth(_upright);
+
+    /// <summary>How far it turns ahead and back in a step: less than wanted where that would take its hip too far down or up.</summary>
+    public (float Ahead, float Back) Swing { get; }
 
     /// <summary>The part of the cycle by which it is ahead of the first leg.</summary>
     public float Phase { get; private set; }
@@ -74,6 +80,9 @@ public sealed class Leg
     /// <summary>The same, with the turn that leaves the hip where it is wanted.</summary>
     public Bend Standing(float hipShift, float back) =>
         Treading(Stance + Math.Clamp((back - hipShift) / Length * Angles.ToDegrees, -30, 30), Rolled(Stance) + back);
+
+    private float Farthest(int side, float wanted) => side * Enumerable.Range(0, (int)wanted + 1)
+        .TakeWhile(turn => Depth(_upright + side * turn) - Length is > -MostSinking and < MostRising).Last();
 
     private float Depth(float turn)
     {

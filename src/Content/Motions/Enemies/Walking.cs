@@ -9,7 +9,7 @@ internal sealed class Walking(Rig rig, Step step)
 
     /// <summary>The way that one cycle covers.</summary>
     public float Stride { get; } =
-        (rig.Legs.Average(leg => leg.Rolled(rig.Look.Swing) - leg.Rolled(-rig.Look.Swing)) + 2 * step.Reach) / step.Contact;
+        (rig.Legs.Average(leg => leg.Rolled(leg.Swing.Back) - leg.Rolled(leg.Swing.Ahead)) + 2 * step.Reach) / step.Contact;
 
     public Clip Walk() => Clip.Loop("walk", 1).Traced(Keys, at => Borne(Body(at), Legs(at)));
 
@@ -62,7 +62,9 @@ internal sealed class Walking(Rig rig, Step step)
         return pose;
     }
 
-    private Bend Down(Leg leg, float part) => leg.Treading(rig.Look.Swing * (2 * part - 1), Stride * step.Contact * (part - 0.5f));
+    private Bend Down(Leg leg, float part) => leg.Treading(
+        float.Lerp(leg.Swing.Ahead, leg.Swing.Back, part),
+        (leg.Rolled(leg.Swing.Ahead) + leg.Rolled(leg.Swing.Back)) / 2 + Stride * step.Contact * (part - 0.5f));
 
     /// <summary>The foot trails a little after it has left the ground, and reaches out before it lands.</summary>
     private Bend Up(Leg leg, float part, bool leaps)
@@ -70,7 +72,7 @@ internal sealed class Walking(Rig rig, Step step)
         var kick = step.Leap > 0.05f && leaps ? 0.4f : 0.12f;
         var swung = MathF.Cos(part * MathF.PI) + kick * Wave(part);
         var lift = step.Lift * (leg.Phase == 0 ? 1 - step.Limp : 1) * MathF.Sin(part * MathF.PI);
-        var turn = rig.Look.Swing * swung;
+        var turn = float.Lerp(leg.Swing.Ahead, leg.Swing.Back, (swung + 1) / 2);
         var (left, landing) = (Down(leg, 1), Down(leg, 0));
         var hip = left * (1 - Ease.InOutSine(part)) + landing * Ease.InOutSine(part);
         var trodden = leg.Treading(turn, 0);
