@@ -51,6 +51,7 @@ internal sealed class WeaponAccount : IDisposable
         container.Bind<GearsCurrencyService>();
         container.Bind<WeaponDetailsCurrencyService>();
         container.Bind<WeaponConfigService>();
+        container.BindInstance(new TutorialService(new TutorialProgress()));
         container.Install<ModeWeaponsInstaller>(gameMode);
     }
 
