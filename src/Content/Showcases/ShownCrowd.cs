@@ -94,7 +94,6 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
     {
         var kinds = new ConfigAssets(new ShippedTables(World)).Enemies;
         await Task.WhenAll(kinds.SelectMany(static kind => kind.AllLooks).Select(static look => look.Load()));
-        await World.Assets.Load<Template>("EnemyBodies/CrunchableWalkable");
         var scenery = await World.Assets.Load<Template>("Lands/Of/city/sky");
         var ground = await World.Assets.Load<Template>("Levels/Base");
         var level = _container.Spawn<LevelData>(ground);

@@ -8,6 +8,8 @@ public sealed class HangRope : Component
     private const float Length = 14;
     private const float HideSeconds = 1;
 
+    public event Action? Hidden;
+
     /// <summary>Stands on a node of its own below this one.</summary>
     public required SpriteView SpriteRenderer { get; init; }
 
@@ -25,5 +27,6 @@ public sealed class HangRope : Component
     {
         Node.TweenY(Length, HideSeconds).Relative().Ease(Ease.OutQuad);
         Node.Destroy(HideSeconds);
+        Hidden?.Invoke();
     }
 }
