@@ -30,19 +30,9 @@ public class FiringRangeShowcase : Showcase
 
     public override IReadOnlyList<string> Drawings =>
     [
-<<<<<<< HEAD
-        .. Floors.Select(floor => $"weapons/{floor.Weapon}{Look}"), .. Walkers.Select(walker => "worlds/city/" + walker),
-        "tower/block-1", "tower/block-2", "tower/block-3",
-        "effects/spark-1", "effects/spark-2", "effects/spark-3", "effects/ring-2", "effects/glow", "effects/goo-drop-1",
-        "effects/goo-drop-2", "effects/paper-2", "effects/bolt-1", "effects/bolt-2", "effects/fire-1", "effects/fire-2",
-        "effects/fire-3", "effects/smoke-2", "effects/smoke-3", "effects/frost-1", "effects/frost-2", "effects/frost-3",
-        "effects/snow-1", "effects/snow-2", "effects/snow-3", "effects/flash-1", "effects/flash-2", "effects/flash-3",
-        "effects/shell-1", "effects/bullet",
-=======
         .. Floors.Select(floor => "weapons/" + BlockWeapons.NameOf(floor.Weapon, Evolution)), .. Walkers.Select(walker => "worlds/city/" + walker),
         .. Enumerable.Range(1, BlockLevels).Select(level => $"tower/block-{level}"), .. AllEffects.Drawings,
         "weapons/beam-laser", "weapons/beam-end", "weapons/lamp",
->>>>>>> main
     ];
 
     public override IEnumerable<Node> Build(World world)
