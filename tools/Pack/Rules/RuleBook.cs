@@ -8,6 +8,7 @@ internal static class RuleBook
         WorldRules.Check,
         LevelRules.Check,
         EnemyRules.Check,
+        ArmRules.Check,
         TowerRules.Check,
         CoinRules.Check,
         WeaponRules.Check,

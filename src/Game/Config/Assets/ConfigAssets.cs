@@ -10,6 +10,7 @@ public sealed class ConfigAssets
     public ConfigAssets(ITableFiles files)
     {
         Enemies = EnemyTables.Read(files);
+        EnemyArms = EnemyArmTable.Read(files);
         Tower = TowerTables.ReadTower(files);
         Hero = TowerTables.ReadHero(files);
         Weapons = TowerTables.ReadWeapons(files);
@@ -29,6 +30,7 @@ public sealed class ConfigAssets
     }
 
     public IReadOnlyList<EnemyConfig> Enemies { get; }
+    public IReadOnlyList<EnemyArm> EnemyArms { get; }
     public TowerConfig Tower { get; }
     public PlayerOnTowerConfig Hero { get; }
     public WeaponConfigList Weapons { get; }
