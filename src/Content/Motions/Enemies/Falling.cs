@@ -33,7 +33,7 @@ internal sealed class Falling(Rig rig)
             FallWay.Slump => Slump(),
             _ => Pop(),
         };
-        foreach (var (part, _) in rig.Look.Lives.Where(life => life.Value is SmallLife.Flicker))
+        foreach (var (part, _) in rig.Look.Lives.Where(life => life.Value is Fidget.Flicker))
             clip.Active(part, (0, true), (0.08f, false), (0.16f, true), (0.22f, false), (0.4f, true), (0.46f, false));
         return clip.Scale("eyes", (0, 1, 1), (0.1f, 1.2f, 1.25f), (Impact - 0.05f, 1.1f, 1.1f), (Impact + 0.05f, 1, 0.15f)).Call(0, nameof(Corpse.Drop));
     }

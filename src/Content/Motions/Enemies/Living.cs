@@ -21,13 +21,13 @@ internal static class Living
         .Turn("head", (0, 0), (0.3f, -14 * rig.Suppleness, Ease.OutQuad), (1, 0))
         .Scale("eyes", (0, 1, 1), (0.3f, 1.05f, 0.5f), (1, 1, 1));
 
-    private static void Add(Clip clip, string part, SmallLife life) => _ = life switch
+    private static void Add(Clip clip, string part, Fidget life) => _ = life switch
     {
-        SmallLife.Spin => clip.Turn(part, (0, 0), (1, 4 * 360, Ease.Linear)),
-        SmallLife.Twirl => clip.Scale(part, ToAndFro(11, (1, 1), (-1, 1))),
-        SmallLife.Wind => clip.Scale(part, ToAndFro(3, (1, 1), (1, -1))),
-        SmallLife.Flicker => clip.Scale(part, ToAndFro(17, (1.12f, 1.15f), (0.85f, 0.75f))),
-        SmallLife.Pulse => clip.Scale(part, ToAndFro(4, (1.08f, 0.94f), (0.95f, 1.08f))),
+        Fidget.Spin => clip.Turn(part, (0, 0), (1, 4 * 360, Ease.Linear)),
+        Fidget.Twirl => clip.Scale(part, ToAndFro(11, (1, 1), (-1, 1))),
+        Fidget.Wind => clip.Scale(part, ToAndFro(3, (1, 1), (1, -1))),
+        Fidget.Flicker => clip.Scale(part, ToAndFro(17, (1.12f, 1.15f), (0.85f, 0.75f))),
+        Fidget.Pulse => clip.Scale(part, ToAndFro(4, (1.08f, 0.94f), (0.95f, 1.08f))),
         _ => clip.Move(part, ToAndFro(5, (0, 0), (0, 0.1f))),
     };
 

@@ -21,7 +21,7 @@ public static class EnemyLookTable
         Tempo = row.Float("TEMPO"),
         Sways = ByPart(row, "SWAYS", static words => words is [var degrees] ? Number(degrees) : throw Wanted("hat 5")),
         Lives = ByPart(row, "LIVES", static words =>
-            words is [var word] && Enum.TryParse<SmallLife>(word, out var life) ? life : throw Wanted("key " + string.Join('|', Enum.GetNames<SmallLife>()))),
+            words is [var word] && Enum.TryParse<Fidget>(word, out var life) ? life : throw Wanted("key " + string.Join('|', Enum.GetNames<Fidget>()))),
         Attack = row.Member<AttackWay>("ATTACK"),
         Beat = row.Float("BEAT"),
         Limbs = [.. ByPart(row, "LIMBS", ReadStroke).Select(limb => limb.Value with { Part = limb.Key })],

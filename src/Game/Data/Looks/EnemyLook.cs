@@ -23,7 +23,7 @@ public sealed record EnemyLook
     public IReadOnlyDictionary<string, float> Sways { get; init; } = new Dictionary<string, float>();
 
     /// <summary>Parts that move whatever the enemy does.</summary>
-    public IReadOnlyDictionary<string, SmallLife> Lives { get; init; } = new Dictionary<string, SmallLife>();
+    public IReadOnlyDictionary<string, Fidget> Lives { get; init; } = new Dictionary<string, Fidget>();
 
     public AttackWay Attack { get; init; }
 

@@ -1,7 +1,7 @@
 namespace Zorvel.Data;
 
 /// <summary>What a part of a figure does by itself.</summary>
-public enum SmallLife
+public enum Fidget
 {
     Spin,
 
