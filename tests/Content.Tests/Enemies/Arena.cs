@@ -77,7 +77,8 @@ internal sealed class Arena : IDisposable
         var (level, kinds) = (Runtime.LevelConfig, new[] { kind }.WithAllTheyBring());
         Runtime.LevelConfig = new ZorvelLevelConfig
         {
-            Name = level.Name, World = level.World, LevelView = level.LevelView, LevelTimeline = level.LevelTimeline, SimpleEnemiesList = kinds,
+            Name = level.Name, World = level.World, LevelView = level.LevelView, LevelTimeline = level.LevelTimeline,
+            RoadmapConfig = level.RoadmapConfig, SimpleEnemiesList = kinds,
         };
         var loading = Task.WhenAll(kinds.SelectMany(static known => known.AllLooks).Select(static look => look.Load()));
         PlayUntil(() => loading.IsCompletedSuccessfully, "the looks load");

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using static Zorvel.Data.EnemyBehaviourType;
 
 namespace Zorvel.Content.Tests.Enemies;
@@ -45,6 +47,7 @@ public sealed class BehaviourTests
         var enemy = arena.Spawn();
         Assert.Equal(behaviour, enemy.EnemyConfig.BehaviourType);
         Assert.True(arena.DistanceOf(enemy) > 9, "it appears inside the picture");
+        Assert.True(enemy.AliveSoundType == SoundType.None || LoopsIn(arena).Contains($"{enemy.AliveSoundType}"), "its voice is not heard");
 
         arena.PlayUntil(() => arena.Hits.Count > 0, "it does damage");
         AssertStance(arena, enemy, stance);
@@ -60,7 +63,7 @@ public sealed class BehaviourTests
         arena.PlayUntil(() => enemy.EnemyAttacker.CanAttack, "it comes to");
 
         // Ice that touches the tower would break.
-        enemy.Node.Position += new System.Numerics.Vector2(1.5f, 0);
+        enemy.Node.Position += new Vector2(1.5f, 0);
         CryoFlameTotalFreezeComponent.Freeze(enemy, 3, container);
         AssertHeld(arena, enemy, deed);
         arena.PlayUntil(() => enemy.EnemyAttacker.CanAttack, "it thaws");
@@ -104,10 +107,10 @@ public sealed class BehaviourTests
     /// <summary>All that lies loose in the level, flies, or is heard without end.</summary>
     private static string TracesIn(Arena arena)
     {
-        var level = Assert.Single(arena.All<Zorvel.Gameplay.Level.LevelData>());
+        var level = Assert.Single(arena.All<LevelData>());
         return $"{string.Join(' ', level.Node.Children)}; shadows {level.ShadowsPool.Node.Children.Count}; " +
-            $"bullets {arena.All<EnemyBullet>().Count}; effects {arena.All<PoolableComponent>().Count}; loops {LoopsIn(arena)}";
+            $"bullets {arena.All<EnemyBullet>().Count}; effects {arena.All<PoolableComponent>().Count}; loops {string.Join(' ', LoopsIn(arena))}";
     }
 
-    private static string LoopsIn(Arena arena) => "";
+    private static string[] LoopsIn(Arena arena) => [.. arena.Game.World.Audio.Mixer.Loops.Select(static clip => clip.Name).Order()];
 }

@@ -17,7 +17,7 @@ public sealed class HangRope : Component
     {
         SpriteRenderer.Sprite = ropeSprite;
         SpriteRenderer.Size = new Vector2(ropeSprite.Size.X * Screen.Unit, Length);
-        SpriteRenderer.Node.LocalPosition = new Vector2(0, Length / 2);
+        SpriteRenderer.Node.LocalPosition = new Vector2(0, Length * (1 - ropeSprite.Pivot.Y / ropeSprite.Size.Y));
     }
 
     public void SetSortingOrder(int orderIndex) => SpriteRenderer.Order = orderIndex;
