@@ -36,7 +36,7 @@ public static class BattleEffects
     /// <summary>A whole chain of bangs.</summary>
     public static Node BossExplosion(World world) => Effect.Of(world, p =>
     [
-        p.Bang(1.7f, life: 0.45f), p.Chain(9, 3.4f, 3.4f, 0.9f), p.Ring(3.4f, life: 0.5f), p.Sparks(20, 16, 1.4f), p.Scrap(14, 14, 1.2f), p.Smoke(12, 1.4f, 1.7f), p.Haze(18, 3.4f, 3.4f, 1, 1.5f),
+        p.Bang(1.5f, life: 0.3f), p.Chain(10, 4.6f, 5.4f, 0.85f), p.Ring(4, life: 0.4f), p.Sparks(20, 20, 1.4f), p.Scrap(8, 16, 1.1f), p.Haze(8, 4.6f, 4, 0.6f, 0.9f),
         p.Debris(8, 13, 1.2f, "star-1", "star-2"),
     ]);
 

@@ -5,7 +5,7 @@ using Zorvel.Gameplay.Enemies;
 namespace Zorvel.Content.Showcases;
 
 /// <summary>Adds what makes enemies.</summary>
-public sealed class CrowdStage(CameraView camera) : LevelStage(camera)
+public class CrowdStage(CameraView camera) : LevelStage(camera)
 {
     public override void InstallBindings(Container container)
     {

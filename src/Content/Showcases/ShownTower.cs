@@ -29,6 +29,9 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
 
     public bool IsReady => _tower != null;
 
+    /// <summary>All its blocks stand on it.</summary>
+    public bool IsStacked { get; private set; }
+
     public Tower Tower => _tower ?? throw new InvalidOperationException("The tower is still being loaded.");
 
     public void FixedUpdate() => _tower?.Mover.Move();
@@ -100,6 +103,7 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
             AddBlock(number, picture).AttachWeapon(StageWeapons.Make(_container, template), tower.Node);
         }
         tower.BlocksFalling.Enable();
+        IsStacked = true;
         World.Events.Add(tower.Node.Name, "ready");
     }
 

@@ -29,13 +29,13 @@ public sealed class DrawingLibrary : IDisposable
         var cacheFolder = world.Options.CacheFolder;
         _scale = FittingScale;
         world.Screen.Resized += Rescale;
-        _painter = new SheetPainter(ReadDrawing, cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
+        _painter = new SheetPainter(ReadDrawing, cacheFolder == "" ? null : new SpriteCache(new CacheFolder(Path.Combine(cacheFolder, "drawings"))));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
 
     /// <summary>Pixels for a drawing unit: in quarters, so that a window may change a little without painting all again.</summary>
-    private float FittingScale => MathF.Ceiling(_world.Screen.PixelsPerUnit * 4 - 0.01f) / 4;
+    private float FittingScale => Math.Max(1, MathF.Ceiling(_world.Screen.PixelsPerUnit * 4 - 0.01f)) / 4;
 
     /// <summary>A drawing by folder and name, such as "tower/hero".</summary>
     public Drawing this[string name]
@@ -61,6 +61,14 @@ public sealed class DrawingLibrary : IDisposable
         foreach (var sheet in sheets)
             await sheet.Loading;
         return set;
+    }
+
+    /// <summary>A whole drawing as a picture of its own, for what is shown outside the game. Any thread may ask.</summary>
+    public Pixels Paint(string name, int width, int height)
+    {
+        var picture = new Pixels(width, height);
+        DrawingReader.ReadWithArt(name, new MemoryStream(ReadDrawing(name))).Art[^1].Paint(new PixelArea(picture, 0, 0, width, height));
+        return picture;
     }
 
     /// <summary>

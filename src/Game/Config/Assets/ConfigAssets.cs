@@ -11,6 +11,7 @@ public sealed class ConfigAssets
     {
         Enemies = EnemyTables.Read(files);
         EnemyArms = EnemyArmTable.Read(files);
+        Bosses = BossTables.Read(files, Enemies);
         Tower = TowerTables.ReadTower(files);
         Hero = TowerTables.ReadHero(files);
         Weapons = TowerTables.ReadWeapons(files);
@@ -31,6 +32,10 @@ public sealed class ConfigAssets
 
     public IReadOnlyList<EnemyConfig> Enemies { get; }
     public IReadOnlyList<EnemyArm> EnemyArms { get; }
+
+    /// <summary>In the order of their worlds.</summary>
+    public IReadOnlyList<BossConfig> Bosses { get; }
+
     public TowerConfig Tower { get; }
     public PlayerOnTowerConfig Hero { get; }
     public WeaponConfigList Weapons { get; }

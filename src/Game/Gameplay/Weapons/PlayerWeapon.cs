@@ -107,7 +107,7 @@ public sealed class PlayerWeapon : Weapon
 
     private Healthable? FindTarget(IReadOnlyList<Healthable> allEnemies) =>
         BigTargetOnScene
-            ? allEnemies.FirstOrDefault(static enemy => enemy is EnemyTower)
+            ? allEnemies.FirstOrDefault(static enemy => enemy is EnemyTower or BaseBoss)
             : GameplayTools.GetNearestTarget(Node, allEnemies, out _);
 
     /// <summary>Called by the moment of the firing clip at which the shot leaves.</summary>
