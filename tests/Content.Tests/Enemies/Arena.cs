@@ -10,22 +10,26 @@ using Zorvel.Modes.Classic;
 
 namespace Zorvel.Content.Tests.Enemies;
 
-/// <summary>The first battle of a new game against one kind of enemy: the tower rolls, stands everything and holds its fire.</summary>
+/// <summary>The first battle of a new game against chosen kinds of enemy: a tower of two blocks rolls, stands everything and holds its fire.</summary>
 internal sealed class Arena : IDisposable
 {
     private const float Health = 1e6f;
 
-    public Arena(string kind, int blocks = 2)
+    private readonly List<string> _complaints = [];
+
+    /// <param name="kinds">None for all.</param>
+    public Arena(params string[] kinds)
     {
+        Game.World.Log.Written += line => _complaints.AddRange(line.Channel == LogChannel.Info ? [] : [line.Text]);
         Game.PlayUntil("enters ZorvelGameLoopState");
         Game.Get<IPlayerDebug>().ShotgunEnabled = false;
         Game.Play(0.1f);
         Enemies.PauseSpawn();
         Enemies.KillAllEnemies();
         Enemies.CanSpawnCurrencyAfterKill = false;
-        for (var i = 0; i < blocks; i++)
+        for (var i = 0; i < 2; i++)
             Game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-        Invite(Game.Get<ConfigAssets>().Enemies.Single(known => known.Name == kind));
+        Invite(kinds);
         Game.Play(2.5f);
         foreach (var target in Targets)
         {
@@ -41,6 +45,8 @@ internal sealed class Arena : IDisposable
 
     public EnemiesController Enemies => Game.Get<EnemiesController>();
 
+    public IReadOnlyList<EnemyConfig> Kinds => Runtime.LevelConfig.SimpleEnemiesList;
+
     public Tower Tower => Runtime.Tower;
 
     /// <summary>The blocks from below, then the hero.</summary>
@@ -48,9 +54,24 @@ internal sealed class Arena : IDisposable
 
     private IZorvelMainRuntimeService Runtime => Game.Get<IZorvelMainRuntimeService>();
 
-    public SimpleEnemy Spawn()
+    /// <summary>Makes these kinds those of the running level.</summary>
+    public void Invite(params string[] names)
     {
-        Enemies.SpawnEnemy(0);
+        var kinds = Game.Get<ConfigAssets>().Enemies.Where(known => names.Length == 0 || names.Contains(known.Name)).WithAllTheyBring();
+        var level = Runtime.LevelConfig;
+        Runtime.LevelConfig = new ZorvelLevelConfig
+        {
+            Name = level.Name, World = level.World, LevelView = level.LevelView, LevelTimeline = level.LevelTimeline,
+            RoadmapConfig = level.RoadmapConfig, SimpleEnemiesList = kinds,
+        };
+        var loading = Task.WhenAll(kinds.SelectMany(static known => known.AllLooks).Select(static look => look.Load()));
+        PlayUntil(() => loading.IsCompletedSuccessfully, "the looks load");
+        Game.Get<IBulletsPoolService>().Initialize(kinds);
+    }
+
+    public SimpleEnemy Spawn(int kind = 0)
+    {
+        Enemies.SpawnEnemy(kind);
         return Enemies.EnemiesList[^1];
     }
 
@@ -70,18 +91,10 @@ internal sealed class Arena : IDisposable
         }
     }
 
-    public void Dispose() => Game.Dispose();
-
-    private void Invite(EnemyConfig kind)
+    public void Dispose()
     {
-        var (level, kinds) = (Runtime.LevelConfig, new[] { kind }.WithAllTheyBring());
-        Runtime.LevelConfig = new ZorvelLevelConfig
-        {
-            Name = level.Name, World = level.World, LevelView = level.LevelView, LevelTimeline = level.LevelTimeline,
-            RoadmapConfig = level.RoadmapConfig, SimpleEnemiesList = kinds,
-        };
-        var loading = Task.WhenAll(kinds.SelectMany(static known => known.AllLooks).Select(static look => look.Load()));
-        PlayUntil(() => loading.IsCompletedSuccessfully, "the looks load");
-        Game.Get<IBulletsPoolService>().Initialize(kinds);
+        string[] complaints = [.. _complaints];
+        Game.Dispose();
+        Assert.Empty(complaints);
     }
 }
