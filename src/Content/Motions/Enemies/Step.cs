@@ -36,7 +36,7 @@ public sealed record Step
     /// <summary>None for gaits that need no legs.</summary>
     public static Step? Of(Gait gait) => gait switch
     {
-        Gait.Shamble => new() { Lean = 3, Rock = 6, Limp = 0.7f, Lift = 0.11f, Reach = 0.12f },
+        Gait.Shamble => new() { Rock = 6, Limp = 0.7f, Lift = 0.11f, Reach = 0.12f },
         Gait.March => new() { Lean = -2, Rock = 2, Lift = 0.12f, Arms = 16, Reach = 0.11f },
         Gait.Waddle => new() { Rock = 8, Dip = 0.04f, Arms = 10, Reach = 0.12f },
         Gait.Plod => new() { Rock = 5, Dip = 0.08f, Arms = 8, Reach = 0.13f },
