@@ -19,7 +19,7 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
     private const int StepsBetweenSpawns = 12;
     private const float FirstDistance = 5;
 
-    private static readonly string[] Walkers = ["plain", "runner", "brute"];
+    private static readonly string[] Walkers = ["plain", "runner"];
 
     [Inject] private readonly EnemyFactory _enemyFactory = null!;
     [Inject] private readonly Container _container = null!;

@@ -10,7 +10,7 @@ namespace Zorvel.Content.Templates.Enemies;
 internal sealed class EnemyGear(World world, EnemyFigure figure, EnemyArm arm, Node root)
 {
     /// <summary>So far a wide one pushes its nose over the tower.</summary>
-    private const float Overlap = 0.5f;
+    private const float Overlap = 0.85f;
 
     public Healthable? Shield { get; private set; }
 
