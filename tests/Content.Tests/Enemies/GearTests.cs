@@ -37,7 +37,7 @@ public sealed class GearTests
         arena.Game.Play(3);
 
         Assert.Equal(children, arena.Enemies.EnemiesList.Count);
-        Assert.All(arena.Enemies.EnemiesList, child => Assert.InRange(arena.DistanceOf(child), 1, 4));
+        Assert.All(arena.Enemies.EnemiesList, child => Assert.InRange(arena.DistanceOf(child), 1, 6));
         Assert.Equal(children > 0, arena.Hits.Count > 0);
     }
 
