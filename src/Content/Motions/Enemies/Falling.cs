@@ -42,7 +42,7 @@ internal sealed class Falling(Rig rig)
         {
             FallWay.Back => Topple(Lying(-115, -75), hop: 0.1f),
             FallWay.Nose => Topple(Lying(25, 80), hop: 0.15f),
-            FallWay.Flip => Topple(Lying(-195, -165), hop: 0.55f),
+            FallWay.Flip => Topple(Lying(-195, -135), hop: 0.55f),
             FallWay.Crash => Topple(Lying(-190, -130) - 360, hop: 0.2f),
             FallWay.Slump => Slump(),
             _ => Deflate(),
@@ -84,7 +84,7 @@ internal sealed class Falling(Rig rig)
     {
         var bounce = Arc(Within(at, Impact, Settled));
         var fallen = Within(at, 0, Impact);
-        var tipped = MathF.Abs(turn) > 150 ? Ease.InOutSine(fallen * 0.9f) / Ease.InOutSine(0.9f) : Ease.InQuad(fallen);
+        var tipped = MathF.Abs(turn) > 130 ? Ease.InOutSine(fallen * 0.9f) / Ease.InOutSine(0.9f) : Ease.InQuad(fallen);
         var pose = Flailing(at);
         pose[Rig.Whole] = Rig.TurnAbout(rig.Body.Center, turn * tipped - MathF.Sign(turn) * 9 * bounce) + new Bend(X: -MathF.Sign(turn) * 0.35f * tipped);
         var onFeet = rig.Legs.Select(leg => rig.Heights(leg.Name, pose).Bottom).Append(Bottom(pose)).Min();
