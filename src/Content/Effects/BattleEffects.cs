@@ -43,12 +43,13 @@ public static class BattleEffects
     public static Node RoadBulletHole(World world) => Effect.Of(world, p => [p.Hole(0.22f, 1.2f, "hole-2"), p.Bang(0.28f, "spark-2", 0.12f), p.Dust(2, 0.2f, 0.45f)]);
 
     public static Node RocketGroundHit(World world) => Resizable(Effect.Of(world, p =>
-        [p.Bang(0.85f), p.Ring(1.6f), p.Sparks(9, 11), p.Scrap(4), p.Smoke(8, 0.6f), p.Dust(6, 1.6f, 0.8f)]));
+        [p.Bang(0.9f), p.Ring(1.2f), p.Sparks(9, 11), p.Scrap(2, size: 0.6f), p.Smoke(4, 0.5f, 0.6f), p.Dust(4, 1.6f, 0.7f)]));
 
-    public static Node RocketAirHit(World world) => Resizable(Effect.Of(world, p => [p.Bang(0.85f, "boom-2"), p.Ring(1.6f), p.Sparks(10, 11), p.Scrap(3), p.Smoke(8, 0.6f)]));
+    public static Node RocketAirHit(World world) => Resizable(Effect.Of(world, p =>
+        [p.Bang(0.9f, "boom-2"), p.Ring(1.2f), p.Sparks(10, 11), p.Scrap(2, size: 0.6f), p.Smoke(4, 0.5f, 0.6f)]));
 
     public static Node RocketBoosterGroundHit(World world) => Resizable(Effect.Of(world, p =>
-        [p.Bang(1, "boom-3", 0.34f), p.Ring(1.9f), p.Sparks(9, 12, 1.1f), p.Flames(6, 1.4f), p.Smoke(7, 0.7f, 1.1f)]));
+        [p.Bang(1, "boom-3", 0.34f), p.Ring(1.9f), p.Sparks(9, 12, 1.1f), p.Flames(6, 1.4f), p.Smoke(5, 0.7f, 0.8f)]));
 
     public static Node RocketFragmentGroundHit(World world) => Resizable(Effect.Of(world, p => [p.Bang(0.45f, life: 0.22f), p.Sparks(5, 8, 0.8f), p.Dust(3, 0.6f, 0.6f)]));
 

@@ -14,7 +14,10 @@ public static class BoosterEffects
     private const float Road = -3.15f;
 
     private const float AcidSeconds = 3;
-    private const float BurstDelay = 0.22f;
+
+    /// <summary>The big bubble swells as long as its sound gurgles.</summary>
+    private const float BurstDelay = 0.43f;
+
     private const int FlyingBubbles = 7;
 
     private static readonly string[] Snow = ["snow-1", "snow-2", "snow-3"];
@@ -28,9 +31,9 @@ public static class BoosterEffects
 
     public static Node GrenadeHole(World world) => Effect.Of(world, p => [p.Hole(1.1f, 4), p.Dust(10, 3, 1), p.Fire(4, 1.6f, 0.55f).For(1.6f)], Road);
 
-    public static Node GunBoosterGround(World world) => Effect.Of(world, p => [p.Bang(0.65f, "boom-3", 0.22f), p.Sparks(5, 8, 0.8f), p.Dust(3, 0.6f, 0.6f)]);
+    public static Node GunBoosterGround(World world) => Effect.Of(world, p => [p.Bang(0.9f, "boom-3", 0.26f), p.Sparks(5, 8, 0.8f), p.Dust(3, 0.6f, 0.6f)]);
 
-    public static Node GunBoosterHead(World world) => Effect.Of(world, p => [p.Bang(0.6f, "boom-2", 0.22f), p.Ring(0.9f, "ring-2", 0.2f), p.Sparks(7, 9, 0.8f)]);
+    public static Node GunBoosterHead(World world) => Effect.Of(world, p => [p.Bang(0.8f, "boom-2", 0.26f), p.Ring(1.2f, "ring-2", 0.2f), p.Sparks(7, 11), p.Smoke(2, 0.4f, 0.6f)]);
 
     public static Node GunBoosterExplosionHole(World world) => Effect.Of(world, p => [p.Hole(0.45f, 2.2f)], -0.45f);
 
@@ -74,7 +77,7 @@ public static class BoosterEffects
         var burst = new CircleCollider { IsTrigger = true, Radius = 1.7f, Offset = new(0, 1) };
         var acid = new BoxCollider { IsTrigger = true, Size = new(3.8f, 1.2f), Offset = new(0, 0.5f) };
         List<Node> spawners = [new Node("Hole").At(-1.1f, 0), new Node("Hole"), new Node("Hole").At(1.2f, 0)];
-        var animation = new ClipPlayer { Clip = BoosterMotions.AcidBath(AcidSeconds) };
+        var animation = new ClipPlayer { Clip = BoosterMotions.AcidBath(AcidSeconds, BurstDelay) };
         effect.Need<SortingGroup>().Order = OrderInLayerConstants.FrontRoadEffect;
         spawners.ForEach(effect.Add);
         effect.Add(new Node("Pool") { pool });

@@ -33,13 +33,13 @@ public static class BoosterMotions
         .Scale("dot", (0, 1), (0.25f, 1.5f), (0.5f, 1), (0.75f, 1.5f));
 
     /// <summary>The big bubble swells and bursts; the pool spreads, simmers and dries.</summary>
-    public static Clip AcidBath(float seconds)
+    public static Clip AcidBath(float seconds, float burstDelay)
     {
-        var burst = 0.22f / seconds;
+        var burst = burstDelay / seconds;
         var clip = Clip.Once("acid bath", seconds)
             .Scale("Bubble", (0, 0.2f, 0.2f), (burst * 0.6f, 0.85f, 1.05f, Ease.OutQuad), (burst, 1.1f, 0.95f))
             .Active("Bubble", (0, true), (burst, false))
-            .Scale("Pool", (0, 0, 0), (burst * 2, 1, 1, Ease.OutBack), (0.9f, 1.04f, 1), (1, 0, 0, Ease.InQuad))
+            .Scale("Pool", (0, 0, 0), (burst * 1.4f, 1, 1, Ease.OutBack), (0.9f, 1.04f, 1), (1, 0, 0, Ease.InQuad))
             .Call(burst, nameof(PlasmaBoosterBlow.BubbleDamage))
             .Call(burst, nameof(PlasmaBoosterBlow.SpawnFlyingBubbles))
             .Call(burst, nameof(PlasmaBoosterBlow.SpawnGroundHole))

@@ -76,6 +76,8 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
         var tongues = _pieces.Stream(length, 90, 1.9f, "fire-1", "fire-2");
         tongues.Turn = (-108, -72);
         Play(figure.Muzzle, tongues, _pieces.Stream(length, 50, 0.8f, "glow").Glowing("#FFC23C"), _pieces.Stream(length, 14, 0.9f, "spark-1", "spark-3"));
+        foreach (var usual in figure.Root.Need<FlameThrowerEffects>().MainFlameEffect)
+            usual.Collision = tongues.Collision;
         Sweep(weapon.BoosterTarget).Add(new RoadMarker { Mark = EffectName.BoosterBurn, Spacing = 0.9f });
         return new() { ReturnTime = seconds, BoosterAnimator = animator };
     }
@@ -103,6 +105,10 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
             BulletTemplate = world.Assets.Template(BoosterShots.MachineGunShell), BulletPoint = figure.Muzzle, Speed = 18, FramesCooldown = 5, Enabled = false,
         };
         figure.Root.Add(shells);
+        var (blaze, cases) = (_pieces.Bang(1.3f, "flash-3", 0.08f).Endless(), _pieces.Debris(0, 8, 0.7f, "shell-1", "shell-2").Endless());
+        (blaze.Rate, blaze.Turn, cases.Rate) = (14, (-8, 8), 10);
+        Play(figure.Put("Blaze", figure.Drawing.Point("muzzle") + new Vector2(70, 0)), blaze);
+        Play(figure.Aim, cases);
         Lead(new MachineGunBoosterTargetMovementComponent { BoosterTarget = weapon.BoosterTarget, MaxBoosterHorizontalPos = EdgeOfSight });
         return new() { ReturnTime = seconds, BoosterAnimator = animator, BulletsHolder = shells };
     }
@@ -137,10 +143,9 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
         };
         var middle = figure.Put("Aura", figure.Drawing.Corner + figure.Drawing.Size / 2);
         var aura = _pieces.Aura(1.7f).Painted(color);
-        Play(
-            middle, aura, _pieces.Gathering(1.7f).Painted(color), _pieces.Ring(2, life: 0.4f).Painted(color).After(0.15f),
-            _pieces.Twinkles(3, 0.9f, 0.9f, "sparkle-1", "sparkle-2").Endless());
-        aura.Order = Behind;
+        var ring = _pieces.Ring(2, life: 0.4f).Painted(color).After(0.15f);
+        Play(middle, aura, ring, _pieces.Gathering(1.7f).Painted(color), _pieces.Twinkles(3, 0.9f, 0.9f, "sparkle-1", "sparkle-2").Endless());
+        aura.Order = ring.Order = Behind;
         figure.Root.Add(_view);
     }
 

@@ -76,7 +76,7 @@ public static class BoostersLayout
     {
         var face = new RectNode("Energy")
         {
-            kit.Title("", 38, out var title).AlongTop(58), kit.Fact("energy", 50, out var speed).AlongBottom(70),
+            kit.Title("", 36, out var title).AlongTop(76), kit.Fact("energy", 50, out var speed).AlongBottom(62),
         };
         var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
         ware.Button.Add(new UpgradeEnergySpeedButton

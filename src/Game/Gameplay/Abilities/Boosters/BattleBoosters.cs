@@ -28,6 +28,7 @@ public sealed class BattleBoosters(IZorvelRuntimeService runtimeService, IBooste
         Panel.BoostersPanel.Unsubscribe();
         Panel.BoostersPanel.SetState(false);
         Panel.BoostersPanel.Hide();
+        Panel.GetResourceRewardButton.StopRewardLoading();
         spawnService.StopProduceResource();
         boosterService.Cleanup();
     }

@@ -3,6 +3,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
@@ -13,6 +14,7 @@ public sealed class PlayerBoosterProjectile : BoosterProjectile
     private const float Spin = 600;
 
     [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly IEffectsService _effectsService = null!;
     [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
 
@@ -43,6 +45,7 @@ public sealed class PlayerBoosterProjectile : BoosterProjectile
         _container.Spawn<Blow>(OnBoosterHitBlow, null, Node.Position).Init(DamageData, BlowPushPower, BlowAttackRadius, BlowPushRadius);
         _effectsService.PlayAt(EffectName.GrenadeHole, Node.Position with { Y = 0 }, RoadEffectsParent);
         _effectsService.PlayAt(EffectName.GrenadeExplosion, Node.Position);
+        _audioService.PlaySound(WeaponSoundType.GrenadeBurst);
         _shakeCameraService.GrenadeBoomShake();
         AttackArea.Enabled = true;
         HitWhatIsNear();

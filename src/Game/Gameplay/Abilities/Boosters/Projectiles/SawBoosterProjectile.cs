@@ -20,7 +20,7 @@ public sealed class SawBoosterProjectile : BoosterProjectile
 
     protected override void StartMove() => Node.Need<Body>().AddImpulse(Node.Right * VectorPower);
 
-    protected override bool StopsAt(Healthable enemy) => enemy is EnemyTower;
+    protected override bool StopsAt(Healthable enemy) => enemy is EnemyTower or BaseBoss;
 
     protected override void Burst()
     {
