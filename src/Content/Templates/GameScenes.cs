@@ -15,6 +15,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;

@@ -30,9 +30,11 @@ using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Updates;
 using Zorvel.Shop.Store;
+using Zorvel.Ui;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Application;
 

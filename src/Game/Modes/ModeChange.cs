@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes;
 

@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
+using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Modes;
 using Zorvel.Services;

@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Modes;
 using Zorvel.Services;
 

@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Framework.Scenes;
+using Zorvel.Gameplay.Enemies;
+
 namespace Zorvel.Modes.Boss;
 
 /// <summary>Binds the services of the boss mode.</summary>

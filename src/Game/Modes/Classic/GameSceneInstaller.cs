@@ -1,3 +1,10 @@
+using Zorvel.Data;
+using Zorvel.Framework.Scenes;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Modes.Boss;
+using Zorvel.Ui.Toolbar;
+
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Binds the services of the classic mode.</summary>

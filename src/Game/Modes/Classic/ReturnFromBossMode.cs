@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Services;
 using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;

@@ -1,4 +1,5 @@
 using Zorvel.Framework.Cameras;
+using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;

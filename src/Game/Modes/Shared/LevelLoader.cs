@@ -1,6 +1,11 @@
 using Zorvel.Data;
+using Zorvel.Framework.Logging;
+using Zorvel.Framework.Network;
 using Zorvel.Framework.Panels;
+using Zorvel.Framework.States;
+using Zorvel.Framework.Vexo;
 using Zorvel.Modes.Loading;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes;
 

@@ -1,4 +1,5 @@
 using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Modes;

@@ -2,7 +2,12 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.Panels;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Modes;
 

@@ -1,8 +1,19 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Backpack;
+using Zorvel.Modes.Boss;
+using Zorvel.Services;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Modes;
 

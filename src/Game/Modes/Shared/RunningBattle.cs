@@ -1,4 +1,5 @@
 using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services;

@@ -1,6 +1,7 @@
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Modes;
 

@@ -1,3 +1,9 @@
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Modes.Boss;
+using Zorvel.Services;
+
 namespace Zorvel.Content.Templates;
 
 /// <summary>The screens of the boss mode.</summary>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Templates;
 
@@ -7,11 +8,11 @@ namespace Zorvel.Content.Templates;
 public static class BossPosters
 {
     /// <summary>The row of the scenery's drawings that lies on the poster's lower edge.</summary>
-    private const float LowestRow = 1500;
+    private const float LowestRow = 1530;
 
     private const float SceneryScale = 0.9f;
-    private const float BossScale = 0.84f;
-    private const float Ground = 150;
+    private const float BossScale = 0.82f;
+    private const float Ground = 166;
 
     private static readonly Clip Breathing = Clip.Loop("breathing", 2.4f).Scale("Body", (0, 1), (0.5f, 1.025f, Ease.InOutSine));
 

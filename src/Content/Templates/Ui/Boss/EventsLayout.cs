@@ -1,3 +1,11 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
+using Zorvel.Modes.Boss;
+using Zorvel.Offers.Tickets;
+using Zorvel.Services;
+using Zorvel.Ui.Widgets;
+
 namespace Zorvel.Content.Templates;
 
 /// <summary>The page that leads to the boss mode.</summary>
@@ -24,8 +32,8 @@ internal static class EventsLayout
             kit.Backdrop("back-events"),
             header.Pinned(Anchor.Top, 0, -30),
             Wallet(kit).Pinned(Anchor.TopRight, -Margin, -56),
-            view.Rect.Filling(Margin, 230, Margin, 390),
-            ComingSoon(kit).Spanning(Anchor.BottomLeft, Anchor.BottomRight, Margin, -370, Margin, 226),
+            view.Rect.Filling(Margin, 210, Margin, 356),
+            ComingSoon(kit).Spanning(Anchor.BottomLeft, Anchor.BottomRight, Margin, -342, Margin, 222),
         }.Filling();
         return page;
     }
@@ -78,7 +86,7 @@ internal static class EventsLayout
     private static (RectNode Row, List<(TooltipElement, Func<BossRewardPreview, int>)> Elements) Rewards(World world, Kit kit)
     {
         var elements = new List<(TooltipElement, Func<BossRewardPreview, int>)>();
-        var more = kit.BareButton("Rewards", 190, RewardHeight, ButtonLook.Plain, null, kit.Icon("chest", 84).Pinned(Anchor.Middle, -30), kit.Icon("info", 52).Pinned(Anchor.Middle, 44))
+        var more = kit.BareButton("All rewards", 190, RewardHeight, ButtonLook.Plain, null, kit.Icon("chest", 84).Pinned(Anchor.Middle, -30), kit.Icon("info", 52).Pinned(Anchor.Middle, 44))
             .With(out DefaultButton moreButton);
         var caption = kit.Title("", 46).Sized(230, RewardHeight).Pinned(Anchor.Left);
         caption.Add(new Translation(Localization.MainUI.REWARD));
@@ -86,7 +94,7 @@ internal static class EventsLayout
         var all = Line(
             Element("detail", static all => all.Chips), Element("dust", static all => all.Dust), Element("gear", static all => all.Gears),
             Element("equipment", static all => all.Stuff));
-        var tooltip = new RectNode("Tooltip") { new Tooltip { Toggle = moreButton }, kit.Sheet("strip", 1.2f), all.Filling(24, 22, 24, 28) }
+        var tooltip = new RectNode("Tooltip") { new Tooltip { Toggle = moreButton }, kit.Sheet("card-keys", 0.8f), all.Filling(24, 22, 24, 28) }
             .Sized(928, RewardHeight + 50).Pinned(Anchor.BottomRight, 0, RewardHeight + 14);
         return (new RectNode("Reward row") { caption, open, more.Pinned(Anchor.Right), tooltip }, elements);
 
@@ -97,7 +105,7 @@ internal static class EventsLayout
             elements.Add((element, count));
             return new RectNode(icon)
             {
-                element, new LayoutElement { Width = 200, Grow = 1 }, kit.Field("slot", 0.8f, "#FFFFFFB0").Filling(), kit.Icon(icon, 92).Pinned(Anchor.Left, 14), number,
+                element, new LayoutElement { Width = 200, Grow = 1 }, new RectNode("Field") { kit.Sheet("strip", 0.8f) }.Filling(), kit.Icon(icon, 92).Pinned(Anchor.Left, 14), number,
             }.Sized(200, RewardHeight);
         }
     }
@@ -146,8 +154,8 @@ internal static class EventsLayout
 
     private static RectNode ComingSoon(Kit kit)
     {
-        var text = kit.Title("", 56, "C6CBDD");
+        var text = kit.Title("", 50, "C6CBDD");
         text.Add(new Translation(Localization.MainUI.COMING_SOON));
-        return new RectNode("Coming soon") { kit.Sheet("strip"), Line(kit.Icon("lock", 84), text).Filling(bottom: 6) };
+        return new RectNode("Coming soon") { kit.Sheet("strip"), Line(kit.Icon("lock", 72), text).Filling(bottom: 6) };
     }
 }

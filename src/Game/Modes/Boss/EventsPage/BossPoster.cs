@@ -35,7 +35,7 @@ public sealed class BossPoster : UiComponent
         if (boss != _boss || _picture != null)
             return false;
         _picture = World.Scenes.Spawn(boss.PosterContainer.Get(), Frame);
-        Group.TweenAlpha(1, FadeSeconds).InRealTime();
+        _ = Group.TweenAlpha(1, FadeSeconds).InRealTime();
         return true;
     }
 

@@ -1,7 +1,10 @@
 using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Logging;
 using Zorvel.Offers.NoAds;
 using Zorvel.Services;
 using Zorvel.Services.Ads;
+using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 using Zorvel.Ui.Tutorials;

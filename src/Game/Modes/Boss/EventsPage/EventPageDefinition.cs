@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;

@@ -3,6 +3,7 @@ using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes.Boss;
 

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Services;
 
 namespace Zorvel.Modes.Boss;

@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Framework.States;
 
 namespace Zorvel.Modes.Boss;

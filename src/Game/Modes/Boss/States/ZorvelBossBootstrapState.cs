@@ -1,3 +1,4 @@
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 
 namespace Zorvel.Modes.Boss;

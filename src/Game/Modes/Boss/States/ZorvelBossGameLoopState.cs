@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Services.Audio;

@@ -1,4 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Tutorials;

@@ -1,4 +1,7 @@
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Modes.Classic;
 

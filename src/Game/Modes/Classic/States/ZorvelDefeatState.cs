@@ -1,6 +1,7 @@
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;
+using Zorvel.Services.Analytics;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.Modes.Classic;

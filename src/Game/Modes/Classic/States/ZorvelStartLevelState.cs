@@ -1,4 +1,5 @@
 using Zorvel.Framework.States;
+using Zorvel.Services.Analytics;
 
 namespace Zorvel.Modes.Classic;
 

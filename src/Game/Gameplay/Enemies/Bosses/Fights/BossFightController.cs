@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
