@@ -94,8 +94,10 @@ internal static class EventsLayout
         var all = Line(
             Element("detail", static all => all.Chips), Element("dust", static all => all.Dust), Element("gear", static all => all.Gears),
             Element("equipment", static all => all.Stuff));
-        var tooltip = new RectNode("Tooltip") { new Tooltip { Toggle = moreButton }, kit.Sheet("card-keys", 0.8f), all.Filling(24, 22, 24, 28) }
-            .Sized(928, RewardHeight + 50).Pinned(Anchor.BottomRight, 0, RewardHeight + 14);
+        var tooltip = new RectNode("Tooltip")
+        {
+            new Tooltip { Toggle = moreButton }, new CanvasGroup { BlocksRayCasts = false }, kit.Sheet("card-keys", 0.8f), all.Filling(24, 22, 24, 28),
+        }.Sized(928, RewardHeight + 50).Pinned(Anchor.BottomRight, 0, RewardHeight + 14);
         return (new RectNode("Reward row") { caption, open, more.Pinned(Anchor.Right), tooltip }, elements);
 
         RectNode Element(string icon, Func<BossRewardPreview, int> count)
