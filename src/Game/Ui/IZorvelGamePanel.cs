@@ -10,6 +10,8 @@ public interface IZorvelGamePanel
 
     BoostersPanelUI BoostersPanel { get; }
 
+    BubblesUI Bubbles { get; }
+
     GetResourceRewardButton GetResourceRewardButton { get; }
 
     /// <summary>Puts up the boosters of the hero and of the tower as it stands, in place of the last ones.</summary>

@@ -20,6 +20,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
+        container.Install<BubbleBoosterInstaller>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossModeService>();
         container.Bind<BossModeKeysRule>();

@@ -21,6 +21,8 @@ public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
 
     public required BoostersPanelUI BoostersPanel { get; init; }
 
+    public required BubblesUI Bubbles { get; init; }
+
     public required GetResourceRewardButton GetResourceRewardButton { get; init; }
 
     IPlayerAttackInputArea IZorvelGamePanel.PlayerAttackInputArea => PlayerAttackInputArea;
