@@ -47,7 +47,7 @@ public sealed class BossTests
     [InlineData("marsh", 4, "0:3 0:3 1:012 0:3")]
     [InlineData("marsh", 2, "0:2 0:2 1:012")]
     [InlineData("marsh", 0, "2:0 2:0 1:0 2:0")]
-    [InlineData("winter", 4, "2:23 1:12 0:01 2:23")]
+    [InlineData("winter", 4, "2:23 1:1 0:01 2:23")]
     [InlineData("camp", 4, "0:01 1:01 0:01 1:01")]
     [InlineData("camp", 1, "2:01 0:01 0:01")]
     [InlineData("camp", 0, "2:0 2:0")]

@@ -64,7 +64,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
             Tower.Player.PlayerWeapon.UpdateAvailableTargets(_aims);
     }
 
-    /// <summary>The boss of a world, before a tower cut down to so many blocks.</summary>
+    /// <summary>The boss of a world, before a tower of so many blocks.</summary>
     public void Bring(string world, int blocks) => Bring(_bosses.First(boss => boss.World == world), blocks, ++_calls).Forget();
 
     /// <summary>The tower fights back.</summary>
@@ -119,6 +119,8 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
         (_battle.Tower, _battle.Player) = (Tower, Tower.Player);
         while (Tower.Blocks.List.Count > blocks)
             ShownTower.Sell(blocks);
+        while (Tower.Blocks.List.Count < blocks)
+            ShownTower.Buy();
         foreach (var victim in Tower.Blocks.List.Append<Healthable>(Tower.Player))
             victim.HealthComponent.OverrideHealth(EndlessHealth);
     }
