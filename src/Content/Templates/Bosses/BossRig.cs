@@ -146,7 +146,7 @@ internal sealed class BossRig
             new InvulnerabilityHandler(),
             new DamageColliderComponent { DamageCollider = target },
             new HealthableView { Content = content, HealthBar = bar, AnimationDamageScalePower = 0.035f, FlashPower = 0.16f },
-            new LongDamageEffectComponent { Parent = Put(new Node("Lasting effects").Scaled(2.2f), _feet + new Vector2(-80, -330)) },
+            new LongDamageEffectComponent { Parent = LastingEffects() },
             new BossDeathEffect { EffectName = EffectName.BossExplosion },
             group,
             new SortingGroupComponent { SortingGroup = group },
@@ -171,6 +171,10 @@ internal sealed class BossRig
                 view.Order = layer + 2 * view.Order;
         }
     }
+
+    /// <summary>Where he burns: what was made for walkers is enlarged, and lies before him.</summary>
+    private Node LastingEffects() =>
+        Put(new Node("Lasting effects") { new SortingGroup { Order = OrderInLayerConstants.EnemiesEffectsLayer } }.Scaled(2.2f), _feet + new Vector2(-60, -260));
 
     private BoxCollider AttackArea()
     {
