@@ -20,6 +20,7 @@ public sealed class Packing(TableFolder folder, FlawList flaws, ContentFiles con
         }
 
         configs.Add(new ConfigAssets(folder));
+        configs.Add(EnemyLookTable.Read(folder));
         RuleBook.Check(configs, new Complaints(folder, flaws, content));
         return settings.ToString();
     }

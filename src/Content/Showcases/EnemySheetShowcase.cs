@@ -3,7 +3,7 @@ using Zorvel.Content.Templates.Enemies;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>Strips of eight frames of what enemies do. It opens with one walker of each gait; scripts call for others.</summary>
+/// <summary>Strips of eight frames of what enemies do. It opens with one of each gait; scripts call for others.</summary>
 public sealed class EnemySheetShowcase : Showcase
 {
     public override IReadOnlyList<string> Drawings => ["effects/shadow"];
@@ -18,10 +18,11 @@ public sealed class EnemySheetShowcase : Showcase
     public sealed class EnemyStrips : Component
     {
         private const int Frames = 8;
-        private const float Width = 10.6f;
-        private const float Height = 19;
-        private const int MostStrips = 14;
-        private const float Size = 0.44f;
+        private const float Width = 10.4f;
+        private const float Top = 10.4f;
+        private const float Line = 1.19f;
+        private const int FewStrips = 4;
+        private const float Size = 0.42f;
 
         /// <param name="act">"walk", "press", "attack", "die" or "lose head".</param>
         /// <param name="worlds">Those whose enemies are shown, or single looks, with commas between.</param>
@@ -29,28 +30,32 @@ public sealed class EnemySheetShowcase : Showcase
             Draw(act, [.. worlds.Split(',').SelectMany(name => EnemyLooks.All(World).Select(look => look.Name).Where(look => look.StartsWith(name)))]).Forget();
 
         protected override void OnStart() =>
-            Draw("walk", [.. EnemyLooks.All(World).DistinctBy(look => look.Gait).Select(look => look.Name).Take(MostStrips)]).Forget();
+            Draw("walk", [.. EnemyLooks.All(World).DistinctBy(look => look.Gait).Select(look => look.Name)]).Forget();
 
         private async Task Draw(string act, string[] looks)
         {
             await Task.WhenAll(looks.Select(look => World.Assets.Load<Template>($"EnemyLooks/Of/{look}")));
             foreach (var old in Node.Children.ToList())
                 old.Destroy();
+            // A few looks are shown twice as large, each on two lines.
+            var lines = looks.Length <= FewStrips ? 2 : 1;
+            var columns = Frames / lines;
             foreach (var (row, look) in looks.Index())
             {
-                var strip = new Node(look).At(0, Height / 2 - (row + 0.88f) * Height / MostStrips);
-                strip.Add(new SpriteView { Sprite = World.Drawings["effects/shadow"].Whole, Size = new Vector2(2 * Width, 0.06f), Order = -1 });
-                Node.Add(strip);
                 for (var frame = 0; frame < Frames; frame++)
-                    AddStill(strip, EnemyLooks.FigureOf(World, look), act, frame);
+                {
+                    var line = row * lines + frame / columns;
+                    var place = new Node(look) { new SpriteView { Sprite = World.Drawings["effects/shadow"].Whole, Size = new Vector2(4, 0.12f), Order = -1 } };
+                    Node.Add(place.Scaled(Size * lines).At((frame % columns + 0.5f - columns / 2f) * Width / columns, Top - (line + 0.9f) * lines * Line));
+                    AddStill(place, EnemyLooks.FigureOf(World, look), act, frame);
+                }
             }
             World.Events.Add("Strips", "drawn");
         }
 
-        private static void AddStill(Node strip, EnemyFigure figure, string act, int frame)
+        private static void AddStill(Node place, EnemyFigure figure, string act, int frame)
         {
-            var place = new Node { figure.Content, figure.Skins };
-            strip.Add(place.Scaled(Size).At((frame + 0.5f - Frames / 2f) * Width / Frames, 0));
+            place.Add(new Node { figure.Content, figure.Skins });
             figure.Skins.SetRandomSkin(frame < Frames - 1 ? 0 : 1, 0);
             var animator = figure.Animator;
             var isEnd = act is "die" or "lose head";
@@ -60,8 +65,10 @@ public sealed class EnemySheetShowcase : Showcase
             animator.SetBool("attack", act == "attack");
             animator.SetBool("stopperHand", act == "attack" && frame >= Frames / 2);
             animator.SetFloat("walkSpeed", act == "walk" ? 1 : 0);
-            animator.Play(act == "walk" && figure.Look.Flies ? "fly" : act, 0, part);
-            foreach (var (layer, state) in new[] { ("base", "carried"), ("life", "life"), ("legs", "roll") })
+            var isAfoot = act == "walk" && figure.Look.OnFoot != null;
+            animator.SetBool("changeMovementType", isAfoot);
+            animator.Play(act == "walk" && figure.Look.Flies && !isAfoot ? "fly" : act, 0, part);
+            foreach (var (layer, state) in new[] { ("base", isAfoot ? "dropped" : "carried"), ("life", "life"), ("legs", "roll") })
             {
                 animator.Play(state, animator.LayerIndex(layer), part * 0.87f);
                 animator.SetLayerWeight(layer, isEnd ? 0 : animator.GetLayerWeight(animator.LayerIndex(layer)));

@@ -6,8 +6,8 @@ namespace Zorvel.Content.Showcases;
 /// <summary>Every kind of weapon fires at its own targets, one above the other.</summary>
 public class FiringRangeShowcase : Showcase
 {
-    private const float LowestFloor = -9.2f;
-    private const float FloorHeight = 2.1f;
+    private const float LowestFloor = -8.1f;
+    private const float FloorHeight = 1.85f;
     private const float BlockX = -4.1f;
     private const int BlockLevels = 6;
 

@@ -34,6 +34,9 @@ public sealed class DrawingLibrary : IDisposable
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
 
+    /// <summary>Those whose pictures are in memory or on their way.</summary>
+    public IReadOnlyCollection<string> Loaded => _sheets.Keys;
+
     /// <summary>Pixels for a drawing unit: in quarters, so that a window may change a little without painting all again.</summary>
     private float FittingScale => Math.Max(1, MathF.Ceiling(_world.Screen.PixelsPerUnit * 4 - 0.01f)) / 4;
 

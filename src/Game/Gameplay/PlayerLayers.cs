@@ -18,6 +18,7 @@ public static class PlayerLayers
     public const int Road1 = 8;
     public const int Road2 = 9;
     public const int Road3 = 10;
+    public const int Grenade = 16;
 
     /// <summary>Everything that the player's weapons hurt.</summary>
     public static ContactFilter EnemyFilter =>
@@ -34,5 +35,6 @@ public static class PlayerLayers
         { EnemyRoad3, EnemyRoad3, Road3, PlayerTower, Default },
         { EnemyRoadElite, EnemyRoadElite, Road2, PlayerTower, Default },
         { EnemyFlying, Road2, PlayerTower },
+        { Grenade, Road2, EnemyTower },
     };
 }

@@ -109,7 +109,8 @@ public sealed class ClassicFlowTests
     {
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
-        var (levels, warnings) = (game.Get<LevelSequenceService>().Current().LevelClassicCount, new List<string>());
+        var sequence = game.Get<LevelSequenceService>().Current();
+        var (levels, warnings) = (sequence.LevelClassicCount, new List<string>());
         game.World.Log.Written += line => warnings.AddRange(line.Channel == LogChannel.Info ? [] : [line.Text]);
         var counts = new List<(int Nodes, int Assets, int Waits, int Tweens)>();
         for (var level = 1; level <= levels + 6; level++)
@@ -121,6 +122,7 @@ public sealed class ClassicFlowTests
             var (world, nodes) = (game.World, game.World.Scenes.AllNodes(includeInactive: true).ToList());
             counts.Add((nodes.Count(static node => !IsPooled(node)), world.Assets.Count, world.Waits.Count, world.Tweens.Count));
             Assert.DoesNotContain(nodes, static node => node.ActiveSelf && IsPooled(node) && !IsPooled(node.Parent!));
+            Assert.Equal(Enumerable.Range(level, 2).Select(index => sequence.GetClassicLevel(index).LevelConfig.World.Name).ToHashSet(), LandsInMemory(world));
             game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
             game.StartBattle();
         }
@@ -129,6 +131,9 @@ public sealed class ClassicFlowTests
         Assert.Equal(counts[2..6], counts[(levels + 2)..]);
         Assert.Empty(warnings);
     }
+
+    private static HashSet<string> LandsInMemory(World world) =>
+        [.. world.Drawings.Loaded.Where(static name => name.EndsWith("/road") || name.Contains("/nest-")).Select(static name => name.Split('/')[1])];
 
     /// <summary>A pool grows only when more is needed at once than ever before, and on the home screen nothing of it is in use.</summary>
     private static bool IsPooled(Node node) => node.Parent is { } parent && (parent.Name.Contains("_Pool_From_") || IsPooled(parent));

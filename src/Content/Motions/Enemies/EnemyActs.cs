@@ -113,7 +113,7 @@ internal sealed class EnemyActs(Rig rig)
         new AnimationState("up", _attacking.StopHand()).Paced(Temper).To("down", 0.3f, When.Not("stopperHand")),
     };
 
-    private AnimationLayer Wince() => new("wince", weight: 0.6f)
+    private AnimationLayer Wince() => new("wince", weight: 0.5f)
     {
         new AnimationState("unhurt").To("wince", 0.03f, When.Triggered("damage")),
         new AnimationState("wince", Living.Wince(rig)).To("unhurt", 0.06f, When.Over),

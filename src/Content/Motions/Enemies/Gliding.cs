@@ -28,7 +28,7 @@ internal sealed class Gliding(Rig rig)
     public Clip Wheels() => rig.Parts("wheel-").Aggregate(Clip.Loop("wheels", 1), (clip, wheel) =>
         clip.Turn(wheel, (0, 0), (1, 360 * MathF.Round(WheelWay / (MathF.Tau * Radius(wheel))), Ease.Linear)));
 
-    private float Radius(string wheel) => rig.Pivot(wheel).Y - rig.Lowest(wheel, []).Y;
+    private float Radius(string wheel) => rig.Pivot(wheel).Y - rig.Heights(wheel, []).Bottom;
 
     /// <summary>It stays behind while it is on the ground, and catches up in the air.</summary>
     private Pose Hop(float at)

@@ -11,6 +11,11 @@ public sealed class Leg
     /// <summary>A foot that is drawn higher than this is in mid step.</summary>
     private const float Lifted = 0.07f;
 
+    /// <summary>So is the leg of a runner that slants by more degrees than this.</summary>
+    private const float Striding = 28;
+
+    private const float MostSinking = 0.07f;
+    private const float MostRising = 0.13f;
     private const int RollingSteps = 8;
 
     private readonly Vector2[] _outline;
@@ -21,28 +26,38 @@ public sealed class Leg
     /// <summary>Far feet stand a little higher in the picture.</summary>
     private readonly float _ground;
 
-    private Leg(Rig rig, string name, bool isStriding)
+    private Leg(Rig rig, string name, bool runs)
     {
         (Name, Hip) = (name, rig.Pivot(name));
         _outline = Array.ConvertAll(rig.Outline(name), point => point - Hip);
         var sole = Hip.Y - Depth(0);
-        _upright = isStriding || sole > Lifted ? Angles.Between(Angles.Of(Foot()), -90) : 0;
+        var down = Angles.Between(Angles.Of(Foot()), -90);
+        _upright = sole > Lifted || (runs && MathF.Abs(down) > Striding) ? down : 0;
         _ground = _upright == 0 ? sole : 0;
+        Swing = (Farthest(-1, rig.Look.Swing), Farthest(1, rig.Look.Swing));
     }
 
     public string Name { get; }
 
     public Vector2 Hip { get; }
 
+    public float Length => Depth(_upright);
+
+    /// <summary>How far it turns ahead and back in a step: less than wanted where that would take its hip too far down or up.</summary>
+    public (float Ahead, float Back) Swing { get; }
+
     /// <summary>The part of the cycle by which it is ahead of the first leg.</summary>
     public float Phase { get; private set; }
+
+    /// <summary>One that is drawn in mid step keeps a little of its slant when it stands.</summary>
+    private float Stance => Math.Clamp(-_upright / 3, -16, 16);
 
     /// <summary>From front to back, each out of step with its neighbours.</summary>
     public static Leg[] AllOf(Rig rig, Step step)
     {
         var names = rig.Parts("leg-").ToList();
-        var isStriding = names.Count == 2 && names.Any(name => rig.Lowest(name, []).Y > Lifted);
-        Leg[] legs = [.. names.Select(name => new Leg(rig, name, isStriding)).OrderBy(leg => leg.Hip.X + leg.Foot().X)];
+        var runs = names.Count == 2 && step.Leap > 0;
+        Leg[] legs = [.. names.Select(name => new Leg(rig, name, runs)).OrderBy(leg => leg.Hip.X + leg.Foot().X)];
         foreach (var (index, leg) in legs.Index())
         {
             var isNear = leg.Name.StartsWith("leg-front");
@@ -64,7 +79,10 @@ public sealed class Leg
 
     /// <summary>The same, with the turn that leaves the hip where it is wanted.</summary>
     public Bend Standing(float hipShift, float back) =>
-        Treading(Math.Clamp((back - hipShift) / Depth(_upright) * Angles.ToDegrees, -30, 30), back);
+        Treading(Stance + Math.Clamp((back - hipShift) / Length * Angles.ToDegrees, -30, 30), Rolled(Stance) + back);
+
+    private float Farthest(int side, float wanted) => side * Enumerable.Range(0, (int)wanted + 1)
+        .TakeWhile(turn => Depth(_upright + side * turn) - Length is > -MostSinking and < MostRising).Last();
 
     private float Depth(float turn)
     {

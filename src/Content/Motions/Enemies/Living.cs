@@ -9,7 +9,9 @@ internal static class Living
 
     public static Clip Life(Rig rig)
     {
-        var clip = Clip.Loop("life", Seconds).Scale("eyes", (0, 1, 1), (0.9f, 1, 1), (0.925f, 1, 0.15f), (0.95f, 1, 1));
+        var clip = Clip.Loop("life", Seconds);
+        if (rig.Moves("eyes"))
+            clip.Scale("eyes", (0, 1, 1), (0.9f, 1, 1), (0.925f, 1, 0.15f), (0.95f, 1, 1));
         foreach (var (part, life) in rig.Look.Lives)
             Add(clip, part, life);
         return clip;
@@ -19,7 +21,7 @@ internal static class Living
     public static Clip Wince(Rig rig) => Clip.Once("wince", 0.22f)
         .Turn("torso", (0, 0), (0.3f, -11 * rig.Suppleness, Ease.OutQuad), (1, 0))
         .Turn("head", (0, 0), (0.3f, -14 * rig.Suppleness, Ease.OutQuad), (1, 0))
-        .Scale("eyes", (0, 1, 1), (0.3f, 1.05f, 0.5f), (1, 1, 1));
+        .Scale("eyes", (0, 1, 1), (0.3f, 1.05f, rig.Moves("eyes") ? 0.5f : 1), (1, 1, 1));
 
     private static void Add(Clip clip, string part, Fidget life) => _ = life switch
     {

@@ -41,6 +41,9 @@ public sealed class Rig
     /// <summary>Those that it walks on.</summary>
     public IReadOnlyList<Leg> Legs { get; }
 
+    /// <summary>How much higher than drawn it stands on straight legs.</summary>
+    public float HipHeight => Legs.Count == 0 ? 0 : Legs.Min(leg => leg.Standing(0, 0).Y);
+
     public bool MayLoseHead => Look.Loses.Contains("head");
 
     /// <summary>The part of a slim figure's turns that suits this one: a long body must stay level.</summary>
@@ -50,13 +53,22 @@ public sealed class Rig
 
     public bool Has(string part) => Drawing.Find(part) != null;
 
+    /// <summary>Whether it has the part, and shared motions may move it.</summary>
+    public bool Moves(string part) => Has(part) && Look.Sways.GetValueOrDefault(part, 1) != 0;
+
     public IEnumerable<string> Parts(string kind) => Drawing.Parts.Select(part => part.Name).Where(name => name.StartsWith(kind));
 
     public Vector2 Pivot(string part) => part == Whole ? Vector2.Zero : Place(Drawing[part].Pivot);
 
     public string Carrier(string part) => Drawing[part].Parent?.Name ?? Whole;
 
-    public Vector2[] Outline(string part) => _outlines.GetValueOrDefault(part, []);
+    /// <summary>A part and all that hangs on it.</summary>
+    public IEnumerable<string> WithLoad(string part) =>
+        Drawing.Parts.Where(other => other.Parent?.Name == part && !other.IsHidden).SelectMany(other => WithLoad(other.Name)).Prepend(part);
+
+    public Vector2[] Outline(string part) => _outlines.GetValueOrDefault(part) is { Length: > 0 } outline ? outline : [Pivot(part)];
+
+    public Vector2 Middle(string part) => (Outline(part).Aggregate(Vector2.Min) + Outline(part).Aggregate(Vector2.Max)) / 2;
 
     /// <summary>Where a pose takes the points of a part.</summary>
     public Matrix3x2 Moved(string part, Pose pose)
@@ -67,11 +79,17 @@ public sealed class Rig
         return part == Whole ? own : own * Moved(Carrier(part), pose);
     }
 
-    /// <summary>The point of a part that is nearest to the ground in a pose.</summary>
-    public Vector2 Lowest(string part, Pose pose)
+    /// <summary>The heights of a part's lowest and highest point in a pose.</summary>
+    public (float Bottom, float Top) Heights(string part, Pose pose)
     {
         var moved = Moved(part, pose);
-        return Outline(part).DefaultIfEmpty(Pivot(part)).Select(point => Vector2.Transform(point, moved)).MinBy(point => point.Y);
+        var (bottom, top) = (float.MaxValue, float.MinValue);
+        foreach (var point in Outline(part))
+        {
+            var height = Vector2.Transform(point, moved).Y;
+            (bottom, top) = (MathF.Min(bottom, height), MathF.Max(top, height));
+        }
+        return (bottom, top);
     }
 
     /// <summary>The bend of the whole figure that turns it about a point of its own.</summary>
@@ -81,12 +99,15 @@ public sealed class Rig
         return new Bend(turn, shift.X, shift.Y);
     }
 
-    /// <summary>A pose without the parts that this figure lacks or keeps as drawn.</summary>
+    /// <summary>
+    /// A shared pose as this figure takes it: without the parts that it lacks or keeps as drawn, and with arms that point
+    /// backwards turned the other way, so that a negative turn raises any arm.
+    /// </summary>
     public Pose Own(Pose pose)
     {
         var own = new Pose();
-        foreach (var (part, bend) in pose.Where(joint => joint.Key == Whole || (Has(joint.Key) && Look.Sways.GetValueOrDefault(joint.Key, 1) != 0)))
-            own[part] = bend;
+        foreach (var (part, bend) in pose.Where(joint => joint.Key == Whole || Moves(joint.Key)))
+            own[part] = part.StartsWith("arm-") && Middle(part).X > Pivot(part).X + 0.05f ? bend * -1 : bend;
         return own;
     }
 
@@ -99,21 +120,20 @@ public sealed class Rig
         return pose;
     }
 
+    /// <summary>How far the torso's bend takes the place where a leg joins it.</summary>
+    public Vector2 HipShift(Leg leg, Pose pose) => Vector2.Transform(leg.Hip, Moved("torso", new Pose { ["torso"] = pose["torso"] })) - leg.Hip;
+
     /// <summary>A pose in which the whole figure leans out over its feet, which stay where they are.</summary>
     public Pose Planted(Pose pose)
     {
         var planted = new Pose(pose);
-        var torso = Moved("torso", new Pose { ["torso"] = pose["torso"] });
         foreach (var leg in Legs)
         {
-            var hip = Vector2.Transform(leg.Hip, torso) - leg.Hip;
+            var hip = HipShift(leg, pose);
             var standing = leg.Standing(hip.X, -pose[Whole].X);
             planted[leg.Name] = standing with { Y = MathF.Max(standing.Y, hip.Y + HipHeight - Leg.Play) } + pose[leg.Name];
         }
         planted["torso"] += new Bend(Y: HipHeight);
         return planted;
     }
-
-    /// <summary>How much higher than drawn it stands on straight legs.</summary>
-    public float HipHeight => Legs.Count == 0 ? 0 : Legs.Min(leg => leg.Standing(0, 0).Y);
 }

@@ -36,12 +36,12 @@ public sealed record Step
     /// <summary>None for gaits that need no legs.</summary>
     public static Step? Of(Gait gait) => gait switch
     {
-        Gait.Shamble => new() { Lean = 3, Rock = 6, Limp = 0.7f, Lift = 0.11f, Reach = 0.12f },
+        Gait.Shamble => new() { Rock = 6, Limp = 0.7f, Lift = 0.11f, Reach = 0.12f },
         Gait.March => new() { Lean = -2, Rock = 2, Lift = 0.12f, Arms = 16, Reach = 0.11f },
         Gait.Waddle => new() { Rock = 8, Dip = 0.04f, Arms = 10, Reach = 0.12f },
         Gait.Plod => new() { Rock = 5, Dip = 0.08f, Arms = 8, Reach = 0.13f },
-        Gait.Skip => new() { Contact = 0.32f, Leap = 0.16f, Dip = 0.07f, Lean = -2, Rock = 4, Arms = 20, Reach = 0.06f },
-        Gait.Run => new() { Contact = 0.3f, Leap = 0.09f, Dip = 0.06f, Lean = 6, Rock = 2, Lift = 0.14f, Arms = 18, Reach = 0.05f },
+        Gait.Skip => new() { Contact = 0.38f, Leap = 0.16f, Dip = 0.07f, Lean = -2, Rock = 4, Arms = 20, Reach = 0.06f },
+        Gait.Run => new() { Contact = 0.37f, Leap = 0.1f, Dip = 0.06f, Lean = 6, Rock = 2, Lift = 0.14f, Arms = 18, Reach = 0.05f },
         Gait.Scuttle => new() { Dip = 0.035f, Rock = 3, Lift = 0.1f, Reach = 0.07f },
         Gait.Trot => new() { Contact = 0.45f, Leap = 0.02f, Rock = 3, Lift = 0.1f, Reach = 0.08f },
         Gait.Gallop => new() { Contact = 0.3f, Leap = 0.1f, Dip = 0.04f, Rock = 7, Reach = 0.05f, IsBounding = true },

@@ -2,9 +2,11 @@ using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Scenery;
+using Zorvel.Content.Templates.Boosters;
 using Zorvel.Content.Templates.Weapons;
 using Zorvel.Data;
 using Zorvel.Gameplay;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
@@ -19,6 +21,7 @@ public static partial class PlayerTower
     /// <summary>He is drawn with his barrels a little raised.</summary>
     private const float DrawnAim = 6;
 
+    private const float ThrowAngle = 46;
     private const float HeroAimPart = 0.15f;
 
     /// <summary>From the shoulder along the level barrels.</summary>
@@ -48,6 +51,8 @@ public static partial class PlayerTower
             BoosterType = BoosterType.Grenade, SmoothRotation = rotation, BulletSpawnPos = muzzle,
             BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator, AreaView = area,
         };
+        var hand = new Node("Throw").At(0.4f, 1.3f);
+        hand.LocalRotation = ThrowAngle;
         return new Node
         {
             collider,
@@ -62,13 +67,18 @@ public static partial class PlayerTower
             new HealthableView { Content = figure, HealthBar = bar },
             new SortingGroupComponent { SortingGroup = figure.Get<SortingGroup>() },
             weapon,
+            new PlayerBoosterComponent
+            {
+                ReturnTime = 0.7f, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.Grenade), SpawnBoosterPoint = hand,
+                PlayerCollider2D = collider,
+            },
             new BuffHolder(),
             new GunShotEffects { HitSparks = sparks.Get<ParticleSystem>(), HitFlash = flash.Get<ParticleSystem>() },
             animator,
             new Animator { Controller = HeroReactions.Controller },
             new PortalLeap { Leaper = leap },
             new Sweating { Drops = sweat },
-            leap, head, sparks, flash,
+            leap, head, hand, sparks, flash,
             new Node("Sweat") { sweat }.At(0, HeroHeight * 0.95f),
             bar.Node.At(0, HeroHeight + 0.3f),
         }.OnLayer(PlayerLayers.PlayerTower).Tagged(PlayerTags.Player);

@@ -31,7 +31,7 @@ public static partial class BlockWeapons
         figure.Root.Add(AreaFrom(figure.Put("Reach", figure.Drawing["arm"].Pivot), BoomerangReach, 1.3f));
         return figure.Finish(
             new BoomerangWeapon { BoosterType = BoosterType.BoomerangBooster, EffectComponent = effect },
-            WeaponMotions.Boomerang, boosterSeconds: 3, sway: 12);
+            WeaponMotions.Boomerang, boosterSeconds: 1.1f, sway: 12);
     }
 
     /// <summary>A white knock, and the stars that it strikes out of a head.</summary>

@@ -50,7 +50,7 @@ public static partial class BlockWeapons
                 BoosterType = BoosterType.CryoFlameBooster, SmoothRotation = rotation, BoosterTarget = BoosterTargetOf(figure),
                 EffectComponent = effect, BoosterWeaponCollider = boosterArea,
             },
-            WeaponMotions.CryoGun, boosterSeconds: 4);
+            WeaponMotions.CryoGun, boosterSeconds: 3);
     }
 
     private static Node Mist(World world, float length, float power) => Holding("Mist", new ParticleSystem

@@ -44,7 +44,7 @@ public static partial class BlockWeapons
                 BoosterType = BoosterType.FlamethrowerBoost, SmoothRotation = rotation, BoosterTarget = BoosterTargetOf(figure),
                 EffectComponent = effect,
             },
-            WeaponMotions.Flamethrower, boosterSeconds: 4);
+            WeaponMotions.Flamethrower, boosterSeconds: 3);
     }
 
     /// <summary>The outlined flames that give the jet its edge.</summary>

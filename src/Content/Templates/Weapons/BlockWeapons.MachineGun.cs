@@ -41,7 +41,7 @@ public static partial class BlockWeapons
             {
                 BoosterType = BoosterType.MachineGunBoost, Bullets = bullets, SmoothRotation = rotation, BoosterTarget = BoosterTargetOf(figure),
             },
-            WeaponMotions.MachineGun, boosterSeconds: 4, sway: 2);
+            WeaponMotions.MachineGun, boosterSeconds: 3, sway: 2);
     }
 
     internal static (Node Sparks, Node Flash) BulletHits(World world, float power) =>

@@ -39,7 +39,7 @@ public static partial class BlockWeapons
                 BoosterType = BoosterType.PlasmaGunBooster, PlasmaGunBulletsHolder = bullets, View = view, SmoothRotation = rotation,
                 BoosterTarget = BoosterTargetOf(figure),
             },
-            WeaponMotions.PlasmaGun, boosterSeconds: 1, sway: 2);
+            WeaponMotions.PlasmaGun, boosterSeconds: 0.8f, sway: 2);
     }
 
     /// <summary>A light in each chamber, and a row of lamps under the barrel.</summary>

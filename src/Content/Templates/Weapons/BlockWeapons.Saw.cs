@@ -38,7 +38,7 @@ public static partial class BlockWeapons
         figure.Root.Add(area);
         return figure.Finish(
             new SawWeapon { BoosterType = BoosterType.SawBoost, EffectComponent = effect, BladesRotation = rotation },
-            WeaponMotions.Saw, boosterSeconds: 3);
+            WeaponMotions.Saw, boosterSeconds: 0.9f);
     }
 
     /// <summary>Streaks of light that run with the teeth.</summary>

@@ -43,7 +43,7 @@ public static partial class BlockWeapons
         figure.Root.Add(AreaFrom(figure.Put("Reach", figure.Drawing["body"].Pivot + new System.Numerics.Vector2(60, 0)), 2.1f + 0.15f * power, 1.5f));
         return figure.Finish(
             new ShockerWeapon { BoosterType = BoosterType.ShockerBooster, EffectComponent = effect },
-            WeaponMotions.Shocker, boosterSeconds: 3, sway: 5);
+            WeaponMotions.Shocker, boosterSeconds: 1, sway: 5);
     }
 
     private static SpriteView Bolt(World world, WeaponFigure figure, int number)

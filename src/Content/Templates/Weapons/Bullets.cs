@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Effects;
@@ -68,7 +69,8 @@ public static class Bullets
     /// <summary>The unseen hit all around a shot that bursts.</summary>
     public static Node Burst(World world)
     {
-        var (attack, push, force) = (new CircleCollider { IsTrigger = true }, new CircleCollider { IsTrigger = true }, new AreaForce());
+        var (attack, push) = (new CircleCollider { IsTrigger = true }, new CircleCollider { IsTrigger = true });
+        var force = new AreaForce { Layers = PlayerLayers.EnemyFilter.Layers };
         return new Node
         {
             attack,

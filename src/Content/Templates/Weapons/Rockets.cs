@@ -41,9 +41,9 @@ public static class Rockets
         var smoke = new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/smoke-2", "effects/smoke-3"), Order = Order - 1, Loops = true, StaysInWorld = true,
-            RatePerUnit = 3.6f / tail, Speed = (0.1f, 0.5f), Life = (0.3f, 0.5f), Size = (0.3f * tail, 0.5f * tail), Turn = (0, 360),
-            Material = new Material { Fill = 0.55f }, SizeOverLife = new Curve { { 0, 0.5f }, { 0.25f, 1 }, { 1, 0 } },
-            ColorOverLife = new Gradient { { 0, "#FFC531" }, { 0.25f, "#FFFFFF" }, { 1, "#FFFFFF" } },
+            RatePerUnit = 3.4f / tail, Speed = (0.1f, 0.5f), Life = (0.3f, 0.5f), Size = (0.45f * tail, 0.7f * tail), Turn = (0, 360),
+            Material = new Material { Fill = 0.8f }, SizeOverLife = new Curve { { 0, 0.5f }, { 0.25f, 1 }, { 1, 0 } },
+            ColorOverLife = new Gradient { { 0, "#FFB02E" }, { 0.2f, "#FFFFFF" }, { 1, "#FFFFFF" } },
         };
         return new Node
         {

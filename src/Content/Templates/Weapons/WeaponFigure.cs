@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
+using Zorvel.Content.Templates.Boosters;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
@@ -72,8 +73,7 @@ internal sealed class WeaponFigure
         var animator = new WeaponAnimator();
         Root.Add(weapon);
         Root.Add(new BuffHolder());
-        if (Root.Get<BlockWeaponBoosterComponent>() == null)
-            Root.Add(new BlockWeaponBoosterComponent { ReturnTime = boosterSeconds, BoosterAnimator = animator });
+        new WeaponBoosters(_world, this, animator, boosterSeconds).AddTo(weapon);
         Root.Add(new SortingGroupComponent { SortingGroup = Root.Get<SortingGroup>() });
         Root.Add(new WeaponRotationAnimation { Root = Sway, MinRotationAngle = -sway, MaxRotationAngle = sway });
         Root.Add(animator);

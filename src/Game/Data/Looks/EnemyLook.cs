@@ -56,4 +56,7 @@ public sealed record EnemyLook
     public IReadOnlyList<string> OtherColours { get; init; } = [];
 
     public bool Flies => Gait is Gait.Hover or Gait.Flap or Gait.Hang;
+
+    /// <summary>It goes on legs, at once or when it has landed.</summary>
+    public bool Steps => (OnFoot ?? Gait) is >= Gait.Shamble and <= Gait.Gallop;
 }

@@ -15,6 +15,6 @@ public enum FallWay
     /// <summary>Sinks where it is.</summary>
     Slump,
 
-    /// <summary>Only its legs are left.</summary>
-    Pop,
+    /// <summary>Whizzes off like a balloon that is let go.</summary>
+    Deflate,
 }

@@ -1,6 +1,6 @@
 namespace Zorvel.Data;
 
-/// <summary>How an enemy gets along.</summary>
+/// <summary>How an enemy gets along; those on legs come first.</summary>
 public enum Gait
 {
     /// <summary>Lurches, and drags a leg.</summary>

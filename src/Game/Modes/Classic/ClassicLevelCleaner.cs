@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
@@ -9,7 +10,7 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Takes the level with its enemies and the tower apart.</summary>
 public sealed class ClassicLevelCleaner(
     IZorvelMainRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
-    ITowerInteractionsService towerInteractionsService, IBulletsPoolService bulletsPoolService)
+    ITowerInteractionsService towerInteractionsService, IBulletsPoolService bulletsPoolService, ResourceSpawnService resourceSpawnService)
 {
     /// <param name="unload">Whether its assets go too.</param>
     public void Clean(bool unload)
@@ -25,6 +26,7 @@ public sealed class ClassicLevelCleaner(
         runtimeService.CameraFollowComponent.Destroy();
         if (unload)
             levelLoadingService.Unload(runtimeService.LevelConfig);
+        resourceSpawnService.ResetProgress();
         levelProgressService.Reset();
     }
 }

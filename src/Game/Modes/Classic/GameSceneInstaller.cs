@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -39,6 +40,7 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<WeaponConfigService>();
         container.Install<ModeWeaponsInstaller>(GameMode.Classic);
         container.Install<ModeServicesInstaller>(GameMode.Classic);
+        container.Install<ModeBoostersInstaller>();
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();
         container.Bind<ConversionScreen>();

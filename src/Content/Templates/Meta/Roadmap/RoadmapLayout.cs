@@ -52,7 +52,7 @@ public static class RoadmapLayout
 
     public static RectNode MapButton(Kit kit)
     {
-        var button = kit.BareButton("Map", 146, 152, ButtonLook.Plain, null, kit.Icon("map", 108));
+        var button = kit.BareButton("Map", 216, 236, ButtonLook.Plain, null, kit.Icon("map", 150));
         button.Add(new OpenRoadMapButton { RoadmapButton = button.Need<Button>() });
         return button;
     }

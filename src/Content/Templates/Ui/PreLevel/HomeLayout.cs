@@ -69,7 +69,8 @@ public static class HomeLayout
             drag,
             AddBlock(kit),
             start.Pinned(Anchor.Bottom, 0, 214),
-            RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -14, 256),
+            BoostersLayout.UpgradeEnergy(kit, 216, 236).Pinned(Anchor.BottomLeft, 30, 214),
+            RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -30, 214),
             level.Pinned(Anchor.TopRight, -30, -1262),
             getCoins.Pinned(Anchor.TopRight, -24, -172),
             Counters(kit),
@@ -102,7 +103,7 @@ public static class HomeLayout
     private static RectNode StartButton(Kit kit, out StartButton button)
     {
         var start = kit.BareButton(
-            "Start", 740, 236, ButtonLook.Go, null,
+            "Start", 552, 236, ButtonLook.Go, null,
             kit.Title("", 96, out var title).Filling());
         var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.22f) };
         start.Add(shine);
