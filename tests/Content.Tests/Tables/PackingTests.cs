@@ -38,6 +38,9 @@ public sealed class PackingTests : IDisposable
     [InlineData("levels/levels.csv", ",farm,", ",form,", "(5,5): error TABLE01: 'form' is none of city")]
     [InlineData("levels/levels.csv", "level/04", "level/004", "(5,3): error TABLE01: Russian.txt has no ui/level/004")]
     [InlineData("levels/worlds.csv", "\nmoon,", "\nmars,", "(12,1): error TABLE01: there is no drawing worlds/mars/road")]
+    [InlineData("levels/stages.csv", "plain 10", "plane 10", "(2,6): error TABLE01: 'plane 10' is no value for ENEMIES")]
+    [InlineData("enemies/kinds.csv", ",city/plain,", ",farm/hen,", "(2,5): error TABLE01: farm/hen needs the arm Bite")]
+    [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)
     {
