@@ -116,7 +116,7 @@ public sealed class BossTests
 
     [Theory]
     [InlineData("forest", 0)]
-    [InlineData("moon", 3)]
+    [InlineData("moon", 2)]
     public void A_spawner_brings_his_escort_and_with_each_attack_a_minion_of_his_own_strength(string world, int escort)
     {
         using var fight = new BossFight(world, blocks: 2);

@@ -104,7 +104,6 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
         Boss = null;
         await World.Waits.While(() => !ShownTower.IsStacked, DestroyToken);
         await Task.WhenAll([config.BossPrefabContainer.Load(), .. config.Minion?.AllLooks.Select(static look => look.Load()) ?? []]);
-        await World.Assets.Load<Template>("EnemyBodies/CrunchableWalkable");
         var land = await World.Assets.Load<Template>($"Lands/Of/{config.World}/sky-2");
         var ground = await World.Assets.Load<Template>("Levels/Base");
         if (call != _calls)

@@ -122,7 +122,7 @@ public static class BossTemplates
     public static Node SpaceInsectBoss(World world)
     {
         var rig = new BossRig(world, "moon").Dangle(20, "bell").Dangle(9, "cow", "feelers", "crown");
-        return rig.Finish(new WalkInBoss(), EmperorActs.All, rig.Brood(health: 0.008f, escort: 3));
+        return rig.Finish(new WalkInBoss(), EmperorActs.All, rig.Brood(health: 0.008f, escort: 2));
     }
 
     /// <summary>What the general fires.</summary>
