@@ -76,7 +76,7 @@ public sealed class BossTests
 
     [Theory]
     [MemberData(nameof(Worlds))]
-    public void A_saw_and_the_hero_reach_him_and_his_death_in_mid_blow_ends_all_harm_and_noise(string world)
+    public void A_saw_reaches_him_and_his_death_in_mid_blow_ends_all_harm_and_noise(string world)
     {
         using var fight = new BossFight(world, blocks: 1);
         var hits = new List<DamageData>();
@@ -86,17 +86,32 @@ public sealed class BossTests
         fight.Shown.Fire();
         fight.Play(2);
         Assert.InRange(hits.Count(hit => hit is WeaponDamageData { WeaponType: WeaponType.Saw }), 58, 64);
-        Assert.Contains(hits, hit => hit is PlayerWeaponDamageData);
 
         fight.PlayUntil(() => fight.Attacks is [_, _, ..] and [.., { Hits.Count: 1 or 2 }]);
+        Assert.True(fight.IsHeard);
         fight.Boss.ForceKill();
         var attacks = fight.Attacks.Count;
         fight.Play(0.3f);
         var harm = fight.Attacks[^1].Hits.Count;
         fight.Play(5);
         Assert.Equal((attacks, harm), (fight.Attacks.Count, fight.Attacks[^1].Hits.Count));
-        Assert.DoesNotContain(fight.World.Scenes.FindAll<AudioPlayer>(), player => player is { IsPlaying: true, Volume: > 0 } && player.Clip!.Name.Contains("Boss"));
+        Assert.False(fight.IsHeard);
         Assert.Empty(fight.Complaints);
+    }
+
+    [Fact]
+    public void The_hero_on_a_tall_tower_aims_down_at_him_and_below_three_tenths_he_smokes()
+    {
+        using var fight = new BossFight("city", blocks: 5);
+        fight.PlayUntil(() => fight.Boss.IsReady);
+
+        fight.Shown.Hit(0.69f);
+        Assert.False(fight.Boss.SmokeEffect!.IsActive);
+        fight.Shown.Fire();
+        fight.Play(1.5f);
+
+        Assert.InRange(Angles.Between(0, fight.Tower.Player.PlayerWeapon.WeaponTransform.Rotation), -70, -25);
+        Assert.True(fight.Boss.SmokeEffect.IsActive);
     }
 
     [Fact]
