@@ -38,8 +38,6 @@ internal sealed class BossFight : IDisposable
 
     public float Distance => Boss.Node.Position.X - Tower.Node.Position.X;
 
-    public bool IsHeard => World.Scenes.FindAll<AudioPlayer>().Any(player => player is { IsPlaying: true, Volume: > 0 } && player.Clip!.Name.Contains("Boss"));
-
     public List<Attack> Attacks { get; } = [];
 
     public List<string> Complaints { get; } = [];

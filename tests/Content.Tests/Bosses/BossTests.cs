@@ -76,7 +76,7 @@ public sealed class BossTests
 
     [Theory]
     [MemberData(nameof(Worlds))]
-    public void A_saw_reaches_him_and_his_death_in_mid_blow_ends_all_harm_and_noise(string world)
+    public void A_saw_reaches_him_where_he_stands(string world)
     {
         using var fight = new BossFight(world, blocks: 1);
         var hits = new List<DamageData>();
@@ -86,16 +86,22 @@ public sealed class BossTests
         fight.Shown.Fire();
         fight.Play(2);
         Assert.InRange(hits.Count(hit => hit is WeaponDamageData { WeaponType: WeaponType.Saw }), 58, 64);
+    }
 
+    [Theory]
+    [MemberData(nameof(Worlds))]
+    public void His_death_in_mid_blow_ends_all_harm_and_noise(string world)
+    {
+        using var fight = new BossFight(world, blocks: 1);
         fight.PlayUntil(() => fight.Attacks is [_, _, ..] and [.., { Hits.Count: 1 or 2 }]);
-        Assert.True(fight.IsHeard);
+        Assert.NotEqual(0, fight.World.Audio.Mixer.VoiceCount);
         fight.Boss.ForceKill();
         var attacks = fight.Attacks.Count;
         fight.Play(0.3f);
         var harm = fight.Attacks[^1].Hits.Count;
         fight.Play(5);
         Assert.Equal((attacks, harm), (fight.Attacks.Count, fight.Attacks[^1].Hits.Count));
-        Assert.False(fight.IsHeard);
+        Assert.Equal(0, fight.World.Audio.Mixer.VoiceCount);
         Assert.Empty(fight.Complaints);
     }
 
