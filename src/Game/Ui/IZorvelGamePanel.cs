@@ -1,4 +1,5 @@
 using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
 
 namespace Zorvel.Ui;

@@ -1,5 +1,6 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Modes;
 

@@ -1,3 +1,5 @@
+using Zorvel.Config;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>How many bubbles each attempt may use: by chance, but neither none nor some for too long.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Config;
+using Zorvel.Services.Updates;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <inheritdoc/>

@@ -1,3 +1,7 @@
+using Zorvel.Config;
+using Zorvel.Modes;
+using Zorvel.Services.Ads;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>The bubble floats over the battle until it is earned or its time is over.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Framework.States;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>A step in the life of a shown bubble.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Framework.States;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>The life of a shown bubble: it waits for its reward, and then takes effect.</summary>

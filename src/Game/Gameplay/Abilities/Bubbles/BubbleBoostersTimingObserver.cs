@@ -1,3 +1,8 @@
+using Zorvel.Config;
+using Zorvel.Framework.States;
+using Zorvel.Offers.NoAds;
+using Zorvel.Services;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Decides when the next bubble comes: one at a time, with a pause after each, as long as the attempt may use any.</summary>

@@ -1,5 +1,6 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 

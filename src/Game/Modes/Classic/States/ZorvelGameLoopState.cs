@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;

@@ -1,3 +1,6 @@
+using Zorvel.Config;
+using Zorvel.Modes;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Comes when a crowd holds the tower up.</summary>

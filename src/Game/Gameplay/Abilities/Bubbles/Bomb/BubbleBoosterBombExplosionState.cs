@@ -1,3 +1,9 @@
+using Zorvel.Config;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Modes;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Effects;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Clears the road, hurts the enemy tower, and keeps new enemies away for a while.</summary>

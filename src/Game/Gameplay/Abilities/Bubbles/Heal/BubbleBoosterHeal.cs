@@ -1,3 +1,5 @@
+using Zorvel.Modes;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Comes when the tower has lost a block and the rest of it is badly hurt.</summary>

@@ -1,3 +1,9 @@
+using Zorvel.Config;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Heals and shields the whole tower, and brings back the block that it lost last.</summary>

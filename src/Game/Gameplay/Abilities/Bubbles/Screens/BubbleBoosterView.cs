@@ -1,3 +1,7 @@
+using Zorvel.Offers.NoAds;
+using Zorvel.Offers.Tickets;
+using Zorvel.Services.Currencies;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>A bubble on the screen, with a mark of what it costs: a video, a ticket or nothing.</summary>
