@@ -38,6 +38,8 @@ public static class GameModesExtension
 
     public static PlayerStuffService? PlayerStuffService(this IGameModesService modes) => modes.Find<PlayerStuffService>();
 
+    public static IBuffService? BuffService(this IGameModesService modes) => modes.Find<IBuffService>();
+
     public static CameraFollowService? CameraFollowService(this IGameModesService modes) => modes.Find<CameraFollowService>();
 
     public static LevelProgressService? LevelProgressService(this IGameModesService modes) => modes.Find<LevelProgressService>();

@@ -38,6 +38,7 @@ public sealed class GameSceneInstaller : SceneInstaller
         BindEnemies(container);
         container.Bind<WeaponConfigService>();
         container.Install<ModeWeaponsInstaller>(GameMode.Classic);
+        container.Install<BuffsInstaller>(GameMode.Classic);
         container.Install<ModeServicesInstaller>(GameMode.Classic);
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();

@@ -15,11 +15,12 @@ public sealed class ZorvelTotalWinService(
     IZorvelRuntimeService runtimeService, GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService,
     LevelProgressService levelProgressService, ITowerInteractionsService towerInteractionsService, TowerBlocksService towerBlocksService,
     IStageRewardsService stageRewardsService, TriesCounterService triesCounterService, GeneralProgressService generalProgressService,
-    IBackpackService backpackService, IHeroProgress heroProgress, ResourceSpawnService resourceSpawnService)
+    IBackpackService backpackService, IHeroProgress heroProgress, ResourceSpawnService resourceSpawnService, IBuffService buffService)
 {
     /// <summary>The next level begins with an empty tower and an empty purse.</summary>
     public void ResetProgress()
     {
+        buffService.DeleteSave();
         generalCoinsService.Reset();
         levelProgressService.Reset();
         towerInteractionsService.ClearProgress();
