@@ -42,7 +42,7 @@ internal static class StartBenchmark
         using var screen = new VirtualScreen(Width, Height, folder);
         using var memory = MemoryMappedFile.CreateFromFile(Path.Combine(folder, "Xvfb_screen0"), FileMode.Open);
         using var pixels = memory.CreateViewAccessor();
-        var start = new ProcessStartInfo("dotnet", [program, "--save", Path.Combine(folder, "save")]) { RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [program, "--size", $"{Width}x{Height}", "--save", Path.Combine(folder, "save")]) { RedirectStandardError = true };
         start.Environment["DISPLAY"] = screen.Display;
 
         var watch = Stopwatch.StartNew();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zorvel.Framework.Builds;
 
 namespace Zorvel.Desktop;
@@ -10,10 +9,13 @@ public sealed record LaunchOptions
     public string DataFolder { get; init; } = Environment.GetEnvironmentVariable("ZORVEL_DATA") is { Length: > 0 } folder
         ? folder
         : Path.Combine(Environment.GetFolderPath(
-            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Zorvel");
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Zorvel");
 
     public int Width { get; init; } = 540;
     public int Height { get; init; } = 960;
+
+    /// <summary>The window opens smaller where the screen has no room for it.</summary>
+    public bool FitsScreen { get; init; }
 
     /// <summary>Shows one thing in a known state instead of the game.</summary>
     public string? Showcase { get; init; }
@@ -21,38 +23,9 @@ public sealed record LaunchOptions
     /// <summary>Such as "en" or "zh-TW"; the system's if none is given.</summary>
     public string Language { get; init; } = "";
 
-    /// <summary>Other kinds than production bring the developers' tools along.</summary>
-    public BuildEnvironment Build { get; init; } = BuildEnvironment.Production;
+    /// <summary>In place of the kind that the build's settings name; all but production bring the developers' tools along.</summary>
+    public BuildEnvironment? Build { get; init; }
 
     /// <summary>Whether a developers' build stops at its configuration screen before the game starts.</summary>
     public bool Configure { get; init; }
-
-    public static LaunchOptions Parse(string[] arguments)
-    {
-        var options = new LaunchOptions();
-        for (var i = 0; i < arguments.Length; i += 2)
-        {
-            var value = i + 1 < arguments.Length
-                ? arguments[i + 1]
-                : throw new ArgumentException($"{arguments[i]} needs a value.");
-            options = arguments[i] switch
-            {
-                "--save" => options with { DataFolder = value },
-                "--showcase" => options with { Showcase = value },
-                "--size" => options.WithSize(value),
-                "--language" => options with { Language = value },
-                "--build" => options with { Build = Enum.Parse<BuildEnvironment>(value, ignoreCase: true) },
-                "--configure" => options with { Configure = value == "yes" },
-                _ => throw new ArgumentException($"There is no option {arguments[i]}. Known: --save DIR, --size 540x960, --showcase NAME, --language CODE, --build KIND, --configure yes."),
-            };
-        }
-        return options;
-    }
-
-    private LaunchOptions WithSize(string size) =>
-        size.Split('x') is [var width, var height]
-        && int.TryParse(width, CultureInfo.InvariantCulture, out var w)
-        && int.TryParse(height, CultureInfo.InvariantCulture, out var h) && w > 0 && h > 0
-            ? this with { Width = w, Height = h }
-            : throw new ArgumentException($"{size} is no size such as 540x960.");
 }

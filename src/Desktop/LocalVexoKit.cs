@@ -1,7 +1,9 @@
 using Newtonsoft.Json;
 using Zorvel.Config.Sources;
 using Zorvel.Content.Ads;
+using Zorvel.Content.Cards;
 using Zorvel.Content.Texts;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Desktop;
@@ -12,9 +14,6 @@ namespace Zorvel.Desktop;
 /// </summary>
 public sealed class LocalVexoKit(World world) : IVKManager
 {
-    /// <summary>Answered within the program, so that it counts as connected while the machine is.</summary>
-    public const string RuntimeEndpoint = "https://zorvel.invalid/runtime";
-
     private readonly LocalTexts _texts = new(world);
     private VexoKitLanguage? _language;
     private string _source = "shipped";
@@ -73,12 +72,12 @@ public sealed class LocalVexoKit(World world) : IVKManager
         return values.Length == 0 ? text : string.Format(text, values);
     }
 
-    public void ShowDebugMenu() => PublisherMenu.Show(
-        world, $"Version {BuildVersion}", $"Language: {CurrentLanguage}", $"Settings: {_source}", $"Free of ads: {IsPremium}",
-        $"Connected: {world.Network.IsReachable}").Forget();
+    public void ShowDebugMenu() => InfoCard.Show(
+        world, "Publisher", BuildInfoConfig.Instance.FullInfo, $"Language: {CurrentLanguage}", $"Settings: {_source}",
+        $"Free of ads: {IsPremium}", $"Connected: {world.Network.IsReachable}").Forget();
 
     public void OpenSupportPage(string extra) =>
-        world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}");
+        world.Device.Open($"{VexoKitApp.Instance.SupportPage}?topic={Uri.EscapeDataString(extra)}").Forget();
 
     public void RevokeGdprConsent()
     {

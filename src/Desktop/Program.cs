@@ -1,14 +1,10 @@
 using Zorvel.Desktop;
 
-try
+return new CommandLine().Run(args, Play, Console.Out, Console.Error);
+
+static void Play(LaunchOptions options)
 {
-    var options = LaunchOptions.Parse(args);
+    using var claim = new DataFolder(options.DataFolder).Claim();
     using var program = new ZorvelProgram(options);
     program.Play();
-    return 0;
-}
-catch (Exception error) when (error is WindowException or ArgumentException)
-{
-    Console.Error.WriteLine(error.Message);
-    return 1;
 }

@@ -3,7 +3,6 @@ using System.Numerics;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
-using Zorvel.Framework.Builds;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Vexo;
 
@@ -12,6 +11,9 @@ namespace Zorvel.Desktop;
 /// <summary>The whole program: a running game, and the window and loudspeakers it may have.</summary>
 public sealed class ZorvelProgram : IDisposable
 {
+    private const string Portrait = "avatars/avatar-1";
+    private const int IconSize = 128;
+
     private readonly LaunchOptions _options;
     private Window? _window;
     private Speakers? _speakers;
@@ -21,10 +23,13 @@ public sealed class ZorvelProgram : IDisposable
     {
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         _options = options;
+        var settings = BuildSettings.Read(options.DataFolder);
+        settings = settings with { Kind = options.Build ?? settings.Kind };
         var worldOptions = new WorldOptions
         {
             Seed = Environment.TickCount,
             DataFolder = options.DataFolder,
+            Version = settings.Version,
             Language = options.Language,
             CacheFolder = Path.Combine(options.DataFolder, "Cache"),
             ScreenSize = new Vector2(options.Width, options.Height),
@@ -32,12 +37,11 @@ public sealed class ZorvelProgram : IDisposable
             MixerGroups = SoundGroups.All,
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
-        World.Resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = options.Build, ShowConfiguration = options.Configure });
-        World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = LocalVexoKit.RuntimeEndpoint });
-        World.Network.Route(LocalVexoKit.RuntimeEndpoint, _ => new WebAnswer(200, []));
+        settings.AddTo(World, options.Configure);
+        OwnPages.Serve(World, settings);
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
         VexoKitApp.Init();
-        World.Screen.Surround = new Surround(World).Draw;
+        World.Screen.Surround = Surround.DrawPlain;
     }
 
     public World World { get; }
@@ -51,9 +55,11 @@ public sealed class ZorvelProgram : IDisposable
         // A window takes as long to open as the first scene to be built.
         World.Screen.IsSeen = true;
         OpenWindow(Task.Run(Begin));
-        World.Input.Source = new WindowInput();
+        World.Enter();
+        World.Input.Source = _window!.Input;
+        ShowIcon(_window).Forget();
         _speakers = new Speakers(World);
-        new GameLoop(World, _window!).Run();
+        new GameLoop(World, _window).Run();
     }
 
     public void OpenWindow() => OpenWindow(Task.CompletedTask);
@@ -84,7 +90,7 @@ public sealed class ZorvelProgram : IDisposable
     {
         try
         {
-            _window = new Window("Zorvel", _options.Width, _options.Height);
+            _window = new Window("Zorvel", _options.Width, _options.Height, _options.FitsScreen);
         }
         finally
         {
@@ -92,6 +98,9 @@ public sealed class ZorvelProgram : IDisposable
         }
         _window.Show(World);
     }
+
+    private async Task ShowIcon(Window window) =>
+        window.SetIcon(await World.Workers.Run(() => World.Drawings.Paint(Portrait, IconSize, IconSize)));
 
     /// <summary>Two frames: one builds the first scene, the next has its drawings painted.</summary>
     private void Begin()

@@ -11,11 +11,13 @@ internal sealed class PlayedGame : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("balance-").FullName;
     private readonly ZorvelProgram _program;
 
-    public PlayedGame()
+    public PlayedGame() : this(static options => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = "" })
     {
-        _program = new ZorvelProgram(
-            new LaunchOptions { DataFolder = _folder, Width = 540, Height = 960 },
-            static options => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = "" });
+    }
+
+    public PlayedGame(Func<WorldOptions, WorldOptions> adjust)
+    {
+        _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder, Width = 540, Height = 960 }, adjust);
         World.Log.Written += Complain;
         _program.Start();
     }

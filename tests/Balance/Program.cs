@@ -4,6 +4,7 @@ using Zorvel.Balance;
 // Plays the first levels again and again, and prints how it went:
 //   dotnet run -c Release --project tests/Balance [runs] [levels] [cores]
 //   dotnet run -c Release --project tests/Balance one plain|good [levels] [player]    every attempt of one player
+//   dotnet run -c Release --project tests/Balance weapons [players] [cores]           what each kind of weapon is worth
 Dictionary<string, Func<IBuyer>> buyers = new() { ["plain"] = static () => new PlainBuyer(), ["good"] = static () => new GoodBuyer() };
 switch (args)
 {
@@ -13,6 +14,9 @@ switch (args)
             foreach (var attempt in campaign.Play(Number(2, 10)))
                 Console.WriteLine(attempt);
         }
+        break;
+    case ["weapons", ..]:
+        Console.WriteLine(WeaponTrial.Table(Number(1, 4), Number(2, 4)));
         break;
     default:
         foreach (var (name, makeBuyer) in buyers)

@@ -5,9 +5,11 @@ namespace Zorvel.Pack;
 /// <summary>
 /// Puts broken rules at their places. A table that could not be read whole gets none: they would only follow from that.
 /// </summary>
-public sealed class Complaints(TableFolder folder, FlawList flaws)
+public sealed class Complaints(TableFolder folder, FlawList flaws, ContentFiles content)
 {
     private readonly HashSet<string> _unread = flaws.Files();
+
+    public ContentFiles Content => content;
 
     /// <summary>About a cell, by the number of its row from 0.</summary>
     public void Cell(string file, int index, string column, string reason)
@@ -23,6 +25,12 @@ public sealed class Complaints(TableFolder folder, FlawList flaws)
 
     /// <summary>About something that the table lacks.</summary>
     public void Table(string file, string reason) => Add(file, 1, 1, reason);
+
+    /// <summary>About a place in a file that a table points to, such as a drawing.</summary>
+    public void ContentFile(string file, int line, int column, string reason) =>
+        flaws.Add(new Flaw(Path.GetFullPath(folder.PathOf($"../{file}")), line, column, reason));
+
+    public SheetRow Row(string file, int index) => folder.Open(file).Rows[index];
 
     public IEnumerable<string> Texts(string file, string column) => folder.Open(file).Rows.Select(row => row.Text(column));
 

@@ -6,7 +6,7 @@ using Zorvel.Pack.Rules;
 namespace Zorvel.Pack;
 
 /// <summary>Turns the shipped tables into the game settings, and finds everything that is wrong in them.</summary>
-public sealed class Packing(TableFolder folder, FlawList flaws)
+public sealed class Packing(TableFolder folder, FlawList flaws, ContentFiles content)
 {
     public async Task<string> Run()
     {
@@ -20,7 +20,8 @@ public sealed class Packing(TableFolder folder, FlawList flaws)
         }
 
         configs.Add(new ConfigAssets(folder));
-        RuleBook.Check(configs, new Complaints(folder, flaws));
+        configs.Add(EnemyLookTable.Read(folder));
+        RuleBook.Check(configs, new Complaints(folder, flaws, content));
         return settings.ToString();
     }
 }

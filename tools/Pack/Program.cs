@@ -7,7 +7,7 @@ if (args is not [var tables, var output])
 }
 
 var flaws = new FlawList();
-var settings = await new Packing(new TableFolder(tables, flaws), flaws).Run();
+var settings = await new Packing(new TableFolder(tables, flaws), flaws, ContentFiles.In(Path.Combine(tables, ".."))).Run();
 if (flaws.Any)
 {
     foreach (var flaw in flaws.Sorted())

@@ -13,9 +13,9 @@ public static class AdCard
 
     private static readonly Sponsor[] Sponsors =
     [
-        new("tower/wheel", "ui/ad/02", "ui/ad/03"),
-        new("enemies/walker-cook", "ui/ad/04", "ui/ad/05"),
-        new("props/tent", "ui/ad/06", "ui/ad/07"),
+        new("ads/wheel", "ui/ad/02", "ui/ad/03"),
+        new("ads/cook", "ui/ad/04", "ui/ad/05"),
+        new("ads/tent", "ui/ad/06", "ui/ad/07"),
     ];
 
     /// <summary>Ends when the card is gone; the game stands still until then.</summary>
@@ -43,7 +43,9 @@ public static class AdCard
         {
             new Image { Sprite = world.Drawings[sponsor.Drawing].Whole, KeepsRatio = true },
             new Sway(4, 1.6f, lift: 16),
-        }.Sized(460, 460);
+        }.Sized(400, 400);
+        var slogan = kit.Text(VexoKit.getLocalizedString(sponsor.Slogan), 46, out var sloganText);
+        (sloganText.Alignment, sloganText.Wraps) = (Anchor.Middle, true);
         return new RectNode("AdCard")
         {
             new Canvas { Order = Order },
@@ -53,8 +55,8 @@ public static class AdCard
             kit.Panel(
                 "", null,
                 Line(kit, sponsor.Name, 76, "FFC531").Pinned(Anchor.Top, 0, -30),
-                picture.Pinned(Anchor.Middle, 0, 10),
-                Line(kit, sponsor.Slogan, 46, "FFFFFF").Pinned(Anchor.Bottom, 0, 40)).Sized(940, 900),
+                new RectNode("Stage") { picture }.Sized(400, 400).Pinned(Anchor.Middle, 0, -30),
+                slogan.Sized(800, 120).Pinned(Anchor.Bottom, 0, 40)).Sized(940, 960),
             kit.Bar(0, out bar, "bar-fill-energy").Sized(860, 72).Pinned(Anchor.Bottom, 0, 300),
         };
     }

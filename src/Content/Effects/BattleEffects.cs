@@ -10,8 +10,6 @@ public static class BattleEffects
     private const float Chest = 0.8f;
 
     private static readonly string[] Goo = ["goo-drop-1", "goo-drop-2"];
-    private static readonly string[] Ice = ["frost-1", "frost-2", "frost-3"];
-    private static readonly string[] Snow = ["snow-1", "snow-2", "snow-3"];
     private static readonly string[] Litter = ["paper-1", "paper-2", "feather-1", "feather-2"];
 
     /// <summary>A walker pops like a balloon full of slime, and forgets his stars.</summary>
@@ -36,39 +34,26 @@ public static class BattleEffects
     /// <summary>A whole chain of bangs.</summary>
     public static Node BossExplosion(World world) => Effect.Of(world, p =>
     [
-        p.Bang(1.7f, life: 0.45f), p.Chain(9, 3.4f, 3.4f, 0.9f), p.Ring(3.4f, life: 0.5f), p.Sparks(20, 16, 1.4f), p.Scrap(14, 14, 1.2f), p.Smoke(12, 1.4f, 1.7f), p.Haze(18, 3.4f, 3.4f, 1, 1.5f),
+        p.Bang(1.5f, life: 0.3f), p.Chain(10, 4.6f, 5.4f, 0.85f), p.Ring(4, life: 0.4f), p.Sparks(20, 20, 1.4f), p.Scrap(8, 16, 1.1f), p.Haze(8, 4.6f, 4, 0.6f, 0.9f),
         p.Debris(8, 13, 1.2f, "star-1", "star-2"),
     ]);
-
-    public static Node GrenadeExplosion(World world) => Effect.Of(world, p =>
-        [p.Bang(1.1f, life: 0.34f), p.Ring(2.2f), p.Sparks(14, 13, 1.2f), p.Scrap(6, 11), p.Smoke(12, 0.9f, 1.2f), p.Flames(5, 1.4f)]);
-
-    public static Node GrenadeHole(World world) => Effect.Of(world, p => [p.Hole(1, 4), p.Dust(6, 2, 0.8f)]);
 
     public static Node TowerExplosionHole(World world) => Effect.Of(world, p => [p.Hole(1.7f, 6), p.Fire(1, 2.4f, 0.7f).For(3), p.Dust(14, 4, 1.2f)]);
 
     public static Node RoadBulletHole(World world) => Effect.Of(world, p => [p.Hole(0.22f, 1.2f, "hole-2"), p.Bang(0.28f, "spark-2", 0.12f), p.Dust(2, 0.2f, 0.45f)]);
 
-    public static Node GunBoosterGround(World world) => Effect.Of(world, p => [p.Bang(0.5f, "boom-3", 0.2f), p.Sparks(5, 8, 0.8f), p.Dust(4, 0.6f, 0.6f)]);
+    public static Node RocketGroundHit(World world) => Resizable(Effect.Of(world, p =>
+        [p.Bang(0.9f), p.Ring(1.2f), p.Sparks(9, 11), p.Scrap(2, size: 0.6f), p.Smoke(4, 0.5f, 0.6f), p.Dust(4, 1.6f, 0.7f)]));
 
-    public static Node GunBoosterHead(World world) => Effect.Of(world, p => [p.Bang(0.5f, "boom-2", 0.2f), p.Ring(0.7f, "ring-2", 0.2f), p.Sparks(7, 9, 0.8f)]);
+    public static Node RocketAirHit(World world) => Resizable(Effect.Of(world, p =>
+        [p.Bang(0.9f, "boom-2"), p.Ring(1.2f), p.Sparks(10, 11), p.Scrap(2, size: 0.6f), p.Smoke(4, 0.5f, 0.6f)]));
 
-    public static Node GunBoosterExplosionHole(World world) => Effect.Of(world, p => [p.Hole(0.6f, 2.5f), p.Dust(4, 1, 0.6f)]);
+    public static Node RocketBoosterGroundHit(World world) => Resizable(Effect.Of(world, p =>
+        [p.Bang(1, "boom-3", 0.34f), p.Ring(1.9f), p.Sparks(9, 12, 1.1f), p.Flames(6, 1.4f), p.Smoke(5, 0.7f, 0.8f)]));
 
-    public static Node RocketGroundHit(World world) => Effect.Of(world, p =>
-        [p.Bang(0.85f), p.Ring(1.6f), p.Sparks(9, 11), p.Scrap(4), p.Smoke(8, 0.6f), p.Dust(6, 1.6f, 0.8f)]);
+    public static Node RocketFragmentGroundHit(World world) => Resizable(Effect.Of(world, p => [p.Bang(0.45f, life: 0.22f), p.Sparks(5, 8, 0.8f), p.Dust(3, 0.6f, 0.6f)]));
 
-    public static Node RocketAirHit(World world) => Effect.Of(world, p => [p.Bang(0.85f, "boom-2"), p.Ring(1.6f), p.Sparks(10, 11), p.Scrap(3), p.Smoke(8, 0.6f)]);
-
-    public static Node RocketBoosterGroundHit(World world) => Effect.Of(world, p =>
-        [p.Bang(1, "boom-3", 0.34f), p.Ring(1.9f), p.Sparks(9, 12, 1.1f), p.Flames(6, 1.4f), p.Smoke(7, 0.7f, 1.1f)]);
-
-    public static Node RocketFragmentGroundHit(World world) => Effect.Of(world, p => [p.Bang(0.45f, life: 0.22f), p.Sparks(5, 8, 0.8f), p.Dust(3, 0.6f, 0.6f)]);
-
-    public static Node RocketFragmentAirHit(World world) => Effect.Of(world, p => [p.Bang(0.45f, "boom-2", 0.22f), p.Sparks(6, 8, 0.8f), p.Smoke(3, 0.2f, 0.5f)]);
-
-    public static Node CryoGroundHit(World world) => Effect.Of(world, p =>
-        [p.Bang(0.9f, "snow-1", 0.25f), p.Debris(5, 6, 0.8f, Ice), p.Twinkles(5, 0.6f, 0.8f, Snow)]);
+    public static Node RocketFragmentAirHit(World world) => Resizable(Effect.Of(world, p => [p.Bang(0.45f, "boom-2", 0.22f), p.Sparks(6, 8, 0.8f), p.Smoke(3, 0.2f, 0.5f)]));
 
     /// <summary>The road burns where the beam has been.</summary>
     public static Node LaserBoostTrail(World world) => Effect.Of(world, p => [p.Fire(3, 0.3f, 0.6f).Trailing(7), p.Embers(14, 0.2f)]);

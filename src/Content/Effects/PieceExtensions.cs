@@ -23,6 +23,34 @@ internal static class PieceExtensions
         return piece;
     }
 
+    /// <summary>Goes on until it is stopped.</summary>
+    public static ParticleSystem Endless(this ParticleSystem piece)
+    {
+        piece.Loops = true;
+        return piece;
+    }
+
+    /// <summary>Begins later than the others.</summary>
+    public static ParticleSystem After(this ParticleSystem piece, float seconds)
+    {
+        piece.Delay = seconds;
+        return piece;
+    }
+
+    /// <summary>Gives it a colour in place of its own, of which so little is left.</summary>
+    public static ParticleSystem Painted(this ParticleSystem piece, string color, float fill = 0.9f)
+    {
+        piece.Material = new Material { Fill = fill };
+        return piece.Tinted(color);
+    }
+
+    /// <summary>Adds light of a colour to what lies behind.</summary>
+    public static ParticleSystem Glowing(this ParticleSystem piece, string color)
+    {
+        piece.Material = new Material { Additive = true };
+        return piece.Tinted(color);
+    }
+
     /// <summary>Leaves so many for each unit on the way of its node.</summary>
     public static ParticleSystem Trailing(this ParticleSystem piece, float ratePerUnit)
     {

@@ -1,3 +1,5 @@
+using Zorvel.Gameplay;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Effects;
@@ -39,6 +41,20 @@ public static class TowerEffects
             burst,
             new Node("Splinters") { splinters },
             new Node("Dust") { dust },
+            Blast(),
         };
+    }
+
+    private static Node Blast()
+    {
+        var force = new AreaForce
+        {
+            Force = 45, IsAcceleration = true, Angle = 20,
+            Layers = ContactFilter.Of(PlayerLayers.EnemyRoad1, PlayerLayers.EnemyRoad2, PlayerLayers.EnemyRoad3).Layers,
+        };
+        return new Node("Blast")
+        {
+            new CircleCollider { Radius = 2.2f, IsTrigger = true }, force, new BlockDestroyedEffectArea { Force = force },
+        }.OnLayer(PlayerLayers.Areas);
     }
 }

@@ -1,12 +1,12 @@
 namespace Zorvel.Content.Effects;
 
-/// <summary>The end of an enemy tower. What flies out of it tells in which world it stood.</summary>
+/// <summary>The end of an enemy tower. What flies out of it tells in which world it stood; the nest adds its own scraps.</summary>
 [Catalog]
 public static class TowerExplosions
 {
     private const float Middle = 2.6f;
 
-    public static Node EnemyTowerExplosionDefault(World world) => Burst(world);
+    public static Node EnemyTowerExplosionDefault(World world) => Burst(world, p => p.Splinters(10, 13, 1.2f), p => p.Scrap(6, 13, 1.1f));
 
     public static Node EnemyTowerExplosionZombieCity(World world) =>
         Burst(world, p => p.Flutter(14, 12, 1.2f, "paper-1", "paper-2", "feather-1"), p => p.Drops(12, 13, 1.3f, "goo-drop-1", "goo-drop-2"));
@@ -41,7 +41,7 @@ public static class TowerExplosions
         p =>
         [
             p.Chain(13, 2.8f, 4.4f, 0.7f), p.Bang(1.5f, "boom-2", 0.4f), p.Ring(3.2f, life: 0.45f), p.Sparks(18, 16, 1.4f),
-            p.Splinters(10, 13, 1.2f), p.Scrap(6, 13, 1.1f), p.Smoke(10, 1.6f, 1.7f), p.Haze(22, 3, 4.6f, 0.8f, 1.5f), .. extras.Select(extra => extra(p)),
+            p.Smoke(10, 1.6f, 1.7f), p.Haze(22, 3, 4.6f, 0.8f, 1.5f), .. extras.Select(extra => extra(p)),
         ],
         Middle);
 }

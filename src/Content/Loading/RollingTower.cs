@@ -11,24 +11,24 @@ public sealed class RollingTower(World world)
     private static readonly (string Block, string? Weapon)[] Floors =
         [("block-1", "saw"), ("block-3", "flamethrower"), ("block-2", "machinegun"), ("block-6", "rocket")];
 
-    private readonly Drawing _sky = world.Drawings["city/sky-dusk"];
+    private readonly Drawing _sky = world.Drawings["worlds/city/sky-2"];
 
     public RectNode Build() => new RectNode("Picture")
     {
         Scenery(_sky, 0, Color.White),
-        Strip("skyline", 14),
-        Strip("ruins", 45),
-        Strip("street", 120),
+        Strip("far", 14),
+        Strip("middle", 45),
+        Strip("near", 120),
         Strip("road", 210),
-        Chaser("walker-bride", 20, 0.62f),
+        Chaser("bride", 20, 0.62f),
         Tower(360),
-        Chaser("walker-runner", 190, 0.5f),
+        Chaser("runner", 190, 0.5f),
         Strip("front", 300),
     }.Filling();
 
     private RectNode Strip(string name, float speed)
     {
-        var drawing = world.Drawings[$"city/{name}"];
+        var drawing = world.Drawings[$"worlds/city/{name}"];
         var tint = Color.Hex(_sky.Text($"tint-{name}"));
         var strip = new RectNode(name) { new Drift(speed, drawing.Size.X) }.Filling();
         for (var i = 0; i < 2; i++)
@@ -39,7 +39,7 @@ public sealed class RollingTower(World world)
     /// <summary>Somebody who would like to come along, and hops after the tower.</summary>
     private RectNode Chaser(string name, float middle, float step)
     {
-        var drawing = world.Drawings[$"enemies/{name}"];
+        var drawing = world.Drawings[$"worlds/city/{name}"];
         var chaser = Picture(drawing, new Vector2(drawing.Size.X / 2, drawing.Number("ground")));
         chaser.Add(new Sway(6, step * 2, 34, step));
         chaser.AnchorMin = chaser.AnchorMax = Anchor.TopLeft;

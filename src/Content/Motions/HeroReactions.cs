@@ -48,6 +48,12 @@ public static class HeroReactions
         .Rest(0).Pose(0.25f, Struck, Ease.OutQuad).Pose(0.6f, Struck * -0.2f).Rest(1)
         .Scale("eyes", (0, 1, 1), (0.2f, 1, 0.25f), (0.7f, 1, 0.25f), (1, 1, 1));
 
+    /// <summary>His whole body goes after the grenade.</summary>
+    private static readonly Clip Throw = Clip.Once("throw", 0.55f)
+        .Pose(0, Stretched * 1.8f).Pose(0.3f, Crouch * 2.4f, Ease.OutQuint).Pose(0.7f, Stretched * 0.4f).Rest(1)
+        .Move(Figure, (0, -0.08f, 0.1f), (0.3f, 0.14f, 0, Ease.OutQuint), (1, 0, 0))
+        .Lag("head", 0.06f);
+
     /// <summary>Is tossed up by the new block under him and enjoys it. He begins where he stood before.</summary>
     private static readonly Clip Cheer = Clip.Once("cheer", 0.9f)
         .Rest(0).Pose(0.1f, Crouch * 1.5f).Pose(0.26f, Stretched * 1.3f).Pose(0.48f, Stretched).Pose(0.64f, Crouch * 1.3f).Pose(0.8f, Stretched * 0.3f).Rest(1)
@@ -111,6 +117,7 @@ public static class HeroReactions
                 .To("stand", 0.15f, When.Not("attack"))
                 .To("flinch", 0.04f, When.Triggered("damage")),
             new AnimationState("flinch", Flinch).To("stand", 0.1f, When.Over),
+            new AnimationState("throw", Throw).To("stand", 0.1f, When.Over),
             new AnimationState("cheer", Cheer).To("stand", 0.15f, When.Over),
             new AnimationState("triumph", Triumph),
             new AnimationState("wonder", Wonder).To("stand", 0.15f, When.Over),
@@ -123,6 +130,7 @@ public static class HeroReactions
         .FromAny("leave", 0.05f, When.Is("jumpIntoPortal"))
         .FromAny("arrive", 0, When.Triggered("jumpFromPortal"))
         .FromAny("triumph", 0.1f, When.Triggered("victory"))
+        .FromAny("throw", 0.03f, When.Triggered("booster"))
         .FromAny("cheer", 0.05f, When.Triggered("addBlock"))
         .FromAny("wonder", 0.05f, When.Triggered("removeMenuBlock"))
         .FromAny("cling", 0.05f, When.Triggered("removeGameBlock")),

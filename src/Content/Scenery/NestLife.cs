@@ -5,7 +5,7 @@ using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Content.Scenery;
 
-/// <summary>Makes a nest breathe, blink, jerk back from hits, crumble as its health goes, and fly to pieces at its end.</summary>
+/// <summary>Makes a nest breathe, gape, blink, jerk back from hits, crumble as its health goes, and fly to pieces at its end.</summary>
 public sealed class NestLife : Component, IUpdate
 {
     private const float Stiffness = 190;
@@ -16,8 +16,25 @@ public sealed class NestLife : Component, IUpdate
     private const float BlinkSeconds = 0.14f;
     private const float BreathHeld = 0.1f;
     private const float NearlyStill = 0.05f;
+    private const float GapesEvery = 2.9f;
+    private const int ScrapsAtTheEnd = 12;
 
-    private readonly List<Joint> _joints = [];
+    /// <summary>How the parts move, by their names; the others only follow what carries them.</summary>
+    private static readonly Dictionary<string, Sway> Sways = new (string Parts, Sway Sway)[]
+    {
+        ("head", new(0.9f, 2.4f, 0, -0.32f, Gape: -5)),
+        ("jaw", new(0.7f, 2.4f, 0.15f, 0.12f, Gape: 1)),
+        ("top", new(1.3f, 2.4f, 0.2f, -0.4f, Gape: -1.5f)),
+        ("horns horn pipe tail", new(2, 1.9f, 0.3f, -0.9f)),
+        ("flag comb washing", new(4, 1.3f, 0.1f, -1.6f)),
+        ("awning brows nose", new(1.4f, 1.7f, 0.4f, -0.8f)),
+        ("shutter door", new(1, 1.9f, 0.55f, 1)),
+        ("tongue beard bib", new(4, 1.5f, 0.3f, 0.7f, Gape: 4)),
+        ("duck cow lodger lookout soup arm arm-front", new(5, 2.1f, 0.2f, -1.2f)),
+        ("flies", new(9, 1.1f, 0, 0.4f)),
+    }.SelectMany(static row => row.Parts.Split(' ').Select(part => (part, row.Sway))).ToDictionary();
+
+    private readonly List<(Node Node, Sway Sway)> _joints = [];
     private readonly List<Node> _eyes = [];
     private EntityDamageComponent _damage = null!;
     private Healthable _healthable = null!;
@@ -25,6 +42,8 @@ public sealed class NestLife : Component, IUpdate
     private float _bendSpeed;
     private float _nextBlink;
     private int _state;
+
+    public required Drawing Drawing { get; init; }
 
     public required Node Back { get; init; }
 
@@ -44,10 +63,11 @@ public sealed class NestLife : Component, IUpdate
         _bendSpeed -= (Stiffness * _bend + Damping * _bendSpeed) * delta;
         _bend += _bendSpeed * delta;
         var time = World.Clock.Time;
-        foreach (var joint in _joints)
+        var gape = MathF.Pow(MathF.Sin(time / GapesEvery * MathF.PI), 8);
+        foreach (var (node, sway) in _joints)
         {
-            var breath = MathF.Sin((time / joint.Seconds + joint.Phase) * MathF.Tau) * joint.Breath;
-            joint.Node.LocalRotation = breath + _bend * joint.Bend;
+            var breath = MathF.Sin((time / sway.Seconds + sway.Phase) * MathF.Tau) * sway.Breath;
+            node.LocalRotation = breath + _bend * sway.Bend + gape * sway.Gape;
         }
         Blink(time);
     }
@@ -56,19 +76,8 @@ public sealed class NestLife : Component, IUpdate
     {
         foreach (var figure in new[] { Back, Front })
         {
-            AddJoint(figure, "head", 0.9f, 2.4f, 0, -0.32f);
-            AddJoint(figure, "jaw", 0.7f, 2.4f, 0.15f, 0.12f);
-            AddJoint(figure, "top", 1.1f, 2.4f, 0.2f, -0.4f);
-            AddJoint(figure, "horns", 1.5f, 1.9f, 0.3f, -0.9f);
-            AddJoint(figure, "flag", 4, 1.3f, 0.1f, -1.6f);
-            AddJoint(figure, "awning", 1.4f, 1.7f, 0.4f, -0.8f);
-            AddJoint(figure, "shutter", 0.8f, 2, 0.6f, 0.9f);
-            AddJoint(figure, "tongue", 3, 1.5f, 0.3f, 0.7f);
-            AddJoint(figure, "duck", 5, 2.1f, 0.2f, -1.2f);
-            AddJoint(figure, "door", 1.2f, 1.8f, 0.5f, 1.1f);
-            AddJoint(figure, "flies", 9, 1.1f, 0, 0.4f);
-            if (figure.Find("eyes") is { } eyes)
-                _eyes.Add(eyes);
+            foreach (var part in Drawing.Parts.Where(static part => !SmallLife.Moves(part)))
+                AddJoint(figure.Find(part.Name)!, part);
         }
         Front.Add(new Node("Scraps") { Scraps }.At(0, 3.2f));
         Front.Add(new Node("Smoke") { Smoke }.At(0.9f, 4.3f));
@@ -83,10 +92,12 @@ public sealed class NestLife : Component, IUpdate
         _healthable.OnDied += () => HoldBreath(World).Forget();
     }
 
-    private void AddJoint(Node figure, string name, float breath, float seconds, float phase, float bend)
+    private void AddJoint(Node node, DrawingPart part)
     {
-        if (figure.Find(name) is { } node)
-            _joints.Add(new Joint(node, breath, seconds, phase, bend));
+        if (part.Name == "eyes")
+            _eyes.Add(node);
+        else if (Sways.TryGetValue(part.Name, out var sway))
+            _joints.Add((node, sway));
     }
 
     private void OnHit(DamageData damageData)
@@ -120,19 +131,28 @@ public sealed class NestLife : Component, IUpdate
             eyes.LocalScale = new Vector2(1, isShut ? 0.12f : 1);
     }
 
-    /// <summary>Every part becomes a piece of its own, with the marks that it bears.</summary>
+    /// <summary>Every part becomes a piece of its own, with the marks that it bears, and scraps fly with them.</summary>
     private void FlyToPieces()
     {
         var center = Front.Position + new Vector2(0, 2);
         var marks = Damage.SelectMany(static state => state).Where(static mark => mark.ActiveSelf).ToLookup(static mark => mark.Parent);
         foreach (var part in Front.GetAllInChildren<SpriteView>().Select(static view => view.Node).Distinct().Except(marks.SelectMany(static mark => mark)))
         {
-            var piece = new Node(part.Name) { new SortingGroup { Order = OrderInLayerConstants.EnemyTowerFrontWall }, new Debris(center) };
-            foreach (var view in marks[part].Prepend(part).SelectMany(static node => node.Components.OfType<SpriteView>()))
-                piece.Add(new SpriteView { Sprite = view.Sprite, Order = view.Order });
-            (piece.LocalPosition, piece.LocalRotation) = (part.Position, part.Rotation);
-            World.Scenes.Put(piece, Node.Parent);
+            var views = marks[part].Prepend(part).SelectMany(static node => node.Components.OfType<SpriteView>());
+            Throw(views.Select(static view => new SpriteView { Sprite = view.Sprite, Order = view.Order }), part.Position, part.Rotation, center);
         }
+        var random = World.LooksRandom;
+        for (var i = 0; i < ScrapsAtTheEnd; i++)
+            Throw([new SpriteView { Sprite = Scraps.Sprites[i % Scraps.Sprites.Count] }], center + random.InsideUnitCircle() * 1.5f, random.Range(0f, 360), center);
+    }
+
+    private void Throw(IEnumerable<SpriteView> views, Vector2 place, float turn, Vector2 center)
+    {
+        var piece = new Node("Piece") { new SortingGroup { Order = OrderInLayerConstants.EnemyTowerFrontWall }, new Debris(center) };
+        foreach (var view in views)
+            piece.Add(view);
+        (piece.LocalPosition, piece.LocalRotation) = (place, turn);
+        World.Scenes.Put(piece, Node.Parent);
     }
 
     /// <summary>Time nearly stands still for a few frames, so that the last blow is felt.</summary>
@@ -149,10 +169,10 @@ public sealed class NestLife : Component, IUpdate
             clock.Scale = 1;
     }
 
-    /// <param name="Node">What turns.</param>
-    /// <param name="Breath">How far, by itself.</param>
+    /// <param name="Breath">How far a part turns by itself.</param>
     /// <param name="Seconds">How long a breath takes.</param>
     /// <param name="Phase">Where in the breath it is at first.</param>
     /// <param name="Bend">How far for each degree that a hit bends the nest.</param>
-    private readonly record struct Joint(Node Node, float Breath, float Seconds, float Phase, float Bend);
+    /// <param name="Gape">How far when the nest opens its mouth.</param>
+    private readonly record struct Sway(float Breath, float Seconds, float Phase, float Bend, float Gape = 0);
 }

@@ -19,34 +19,34 @@ namespace Zorvel.Content.Showcases;
 /// </summary>
 public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
 {
-    private static readonly string[] Ground = ["city/street", "city/road", "city/front"];
+    private static readonly string[] Ground = ["worlds/city/near", "worlds/city/road", "worlds/city/front"];
 
-    public static IReadOnlyList<string> Drawings => ["city/sky-day", .. Ground];
+    public static IReadOnlyList<string> Drawings => ["worlds/city/sky", .. Ground];
 
     public CameraView MainCamera => camera;
 
     /// <summary>A street under a blue sky, as wide as the tower rolls in a minute.</summary>
     public static IEnumerable<Node> Street(World world, Node follower)
     {
-        follower.Add(Figure.Build(world.Drawings["city/sky-day"], new Vector2(540, 1050), order: -30000));
+        follower.Add(Figure.Build(world.Drawings["worlds/city/sky"], new Vector2(540, 1050), order: -30000));
         foreach (var (order, name) in Ground.Index())
         {
             var drawing = world.Drawings[name];
-            var middle = drawing.Corner.Y + drawing.Size.Y / 2;
             for (var copy = 0; copy < 4; copy++)
-            {
-                yield return new Node(name)
-                {
-                    new SpriteView { Sprite = drawing.Whole, Order = name == "city/front" ? 1000 : -20000 + order },
-                }.At((copy - 0.5f) * drawing.Size.X * Screen.Unit, (1050 - middle) * Screen.Unit);
-            }
+                yield return Figure.Build(drawing, new Vector2((1 - copy) * drawing.Size.X, 1050), name == Ground[^1] ? 1000 : -20000 + order);
         }
     }
+
+    /// <summary>The front road as shots meet it, unseen.</summary>
+    public static Node Road(float top) =>
+        new Node("Road") { new BoxCollider { Size = new Vector2(100, 1) } }.At(0, top - 0.5f).OnLayer(PlayerLayers.Road1).Tagged(PlayerTags.BottomRoad);
 
     public override void InstallBindings(Container container)
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
-        container.Bind<SoundConfigProvider>().With(new ConfigAssets(new ShippedTables(World)).Sounds);
+        var assets = new ConfigAssets(new ShippedTables(World));
+        container.Bind<SoundConfigProvider>().With(assets.Sounds);
+        container.BindInstance(assets.Weapons);
         container.Bind<GeneralSettingsService>();
         container.Bind<AudioService>();
         container.Bind<UpdateRunnerService>();

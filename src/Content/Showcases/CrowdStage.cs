@@ -5,7 +5,7 @@ using Zorvel.Gameplay.Enemies;
 namespace Zorvel.Content.Showcases;
 
 /// <summary>Adds what makes enemies.</summary>
-public sealed class CrowdStage(CameraView camera) : LevelStage(camera)
+public class CrowdStage(CameraView camera) : LevelStage(camera)
 {
     public override void InstallBindings(Container container)
     {
@@ -16,5 +16,6 @@ public sealed class CrowdStage(CameraView camera) : LevelStage(camera)
         container.Bind<EnemyBehaviourService>();
         container.Bind<ShownStats>();
         container.Bind<EnemyFactory>();
+        container.Bind<BulletsPoolService>();
     }
 }

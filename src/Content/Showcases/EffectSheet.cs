@@ -27,6 +27,9 @@ public abstract class EffectSheet(float scale, int columns, params EffectName[] 
     private Node Cell(World world, EffectName effectName)
     {
         var effect = AllEffects.ByName[effectName](world);
+        // Those that lie down on the road by themselves would leave their cell.
+        if (effect.Find("Body") is { LocalPosition.Y: < 0 } body)
+            body.At(0, 0);
         var name = new Label(world.Fonts.Text()) { Text = effectName.ToString(), Size = 24, Wraps = false };
         return new Node(effectName.ToString())
         {

@@ -5,7 +5,7 @@ namespace Zorvel.Content.Showcases;
 /// <summary>A rocket with its trail of smoke, an explosion every second, a fire, and a pellet that draws a line.</summary>
 public sealed class EffectsShowcase : Showcase
 {
-    public override IReadOnlyList<string> Drawings => [.. Blasts.Drawings, "effects/rocket-shot", "effects/pellet", "city/road"];
+    public override IReadOnlyList<string> Drawings => [.. Blasts.Drawings, "effects/rocket-shot", "effects/pellet"];
 
     public override IEnumerable<Node> Build(World world)
     {

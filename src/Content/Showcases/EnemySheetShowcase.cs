@@ -1,67 +1,80 @@
 using System.Numerics;
-using Zorvel.Content.Motions;
+using Zorvel.Content.Templates.Enemies;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>A contact sheet: each enemy, in two rows, at the telling moments of all that it does; its other skins take turns.</summary>
+/// <summary>Strips of eight frames of what enemies do. It opens with one of each gait; scripts call for others.</summary>
 public sealed class EnemySheetShowcase : Showcase
 {
-    private const int Columns = 5;
-    private const float Width = 2.13f;
-    private const float Height = 0.94f;
-    private const float Top = 9.3f;
-    private const float Size = 0.38f;
-
-    private static readonly (string State, float At)[] Moments =
-    [
-        ("walk", 0), ("walk", 0.25f), ("walk", 0.5f), ("press", 0.5f), ("attack", 0.36f), ("attack", 0.56f), ("climb", 0),
-        ("fall", 0.25f), ("fall", 0.5f), ("fall", 1),
-    ];
-
-    private static readonly (string Drawing, WalkerActs Acts, string[] Skins)[] Enemies =
-    [
-        ("plain", PlainActs.All, ["red", "blue"]), ("clerk", PlainActs.All, ["red", "teal"]),
-        ("granny", PlainActs.All, ["blue", "violet"]), ("runner", RunnerActs.All, ["red", "blue"]),
-        ("bride", BrideActs.All, ["blue", "yellow"]), ("post", PostActs.All, ["red", "brown"]),
-        ("lamp", LampActs.All, ["blue", "pink"]), ("digger", DiggerActs.All, ["blue", "teal"]),
-        ("cook", CookActs.All, ["black", "orange"]), ("brute", BruteActs.All, ["red", "violet"]),
-    ];
-
-    public override IReadOnlyList<string> Drawings => [.. Enemies.SelectMany(LooksOf), "effects/shadow"];
+    public override IReadOnlyList<string> Drawings => ["effects/shadow"];
 
     public override IEnumerable<Node> Build(World world)
     {
         yield return new Node("Camera") { new CameraView { Background = Color.Hex("#C9DDE8") } };
-        foreach (var (row, enemy) in Enemies.Index())
-        {
-            for (var line = 0; line < Moments.Length / Columns; line++)
-            {
-                var ground = new SpriteView { Sprite = world.Drawings["effects/shadow"].Whole, Size = new Vector2(10, 0.2f) };
-                yield return new Node("Ground") { ground }.At(0, Top - (row * 2 + line) * Height);
-            }
-            string[] looks = [.. LooksOf(enemy)];
-            foreach (var (column, (state, at)) in Moments.Index())
-            {
-                var still = Still(world.Drawings[looks[column % looks.Length]], enemy.Acts, state, at);
-                var line = row * Moments.Length / Columns + column / Columns;
-                yield return still.Scaled(Size).At((column % Columns - (Columns - 1) / 2f) * Width, Top - line * Height);
-            }
-        }
+        yield return new Node("Strips") { new EnemyStrips() };
     }
 
-    private static IEnumerable<string> LooksOf((string Drawing, WalkerActs Acts, string[] Skins) enemy) =>
-        enemy.Skins.Select(skin => $"enemies/walker-{enemy.Drawing}-{skin}").Prepend("enemies/walker-" + enemy.Drawing);
-
-    private static Node Still(Drawing drawing, WalkerActs acts, string state, float at)
+    /// <summary>Shows a strip for each of some looks, in all their colours by turns.</summary>
+    public sealed class EnemyStrips : Component
     {
-        var figure = Figure.Build(drawing, new Vector2(drawing["torso"].Pivot.X, drawing.Number("ground")));
-        var animator = new Animator { Speed = 0, Controller = acts.Controller };
-        figure.Add(animator);
-        // Nothing may lead it out of the state.
-        animator.SetBool("attack", state == "attack");
-        animator.SetFloat("walkSpeed", state == "press" ? 0.3f : 1);
-        animator.SetFloat("velocityY", state == "climb" ? 0.5f : 0);
-        animator.Play(state, state == "climb" ? 1 : 0, at);
-        return new Node(state) { figure };
+        private const int Frames = 8;
+        private const float Width = 10.4f;
+        private const float Top = 10.4f;
+        private const float Line = 1.19f;
+        private const int FewStrips = 4;
+        private const float Size = 0.42f;
+
+        /// <param name="act">"walk", "press", "attack", "die" or "lose head".</param>
+        /// <param name="worlds">Those whose enemies are shown, or single looks, with commas between.</param>
+        public void Show(string act, string worlds) =>
+            Draw(act, [.. worlds.Split(',').SelectMany(name => EnemyLooks.All(World).Select(look => look.Name).Where(look => look.StartsWith(name)))]).Forget();
+
+        protected override void OnStart() =>
+            Draw("walk", [.. EnemyLooks.All(World).DistinctBy(look => look.Gait).Select(look => look.Name)]).Forget();
+
+        private async Task Draw(string act, string[] looks)
+        {
+            await Task.WhenAll(looks.Select(look => World.Assets.Load<Template>($"EnemyLooks/Of/{look}")));
+            foreach (var old in Node.Children.ToList())
+                old.Destroy();
+            // A few looks are shown twice as large, each on two lines.
+            var lines = looks.Length <= FewStrips ? 2 : 1;
+            var columns = Frames / lines;
+            foreach (var (row, look) in looks.Index())
+            {
+                for (var frame = 0; frame < Frames; frame++)
+                {
+                    var line = row * lines + frame / columns;
+                    var place = new Node(look) { new SpriteView { Sprite = World.Drawings["effects/shadow"].Whole, Size = new Vector2(4, 0.12f), Order = -1 } };
+                    Node.Add(place.Scaled(Size * lines).At((frame % columns + 0.5f - columns / 2f) * Width / columns, Top - (line + 0.9f) * lines * Line));
+                    AddStill(place, EnemyLooks.FigureOf(World, look), act, frame);
+                }
+            }
+            World.Events.Add("Strips", "drawn");
+        }
+
+        private static void AddStill(Node place, EnemyFigure figure, string act, int frame)
+        {
+            place.Add(new Node { figure.Content, figure.Skins });
+            figure.Skins.SetRandomSkin(frame < Frames - 1 ? 0 : 1, 0);
+            var animator = figure.Animator;
+            var isEnd = act is "die" or "lose head";
+            var part = frame / (isEnd ? Frames - 1f : Frames);
+            animator.Speed = 0;
+            // Nothing may lead it out of the state.
+            animator.SetBool("attack", act == "attack");
+            animator.SetBool("stopperHand", act == "attack" && frame >= Frames / 2);
+            animator.SetFloat("walkSpeed", act == "walk" ? 1 : 0);
+            var isAfoot = act == "walk" && figure.Look.OnFoot != null;
+            animator.SetBool("changeMovementType", isAfoot);
+            animator.Play(act == "walk" && figure.Look.Flies && !isAfoot ? "fly" : act, 0, part);
+            foreach (var (layer, state) in new[] { ("base", isAfoot ? "dropped" : "carried"), ("life", "life"), ("legs", "roll") })
+            {
+                animator.Play(state, animator.LayerIndex(layer), part * 0.87f);
+                animator.SetLayerWeight(layer, isEnd ? 0 : animator.GetLayerWeight(animator.LayerIndex(layer)));
+            }
+            if (animator.GetBool("stopperHand"))
+                animator.Play("up", animator.LayerIndex("stop hand"));
+        }
     }
 }

@@ -1,32 +1,25 @@
-using System.Numerics;
 using Zorvel.Content.Motions;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>The hero and a walker walk, stand, look around and strike; their blows come from events of their clips.</summary>
+/// <summary>The hero walks, stands, looks around and shoots; his shots come from events of his clips.</summary>
 public sealed class FiguresShowcase : Showcase
 {
     private const string Hero = "tower/hero";
-    private const string Walker = "enemies/walker-plain";
 
     private static readonly Clip LookAround = Clip.Loop("look around", 2.6f)
         .Turn("head", (0, 0), (0.2f, 14), (0.45f, 14), (0.6f, -10), (0.85f, -10));
 
-    public override IReadOnlyList<string> Drawings => [Hero, Walker];
+    public override IReadOnlyList<string> Drawings => [Hero];
 
     public override IEnumerable<Node> Build(World world)
     {
         var hero = world.Drawings[Hero];
-        var walker = world.Drawings[Walker];
-        var walkerFeet = new Vector2(walker["torso"].Pivot.X, walker.Number("ground"));
 
         yield return new Node("Camera") { new CameraView { Background = Color.Hex("#C9DDE8") } };
         yield return Animate(
-            Figure.Build(hero, "feet").At(-2.6f, 0).Scaled(2),
+            Figure.Build(hero, "feet").Scaled(2),
             HeroMotions.Walk, HeroMotions.Idle, HeroMotions.Shoot(nameof(Fighter.Fire)));
-        yield return Animate(
-            Figure.Build(walker, walkerFeet).At(2.8f, 0).Scaled(2),
-            WalkerMotions.Walk, WalkerMotions.Idle, WalkerMotions.Strike(nameof(Fighter.Fire)));
     }
 
     private static Node Animate(Node figure, Clip walk, Clip idle, Clip attack)

@@ -9,8 +9,6 @@ public sealed class FiringRange : Component, IUpdate
     [Inject]
     private readonly Container _container = null!;
 
-    private IReadOnlyList<Healthable> _targets = [];
-
     /// <summary>The name of the weapon in the tables.</summary>
     public required string Weapon { get; init; }
 
@@ -24,13 +22,17 @@ public sealed class FiringRange : Component, IUpdate
 
     public BlockWeapon Fired { get; private set; } = null!;
 
-    public void Update() => Fired.UpdateAvailableTargets(_targets);
+    /// <summary>Those that it may aim at.</summary>
+    public List<Healthable> Targets { get; } = [];
+
+    public void Update() => Fired.UpdateAvailableTargets(Targets);
 
     protected override void OnStart()
     {
-        _targets = Node.Parent!.GetAllInChildren<RangeTarget>();
-        var template = Templates.Weapons.BlockWeapons.TemplatesOf(World).ByName[Weapon];
+        Targets.AddRange(Node.Parent!.GetAllInChildren<RangeTarget>());
+        var template = World.Assets.Template(Templates.Weapons.BlockWeapons.Of, Weapon);
         Fired = StageWeapons.Make(_container, template, Node, AttackPower, CritChance, AttackTime, ReloadTime);
+        Fired.SetTowerTransform(Node.Parent);
         Fired.OnGameStarted();
         Fired.StartAttackFlow();
     }

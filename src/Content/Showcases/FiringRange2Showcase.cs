@@ -3,5 +3,5 @@ namespace Zorvel.Content.Showcases;
 /// <summary>The same for weapons of evolution level 2.</summary>
 public sealed class FiringRange2Showcase : FiringRangeShowcase
 {
-    protected override string Look => "-2";
+    protected override int Evolution => 2;
 }

@@ -3,5 +3,5 @@ namespace Zorvel.Content.Showcases;
 /// <summary>The same for weapons of evolution level 3.</summary>
 public sealed class FiringRange3Showcase : FiringRangeShowcase
 {
-    protected override string Look => "-3";
+    protected override int Evolution => 3;
 }

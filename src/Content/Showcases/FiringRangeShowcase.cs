@@ -1,35 +1,38 @@
+using Zorvel.Content.Effects;
+using Zorvel.Content.Templates.Weapons;
+
 namespace Zorvel.Content.Showcases;
 
 /// <summary>Every kind of weapon fires at its own targets, one above the other.</summary>
 public class FiringRangeShowcase : Showcase
 {
-    private const float LowestFloor = -6.6f;
-    private const float FloorHeight = 3.3f;
+    private const float LowestFloor = -8.1f;
+    private const float FloorHeight = 1.85f;
     private const float BlockX = -4.1f;
+    private const int BlockLevels = 6;
 
     private static readonly (string Weapon, float[] Targets)[] Floors =
     [
         ("saw", [1.9f]),
+        ("boomerang", [2.2f, 3.4f]),
         ("shocker", [2.1f, 3.2f]),
         ("flamethrower", [3.2f, 5]),
         ("cryo", [3.2f, 4.8f]),
+        ("laser", [5, 7]),
         ("machinegun", [5.5f, 7.5f]),
+        ("plasma", [5.5f, 7.5f]),
+        ("rocket", [7, 8]),
     ];
 
-    private static readonly string[] Walkers = ["walker-plain", "walker-cook", "walker-post"];
+    private static readonly string[] Walkers = ["plain", "cook", "post"];
 
-    /// <summary>What the names of the evolution level's drawings end with.</summary>
-    protected virtual string Look => "";
+    protected virtual int Evolution => 1;
 
     public override IReadOnlyList<string> Drawings =>
     [
-        .. Floors.Select(floor => $"weapons/{floor.Weapon}{Look}"), .. Walkers.Select(walker => "enemies/" + walker),
-        "tower/block-1", "tower/block-2", "tower/block-3",
-        "effects/spark-1", "effects/spark-2", "effects/spark-3", "effects/ring-2", "effects/glow", "effects/goo-drop-1",
-        "effects/goo-drop-2", "effects/paper-2", "effects/bolt-1", "effects/bolt-2", "effects/fire-1", "effects/fire-2",
-        "effects/fire-3", "effects/smoke-2", "effects/smoke-3", "effects/frost-1", "effects/frost-2", "effects/frost-3",
-        "effects/snow-1", "effects/snow-2", "effects/snow-3", "effects/flash-1", "effects/flash-2", "effects/flash-3",
-        "effects/shell-1", "effects/bullet",
+        .. Floors.Select(floor => "weapons/" + BlockWeapons.NameOf(floor.Weapon, Evolution)), .. Walkers.Select(walker => "worlds/city/" + walker),
+        .. Enumerable.Range(1, BlockLevels).Select(level => $"tower/block-{level}"), .. AllEffects.Drawings,
+        "weapons/beam-laser", "weapons/beam-end", "weapons/lamp",
     ];
 
     public override IEnumerable<Node> Build(World world)
@@ -38,14 +41,14 @@ public class FiringRangeShowcase : Showcase
         yield return new Node("Stage") { new BattleStage(camera) };
         yield return new Node("Camera") { camera };
         foreach (var (number, (weapon, targets)) in Floors.Index())
-            yield return Floor(world, weapon + Look, targets, number).At(BlockX, LowestFloor + number * FloorHeight);
+            yield return Floor(world, BlockWeapons.NameOf(weapon, Evolution), targets, number).At(BlockX, LowestFloor + number * FloorHeight);
     }
 
     private static Node Floor(World world, string weapon, float[] targets, int number)
     {
         var floor = new Node(weapon)
         {
-            new Node("Block") { new SpriteView { Sprite = world.Drawings[$"tower/block-{number % 3 + 1}"].Whole, Order = -5000 } }.At(0, 0.69f),
+            new Node("Block") { new SpriteView { Sprite = world.Drawings[$"tower/block-{number % BlockLevels + 1}"].Whole, Order = -5000 } }.At(0, 0.69f),
             new Node("Mount") { new FiringRange { Weapon = weapon } }.At(0.27f, 0.69f),
         };
         foreach (var (place, distance) in targets.Index())

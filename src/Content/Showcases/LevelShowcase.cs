@@ -4,28 +4,30 @@ using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>The tower rolls through the city by day; three nests take hits and fall, coins fly, numbers jump.</summary>
-public class LevelShowcase : Showcase
+/// <summary>The tower rolls through a world under one of its skies; its nests take hits and fall, coins fly, numbers jump.</summary>
+public sealed class LevelShowcase : Showcase
 {
     private const int InterfaceOrder = 5000;
 
     private static readonly string[] Flying =
-        ["props/coin", "ui/icon-gem", "ui/icon-exp", "ui/icon-key", "ui/icon-energy", "ui/icon-ticket", "city/glow"];
+        ["props/coin", "ui/icon-gem", "ui/icon-exp", "ui/icon-key", "ui/icon-energy", "ui/icon-ticket", "effects/halo"];
 
     public override IReadOnlyList<string> Drawings => [.. Kit.Drawings, .. AllEffects.Drawings, "ui/icon-coin", .. Flying];
-
-    protected virtual string View => "City/Day";
 
     public override IEnumerable<Node> Build(World world)
     {
         var camera = new CameraView { Background = Color.Hex("#2B1B33") };
         var tower = new ShownTower();
+        var land = Subject ?? "city/sky";
         var counter = Kit.Of(world).Counter("coin", "0", out var coins).Pinned(Anchor.TopRight, -40, -60);
         yield return new Node("Rig") { new Node("Camera") { camera } };
         yield return new Node("Stage")
         {
             new LevelStage(camera), tower,
-            new ShownLevel(View, "Nests/Car", "Nests/Kiosk", "Nests/Pool") { ShownTower = tower, Camera = camera, Counter = coins, CoinIcon = counter.Find("coin")! },
+            new ShownLevel($"Lands/Of/{land}", [.. NestsOf(world, land.Split('/')[0])])
+            {
+                ShownTower = tower, Camera = camera, Counter = coins, CoinIcon = counter.Find("coin")!,
+            },
         };
         var page = new RectNode("Interface")
         {
@@ -37,6 +39,10 @@ public class LevelShowcase : Showcase
         page.Add(new HangsOnCamera(camera));
         yield return page;
     }
+
+    private static IEnumerable<string> NestsOf(World world, string home) =>
+        Enumerable.Range(1, int.MaxValue).Select(number => $"{home}/nest-{number}")
+            .TakeWhile(nest => world.Drawings.Names.Contains($"worlds/{nest}")).Select(static nest => $"Nests/Of/{nest}");
 
     private sealed class HangsOnCamera(CameraView camera) : Component
     {

@@ -10,14 +10,14 @@ public sealed class LiftedBlocksShowcase : Showcase
     private const int Pointer = 10050;
 
     public override IReadOnlyList<string> Drawings =>
-        ["tower/block-1", "tower/block-2", "tower/block-3", "props/hand", "ui/button-go", "enemies/walker-plain"];
+        ["tower/block-1", "tower/block-2", "tower/block-3", "props/hand", "ui/button-go", "worlds/city/plain"];
 
     public override IEnumerable<Node> Build(World world)
     {
         var drawings = world.Drawings;
         var camera = new CameraView { Background = Color.Hex("#8FD9F5") };
         yield return new Node("Camera") { camera };
-        yield return new Node("Walker") { new SpriteView { Sprite = drawings["enemies/walker-plain"].Whole } }.Scaled(1.8f).At(3, -2);
+        yield return new Node("Walker") { new SpriteView { Sprite = drawings["worlds/city/plain"].Whole } }.Scaled(1.8f).At(3, -2);
         for (var i = 0; i < 3; i++)
         {
             yield return new Node($"Block {i + 1}")

@@ -5,7 +5,7 @@ namespace Zorvel.Content.Showcases;
 /// <summary>One island in every look a material can give it, a bar and a clock that fill, and a line written over the picture.</summary>
 public sealed class MaterialsShowcase : Showcase
 {
-    private const string Island = "map/island-market";
+    private const string Island = "worlds/city/island-2";
     private const string Sky = "map/fog";
 
     private static readonly (string Name, Color Color, Material? Material)[] Looks =

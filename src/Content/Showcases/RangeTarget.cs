@@ -14,7 +14,7 @@ public sealed class RangeTarget : Healthable
 
     public static Node Build(World world, string drawing)
     {
-        var picture = world.Drawings["enemies/" + drawing];
+        var picture = world.Drawings["worlds/city/" + drawing];
         var figure = Figure.Build(picture, new Vector2(picture["torso"].Pivot.X, picture.Number("ground")), order: -10000);
         var size = new Vector2(0.9f, 1.5f);
         var collider = new BoxCollider { IsTrigger = true, Size = size, Offset = new Vector2(0, size.Y / 2) };

@@ -95,7 +95,7 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
         var kinds = new ConfigAssets(new ShippedTables(World)).Enemies;
         await Task.WhenAll(kinds.SelectMany(static kind => kind.AllLooks).Select(static look => look.Load()));
         await World.Assets.Load<Template>("EnemyBodies/CrunchableWalkable");
-        var scenery = await World.Assets.Load<Template>("City/Day");
+        var scenery = await World.Assets.Load<Template>("Lands/Of/city/sky");
         var ground = await World.Assets.Load<Template>("Levels/Base");
         var level = _container.Spawn<LevelData>(ground);
         level.ShadowsPool.ShadowSprite = (await World.Assets.Load<Drawing>("effects/shadow")).Whole;

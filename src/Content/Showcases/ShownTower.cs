@@ -20,14 +20,17 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
 
     public static (string Picture, string Weapon)[] Stack { get; } =
     [
-        ("block-1", "BlockWeapons/Saw"), ("block-3", "BlockWeapons/Flamethrower"), ("block-2", "BlockWeapons/MachineGun"),
-        ("block-6", "BlockWeapons/CryoGun2"), ("block-1", "BlockWeapons/Shocker3"),
+        ("block-1", "BlockWeapons/Of/saw"), ("block-3", "BlockWeapons/Of/flamethrower"), ("block-2", "BlockWeapons/Of/machinegun"),
+        ("block-6", "BlockWeapons/Of/cryo-2"), ("block-1", "BlockWeapons/Of/shocker-3"),
     ];
 
     /// <summary>Follows the tower, unless something else moves it.</summary>
     public Node? Camera { get; init; }
 
     public bool IsReady => _tower != null;
+
+    /// <summary>All its blocks stand on it.</summary>
+    public bool IsStacked { get; private set; }
 
     public Tower Tower => _tower ?? throw new InvalidOperationException("The tower is still being loaded.");
 
@@ -100,6 +103,7 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
             AddBlock(number, picture).AttachWeapon(StageWeapons.Make(_container, template), tower.Node);
         }
         tower.BlocksFalling.Enable();
+        IsStacked = true;
         World.Events.Add(tower.Node.Name, "ready");
     }
 

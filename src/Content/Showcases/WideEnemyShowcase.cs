@@ -5,7 +5,7 @@ namespace Zorvel.Content.Showcases;
 /// <summary>A wide enemy walks through the tower: its far legs pass behind it, its near ones before it.</summary>
 public sealed class WideEnemyShowcase : Showcase
 {
-    private const string Enemy = "enemies/walker-brute";
+    private const string Enemy = "worlds/city/brute";
     private const int BehindTower = -8500;
     private const int Tower = -8000;
     private const int BeforeTower = -4000;

@@ -1,4 +1,5 @@
 using Zorvel.Application;
+using Zorvel.Content.Cards;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Loading;
 using Zorvel.Content.Templates.Enemies;
@@ -33,6 +34,7 @@ public static class GameScenes
         yield return LoadingScreen.Fonts(world);
         yield return LoadingScreen.Picture(world);
         yield return LoadingScreen.Progress(world);
+        yield return new Node("Notices") { new NoticeBoard() };
         var build = BuildEnvironmentConfig.Instance;
         if (build.IsDevelopment)
             yield return ConfigurationScreen.Configuration(world);
@@ -48,7 +50,7 @@ public static class GameScenes
             EnemyBehaviourConfig = EnemyBodies.ConfigOf(world),
             BaseLevel = world.Assets.Template(Levels.Base),
             BuildEnvironmentConfig = build,
-            ServerConfig = new ServerConfig { Environment = build.BuildEnvironment },
+            ServerConfig = world.Resources.Need<ServerConfig>("Builds/ServerConfig"),
         };
         var console = new DebugConsoleComponent { BuildEnvironmentConfig = build };
         var content = new RemoteContentComponent();

@@ -1,3 +1,4 @@
+using Zorvel.Content.Ui;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Content.Templates;
@@ -18,6 +19,16 @@ public static class HealthBars
         var group = new SortingGroup();
         var bar = new HealthBarView { MainColor = main, SecondWhite = lost, SortingGroup = group };
         _ = new Node("Health bar") { bar, group, new SpriteView { Sprite = world.Drawings["effects/life-frame"].Whole }, lost, main };
+        return bar;
+    }
+
+    /// <summary>With the number above it, for those whose health decides a battle.</summary>
+    public static HealthBarView BuildWithCounter(World world, string fill)
+    {
+        var bar = Build(world, fill);
+        var number = Kit.Of(world).Title("", 30, out var text).Sized(160, 40);
+        bar.Node.Add(new HealthCounter { HealthBarView = bar, HealthText = text });
+        bar.Node.Add(new RectNode("Counter") { new Canvas { Order = 3 }, number }.Sized(160, 40).Scaled(Screen.Unit).At(0, 0.26f));
         return bar;
     }
 }

@@ -6,6 +6,7 @@ public enum ButtonLook
     Go,
     Upgrade,
     Video,
+    Plain,
     Locked,
     Close,
 }

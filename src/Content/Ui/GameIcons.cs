@@ -77,7 +77,7 @@ public static class GameIcons
         ActiveForBaseLeveling = drawing,
         Detail = drawing,
         DetailReward = drawing,
-        LevelingTree = [drawing, $"weapons/{name}-2", $"weapons/{name}-3"],
+        LevelingTree = [drawing, $"weapons/{name}-2", $"weapons/{name}-3", $"weapons/{name}-4", $"weapons/{name}-5"],
         Color = Color.Hex(color),
         Description = description,
     };

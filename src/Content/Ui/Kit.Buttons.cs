@@ -14,6 +14,14 @@ public sealed partial class Kit
         return BareButton(text, width, height, look, onClick, line.Filling());
     }
 
+    /// <summary>A button whose caption is the text of a key, in the player's language.</summary>
+    public RectNode Button(string name, string key, float width, float height, Action? onClick = null)
+    {
+        var button = Button(name, width, height, onClick: onClick);
+        button.Add(new Translation(key));
+        return button;
+    }
+
     /// <summary>A button that shows an icon.</summary>
     public RectNode IconButton(string icon, Action? onClick = null, ButtonLook look = ButtonLook.Locked, float size = 116) =>
         BareButton(icon, size, size * 0.94f, look, onClick, Icon(icon, size * 0.62f));

@@ -24,7 +24,7 @@ public sealed partial class Kit
     /// <summary>Soft light of one colour.</summary>
     public RectNode Glow(string color, float size, float alpha) => new RectNode("Glow")
     {
-        new Image { Sprite = world.Drawings["city/glow"].Whole, Color = Color.Hex(color).WithAlpha(alpha), IsRayCastTarget = false },
+        new Image { Sprite = world.Drawings["effects/halo"].Whole, Color = Color.Hex(color).WithAlpha(alpha), IsRayCastTarget = false },
     }.Sized(size, size);
 
     /// <summary>Rays that turn slowly, so many degrees a second.</summary>

@@ -10,6 +10,9 @@ public readonly record struct Bend(float Turn = 0, float X = 0, float Y = 0, flo
 
     public static implicit operator Bend((float Turn, float X, float Y) bend) => new(bend.Turn, bend.X, bend.Y);
 
+    public static Bend operator +(Bend one, Bend other) =>
+        new(one.Turn + other.Turn, one.X + other.X, one.Y + other.Y, one.Squash + other.Squash);
+
     public static Bend operator *(Bend bend, float strength) =>
         new(bend.Turn * strength, bend.X * strength, bend.Y * strength, bend.Squash * strength);
 }

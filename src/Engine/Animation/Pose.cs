@@ -35,6 +35,33 @@ public sealed class Pose : IEnumerable<KeyValuePair<string, Bend>>
         return result;
     }
 
+    /// <summary>Both motions at once.</summary>
+    public static Pose operator +(Pose one, Pose other)
+    {
+        var result = new Pose(one);
+        foreach (var (joint, bend) in other._joints)
+            result[joint] += bend;
+        return result;
+    }
+
+    /// <summary>The same, but for the joints that the other pose names.</summary>
+    public Pose With(Pose other)
+    {
+        var result = new Pose(this);
+        foreach (var (joint, bend) in other._joints)
+            result[joint] = bend;
+        return result;
+    }
+
+    /// <summary>The same, leaving some joints alone.</summary>
+    public Pose Without(params IEnumerable<string> joints)
+    {
+        var result = new Pose(this);
+        foreach (var joint in joints)
+            result._joints.Remove(joint);
+        return result;
+    }
+
     public IEnumerator<KeyValuePair<string, Bend>> GetEnumerator() => _joints.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();

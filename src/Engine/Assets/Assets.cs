@@ -79,6 +79,9 @@ public sealed class Assets
     /// </summary>
     public Template Template(Func<World, Node> template) => TemplateAt(Catalog.AddressOf(template.Method));
 
+    /// <summary>The same for one of a family.</summary>
+    public Template Template(Func<World, string, Node> family, string name) => TemplateAt($"{Catalog.AddressOf(family.Method)}/{name}");
+
     internal Func<IEnumerable<Node>> SceneAt(string name)
     {
         var build = _catalog.Value.Scene(name);
@@ -158,7 +161,7 @@ public sealed class Assets
         if (!_templates.TryGetValue(address, out var template))
         {
             var build = _catalog.Value.Template(address);
-            _templates.Add(address, template = new Template(address[(address.IndexOf('/') + 1)..], () => build(_world)));
+            _templates.Add(address, template = new Template(address[(address.LastIndexOf('/') + 1)..], () => build(_world)));
         }
         Needs?.Templates.Add(template);
         return template;

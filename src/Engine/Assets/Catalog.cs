@@ -6,6 +6,7 @@ namespace Engine;
 internal sealed class Catalog
 {
     private readonly Dictionary<string, Func<World, Node>> _templates = [];
+    private readonly Dictionary<string, Func<World, string, Node>> _families = [];
     private readonly Dictionary<string, Func<World, IEnumerable<Node>>> _scenes = [];
 
     public Catalog(Assembly? content)
@@ -20,16 +21,24 @@ internal sealed class Catalog
     }
 
     public Func<World, Node> Template(string address) =>
-        _templates.GetValueOrDefault(address) ?? throw new KeyNotFoundException($"There is no template {address}.");
+        _templates.GetValueOrDefault(address) ?? Member(address) ?? throw new KeyNotFoundException($"There is no template {address}.");
 
     public Func<World, IEnumerable<Node>> Scene(string name) =>
         _scenes.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"There is no scene {name}.");
 
     public static string AddressOf(MethodInfo function) => $"{function.DeclaringType!.Name}/{function.Name}";
 
+    private Func<World, Node>? Member(string address) =>
+        address.Split('/', 3) is [var type, var function, var name] && _families.TryGetValue($"{type}/{function}", out var family)
+            ? world => family(world, name)
+            : null;
+
     private void Add(MethodInfo function)
     {
-        if (function.GetParameters() is not [{ ParameterType: var parameter }] || parameter != typeof(World))
+        Type[] parameters = [.. function.GetParameters().Select(static parameter => parameter.ParameterType)];
+        if (parameters.SequenceEqual([typeof(World), typeof(string)]) && function.ReturnType.IsAssignableTo(typeof(Node)))
+            _families.Add(AddressOf(function), function.CreateDelegate<Func<World, string, Node>>());
+        if (!parameters.SequenceEqual([typeof(World)]))
             return;
         if (function.ReturnType.IsAssignableTo(typeof(Node)))
             _templates.Add(AddressOf(function), function.CreateDelegate<Func<World, Node>>());

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text;
 
 namespace Engine;
@@ -15,6 +14,9 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
 
     /// <summary>Goes up whenever a renderer gives other samples for the same text.</summary>
     private const int RendererVersion = 1;
+
+    /// <summary>Each takes much memory while it is rendered, and half of the processor.</summary>
+    private readonly Lock _oneTuneAtATime = new();
 
     public bool IsTune(string name) => read(name + Tune) != null;
 
@@ -46,41 +48,23 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
             texts.Append(text);
             return text;
         });
-        return Cached(name, texts.ToString(), tune.Render);
+        return Cached(name, texts.ToString(), () =>
+        {
+            lock (_oneTuneAtATime)
+                return tune.Render();
+        });
     }
 
     private Samples Cached(string name, string text, Func<Samples> render)
     {
         if (cacheFolder == "")
             return render();
-        var hash = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes($"{RendererVersion}\n{text}")))[..16];
-        var path = Path.Combine(cacheFolder, $"{name}.{hash}.wav");
-        try
-        {
-            return WaveFile.Read(path);
-        }
-        catch (Exception error) when (error is IOException or InvalidDataException)
-        {
-            var samples = render();
-            Keep(name, path, samples);
-            return samples;
-        }
-    }
-
-    /// <summary>Puts the file there as a whole, in place of older ones of the same name. A folder that cannot be written costs time, not sound.</summary>
-    private void Keep(string name, string path, Samples samples)
-    {
-        try
-        {
-            Directory.CreateDirectory(cacheFolder);
-            foreach (var old in Directory.GetFiles(cacheFolder, $"{name}.*.wav"))
-                File.Delete(old);
-            var unfinished = Path.Combine(cacheFolder, $"{name}.{Guid.NewGuid():N}.wav");
-            WaveFile.Write(unfinished, samples);
-            File.Move(unfinished, path, overwrite: true);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-        }
+        var cache = new CacheFolder(cacheFolder);
+        var source = Encoding.UTF8.GetBytes($"{RendererVersion}\n{text}");
+        if (cache.Read(name, source) is { } kept)
+            return WaveFile.Read(kept);
+        var samples = render();
+        cache.Write(name, source, WaveFile.BytesOf(samples));
+        return samples;
     }
 }

@@ -20,7 +20,7 @@ public sealed unsafe partial class Speakers : IDisposable
         (_audio, _fill) = (world.Audio, OnFill);
         if (!OpenDevice())
         {
-            world.Log.Info("There is no sound card; the game is silent.");
+            world.Log.Warning("There is no sound card; the game is silent.");
             return;
         }
         _stream = Raylib.LoadAudioStream(Samples.Rate, 8 * sizeof(float), 2);

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using System.Text;
 
 namespace Engine;
 
@@ -10,16 +9,18 @@ public static class WaveFile
 
     private const int LoopSize = 68;
 
-    public static void Write(string path, Samples samples)
+    public static byte[] BytesOf(Samples samples)
     {
-        using var file = new BinaryWriter(File.Create(path));
+        var bytes = new byte[HeaderSize + samples.Data.Length * 2 + (samples.LoopStart > 0 ? LoopSize : 0)];
+        using var file = new BinaryWriter(new MemoryStream(bytes));
         WriteHeader(file, samples.Channels, samples.Data.Length * 2, samples.LoopStart > 0 ? LoopSize : 0);
         file.Write(MemoryMarshal.AsBytes(samples.Data.AsSpan()));
         if (samples.LoopStart == 0)
-            return;
+            return bytes;
         file.Write("smpl"u8);
         foreach (var value in (int[])[60, 0, 0, 1_000_000_000 / Samples.Rate, 60, 0, 0, 0, 1, 0, 0, 0, samples.LoopStart, samples.Length - 1, 0, 0])
             file.Write(value);
+        return bytes;
     }
 
     internal static void WriteHeader(BinaryWriter file, int channels, int bytes, int more = 0)
@@ -38,16 +39,17 @@ public static class WaveFile
         file.Write(bytes);
     }
 
-    /// <summary>Reads what <see cref="Write"/> wrote; anything else is an <see cref="InvalidDataException"/>.</summary>
-    public static Samples Read(string path)
+    public static Samples Read(string path) => Read(File.ReadAllBytes(path));
+
+    /// <summary>Reads what was written here; anything else is an <see cref="InvalidDataException"/>.</summary>
+    public static Samples Read(ReadOnlySpan<byte> bytes)
     {
-        var bytes = File.ReadAllBytes(path);
-        if (bytes.Length < HeaderSize || Encoding.ASCII.GetString(bytes, 36, 4) != "data")
-            throw new InvalidDataException($"{path} is no sound of ours");
-        int channels = BitConverter.ToInt16(bytes, 22), size = BitConverter.ToInt32(bytes, 40), end = HeaderSize + size;
+        if (bytes.Length < HeaderSize || !bytes[36..].StartsWith("data"u8))
+            throw new InvalidDataException("This is no sound of ours.");
+        int channels = BitConverter.ToInt16(bytes[22..]), size = BitConverter.ToInt32(bytes[40..]), end = HeaderSize + size;
         if (channels is not (1 or 2) || size <= 0 || size % (2 * channels) != 0 || end > bytes.Length)
-            throw new InvalidDataException($"{path} is damaged");
-        var data = MemoryMarshal.Cast<byte, short>(bytes.AsSpan(HeaderSize, size)).ToArray();
-        return new(data, channels, bytes.Length == end + LoopSize ? BitConverter.ToInt32(bytes, end + 52) : 0);
+            throw new InvalidDataException("The sound is damaged.");
+        var data = MemoryMarshal.Cast<byte, short>(bytes.Slice(HeaderSize, size)).ToArray();
+        return new(data, channels, bytes.Length == end + LoopSize ? BitConverter.ToInt32(bytes[(end + 52)..]) : 0);
     }
 }

@@ -7,6 +7,9 @@ public sealed class GameLoop(World world, Window window)
 {
     private const int MostFramesAtOnce = 5;
 
+    /// <summary>Milliseconds; shorter than any click.</summary>
+    private const int LongestNap = 4;
+
     // A screen that shows nearly sixty pictures a second gets one frame for each of them.
     private const double Tolerance = 0.0005;
 
@@ -28,7 +31,7 @@ public sealed class GameLoop(World world, Window window)
         var frames = FramesDue();
         if (frames == 0)
         {
-            Sleep(Clock.FrameLength - _debt);
+            Wait(Clock.FrameLength - _debt);
             return;
         }
         for (var i = 1; i <= frames; i++)
@@ -55,13 +58,15 @@ public sealed class GameLoop(World world, Window window)
         return Math.Min(frames, MostFramesAtOnce);
     }
 
-    /// <summary>The system wakes a sleeper up to a millisecond late, so the rest is waited out.</summary>
-    private void Sleep(double seconds)
+    /// <summary>Listens to the player between naps. The system wakes a sleeper up to a millisecond late, so the rest is waited out.</summary>
+    private void Wait(double seconds)
     {
         var end = _watch.Elapsed.TotalSeconds + seconds;
-        var whole = (int)(seconds * 1000) - 1;
-        if (whole > 0)
-            Thread.Sleep(whole);
+        while ((int)((end - _watch.Elapsed.TotalSeconds) * 1000) - 1 is > 0 and var milliseconds)
+        {
+            window.Poll();
+            Thread.Sleep(Math.Min(milliseconds, LongestNap));
+        }
         while (_watch.Elapsed.TotalSeconds < end)
             Thread.SpinWait(50);
     }

@@ -4,11 +4,14 @@ namespace Engine;
 public sealed class Workers(WorldOptions options, Clock clock)
 {
     /// <summary>Less is not worth the moment that giving it back takes.</summary>
-    private const long MuchMemory = 64 << 20;
+    private const long MuchMemory = 24 << 20;
 
     private readonly List<Job> _jobs = [];
     private readonly CancellationTokenSource _end = new();
     private long _allocatedBefore;
+    private long _allocatedByWork;
+
+    public bool IsBusy => _jobs.Count > 0;
 
     public Task Run(Action work, int? frames = null) => Run(() => { work(); return true; }, frames);
 
@@ -16,6 +19,15 @@ public sealed class Workers(WorldOptions options, Clock clock)
 
     /// <summary>For work that itself waits for something, such as the network.</summary>
     public Task<T> Run<T>(Func<Task<T>> work, int? frames = null) => Deliver(Task.Run(work, _end.Token), frames, waits: true);
+
+    /// <summary>Returns to the system what finished work no longer needs. It stops the game for a moment: call it while nothing moves.</summary>
+    public void GiveMemoryBack()
+    {
+        if (options.Scripted || _allocatedByWork < MuchMemory)
+            return;
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        _allocatedByWork = 0;
+    }
 
     /// <summary>Begins nothing more and lets those who paint or compute finish, so that nobody takes their things from under them.</summary>
     internal void Stop()
@@ -39,15 +51,16 @@ public sealed class Workers(WorldOptions options, Clock clock)
             job.Finish();
         }
         if (!_jobs.Exists(static job => !job.Waits))
-            GiveMemoryBack();
+            ClearAway();
     }
 
-    /// <summary>Painting and rendering take several times the memory of what comes out; a battle needs none of that any more.</summary>
-    private void GiveMemoryBack()
+    /// <summary>Painting and rendering take several times the memory of what comes out. It is cleared away beside the game.</summary>
+    private void ClearAway()
     {
         var allocated = GC.GetTotalAllocatedBytes();
         if (!options.Scripted && allocated - _allocatedBefore > MuchMemory)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        _allocatedByWork += allocated - _allocatedBefore;
         _allocatedBefore = allocated;
     }
 

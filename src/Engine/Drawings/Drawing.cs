@@ -3,19 +3,17 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>One drawing, cut into the parts that move on their own. All places are in drawing units, y down.</summary>
-public sealed class Drawing
+public sealed class Drawing : DrawingNotes
 {
-    private readonly IReadOnlyDictionary<string, string> _values;
     private readonly Sprite? _whole;
     private readonly Dictionary<string, DrawingPart> _parts = [];
 
     internal Drawing(string name, Vector2 corner, Vector2 size, IReadOnlyDictionary<string, string> values,
-        Sprite? whole, IReadOnlyList<DrawingPart> parts)
+        Sprite? whole, IReadOnlyList<DrawingPart> parts) : base(values)
     {
         Name = name;
         Corner = corner;
         Size = size;
-        _values = values;
         _whole = whole;
         Parts = parts;
         var layers = parts.SelectMany(part => part.Sprites).OrderBy(layer => layer.Order).Select(layer => layer.Sprite);
@@ -48,21 +46,6 @@ public sealed class Drawing
         Find(part) ?? throw new KeyNotFoundException($"The drawing {Name} has no part named {part}.");
 
     public DrawingPart? Find(string part) => _parts.GetValueOrDefault(part);
-
-    public bool Has(string value) => _values.ContainsKey(value);
-
-    /// <summary>The numbers noted in the drawing under a name: its "data-…" values.</summary>
-    public float[] Numbers(string value) => _values.TryGetValue(value, out var text)
-        ? DrawingReader.Numbers(text)
-        : throw new KeyNotFoundException($"The drawing {Name} notes no {value}.");
-
-    public float Number(string value) => Numbers(value)[0];
-
-    public Vector2 Point(string value) => Points(value)[0];
-
-    public Vector2[] Points(string value) => [.. Numbers(value).Chunk(2).Select(pair => new Vector2(pair[0], pair[1]))];
-
-    public string Text(string value) => _values[value];
 
     /// <summary>All sprites, in the order in which the reader gives their art.</summary>
     internal IReadOnlyList<Sprite> Sprites { get; }

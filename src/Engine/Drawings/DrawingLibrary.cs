@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reflection;
 using System.Text;
 
@@ -15,8 +16,8 @@ public sealed class DrawingLibrary : IDisposable
     private readonly Assembly? _content;
     private readonly Dictionary<string, Lazy<Drawing>> _drawings;
     private readonly Dictionary<string, DrawingSheet> _sheets = [];
+    private readonly Dictionary<string, DrawingSheet> _gathered = [];
     private readonly SheetPainter _painter;
-    private DrawingSheet? _gathered;
     private float _scale;
 
     public DrawingLibrary(World world)
@@ -28,13 +29,16 @@ public sealed class DrawingLibrary : IDisposable
         var cacheFolder = world.Options.CacheFolder;
         _scale = FittingScale;
         world.Screen.Resized += Rescale;
-        _painter = new SheetPainter(ReadDrawing, cacheFolder == "" ? null : new SpriteCache(Path.Combine(cacheFolder, "drawings")));
+        _painter = new SheetPainter(ReadDrawing, cacheFolder == "" ? null : new SpriteCache(new CacheFolder(Path.Combine(cacheFolder, "drawings"))));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
 
+    /// <summary>Those whose pictures are in memory or on their way.</summary>
+    public IReadOnlyCollection<string> Loaded => _sheets.Keys;
+
     /// <summary>Pixels for a drawing unit: in quarters, so that a window may change a little without painting all again.</summary>
-    private float FittingScale => MathF.Ceiling(_world.Screen.PixelsPerUnit * 4 - 0.01f) / 4;
+    private float FittingScale => Math.Max(1, MathF.Ceiling(_world.Screen.PixelsPerUnit * 4 - 0.01f)) / 4;
 
     /// <summary>A drawing by folder and name, such as "tower/hero".</summary>
     public Drawing this[string name]
@@ -62,6 +66,20 @@ public sealed class DrawingLibrary : IDisposable
         return set;
     }
 
+    /// <summary>A whole drawing as a picture of its own, for what is shown outside the game. Any thread may ask.</summary>
+    public Pixels Paint(string name, int width, int height)
+    {
+        var picture = new Pixels(width, height);
+        DrawingReader.ReadWithArt(name, new MemoryStream(ReadDrawing(name))).Art[^1].Paint(new PixelArea(picture, 0, 0, width, height));
+        return picture;
+    }
+
+    /// <summary>
+    /// For each part of a drawing, the points on which it can come to lie, in drawing units. They are measured anew at each call.
+    /// </summary>
+    public IReadOnlyDictionary<string, Vector2[]> Outlines(string name) =>
+        DrawingReader.ReadOutlines(name, new MemoryStream(ReadDrawing(name)));
+
     /// <summary>A text file that lies among the drawings, such as "ui/glyphs.json".</summary>
     public string ReadText(string file) => Encoding.UTF8.GetString(ReadFile(file));
 
@@ -76,8 +94,7 @@ public sealed class DrawingLibrary : IDisposable
     {
         if (--sheet.Users > 0)
             return;
-        if (_gathered == sheet)
-            _gathered = null;
+        Close(sheet);
         foreach (var name in sheet.Names)
             _sheets.Remove(name);
         sheet.Release();
@@ -93,31 +110,36 @@ public sealed class DrawingLibrary : IDisposable
         if (_scale == FittingScale)
             return;
         _scale = FittingScale;
-        foreach (var sheet in _sheets.Values.Distinct().Where(sheet => sheet != _gathered))
+        foreach (var sheet in _sheets.Values.Distinct().Except(_gathered.Values))
         {
             sheet.Paint(_scale);
             sheet.Loading.Forget();
         }
     }
 
-    /// <summary>What is asked for in one moment, by whomever, comes onto the same pages.</summary>
+    /// <summary>
+    /// What is asked for in one moment, by whomever, comes onto the same pages. A folder within a folder has pages of its own,
+    /// so that nothing else keeps its pictures in memory.
+    /// </summary>
     private void Gather(string name)
     {
-        if (_gathered == null)
+        var folder = FolderOfItsOwn(name);
+        if (!_gathered.TryGetValue(folder, out var sheet))
         {
-            var sheet = _gathered = new DrawingSheet(_world, _painter);
-            sheet.PaintSoon(() => Complete(sheet));
+            _gathered.Add(folder, sheet = new DrawingSheet(_world, _painter));
+            sheet.PaintSoon(() => Close(sheet) ? _scale : null);
         }
-        _gathered.Add(name);
-        _sheets.Add(name, _gathered);
+        sheet.Add(name);
+        _sheets.Add(name, sheet);
     }
 
-    private float? Complete(DrawingSheet sheet)
+    private static string FolderOfItsOwn(string name) => name.AsSpan().Count('/') > 1 ? name[..name.LastIndexOf('/')] : "";
+
+    /// <summary>Lets nothing more come onto a sheet; false if it was closed already.</summary>
+    private bool Close(DrawingSheet sheet)
     {
-        if (_gathered != sheet)
-            return null;
-        _gathered = null;
-        return _scale;
+        var folder = FolderOfItsOwn(sheet.Names[0]);
+        return _gathered.GetValueOrDefault(folder) == sheet && _gathered.Remove(folder);
     }
 
     private IEnumerable<string> FilesWith(string extension) => (_content?.GetManifestResourceNames() ?? [])

@@ -3,11 +3,12 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A part of a drawing that turns about a joint of its own and may hang on another part.</summary>
-public sealed class DrawingPart
+public sealed class DrawingPart : DrawingNotes
 {
     private readonly List<DrawingLayer> _sprites = [];
 
-    internal DrawingPart(string id, string name, Vector2 pivot, string? parentId, bool isHidden) =>
+    internal DrawingPart(string id, string name, Vector2 pivot, string? parentId, bool isHidden, IReadOnlyDictionary<string, string> values)
+        : base(values) =>
         (Id, Name, Pivot, ParentId, IsHidden) = (id, name, pivot, parentId, isHidden);
 
     public string Id { get; }

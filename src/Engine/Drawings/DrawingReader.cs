@@ -9,6 +9,7 @@ namespace Engine;
 internal sealed class DrawingReader
 {
     private const string DataPrefix = "data-";
+    private const int OutlineDirections = 32;
 
     private readonly string _name;
     private readonly string _prefix;
@@ -24,8 +25,7 @@ internal sealed class DrawingReader
         _name = name;
         _prefix = name[(name.LastIndexOf('/') + 1)..] + "-";
         _root = XElement.Load(file);
-        _values = _root.Attributes().Where(a => a.Name.LocalName.StartsWith(DataPrefix))
-            .ToDictionary(a => a.Name.LocalName[DataPrefix.Length..], a => a.Value);
+        _values = NotesOn(_root);
         var box = Numbers(_root.Attribute("viewBox")?.Value ?? throw new FormatException($"The drawing {name} has no viewBox."));
         _frame = SKRect.Create(box[0], box[1], box[2], box[3]);
         _bounds = new ShapeBounds(_root);
@@ -34,19 +34,35 @@ internal sealed class DrawingReader
     public static Drawing Read(string name, Stream file) => ReadWithArt(name, file).Drawing;
 
     /// <summary>Also gives what is needed to paint the drawing's sprites, in the same order.</summary>
-    public static (Drawing Drawing, IReadOnlyList<SpriteArt> Art) ReadWithArt(string name, Stream file)
+    public static (Drawing Drawing, IReadOnlyList<SpriteArt> Art) ReadWithArt(string name, Stream file) => Open(name, file).Finish();
+
+    /// <summary>By the name of each part, the outermost points of its picture in all directions.</summary>
+    public static Dictionary<string, Vector2[]> ReadOutlines(string name, Stream file)
     {
-        var reader = new DrawingReader(name, file);
-        var own = new DrawingPart(name, "", new Vector2(reader._frame.MidX, reader._frame.MidY), null, false);
-        reader.Cut(reader._root, own, []);
-        if (reader._runs.Any(run => run.Part == own))
-            reader._parts.Insert(0, own);
-        reader.LinkParents();
-        return reader.Finish();
+        var reader = Open(name, file);
+        return reader._runs.GroupBy(run => run.Part.Name).ToDictionary(
+            runs => runs.Key, runs => Outermost([.. runs.SelectMany(run => reader._bounds.Edge(run.Groups, run.Shapes))]));
     }
 
     public static float[] Numbers(string text) =>
         [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
+
+    private static Vector2[] Outermost(Vector2[] points) => points.Length == 0 ? [] :
+    [
+        .. Enumerable.Range(0, OutlineDirections).Select(step => Angles.Direction(step * 360f / OutlineDirections))
+            .Select(direction => points.MaxBy(point => Vector2.Dot(point, direction))).Distinct(),
+    ];
+
+    private static DrawingReader Open(string name, Stream file)
+    {
+        var reader = new DrawingReader(name, file);
+        var own = new DrawingPart(name, "", new Vector2(reader._frame.MidX, reader._frame.MidY), null, false, new Dictionary<string, string>());
+        reader.Cut(reader._root, own, []);
+        if (reader._runs.Any(run => run.Part == own))
+            reader._parts.Insert(0, own);
+        reader.LinkParents();
+        return reader;
+    }
 
     /// <summary>Collects the shapes of a group in runs that end where a part of its own begins.</summary>
     private void Cut(XElement group, DrawingPart part, IReadOnlyList<XElement> groups)
@@ -75,6 +91,9 @@ internal sealed class DrawingReader
         }
     }
 
+    private static Dictionary<string, string> NotesOn(XElement element) => element.Attributes()
+        .Where(a => a.Name.LocalName.StartsWith(DataPrefix)).ToDictionary(a => a.Name.LocalName[DataPrefix.Length..], a => a.Value);
+
     private static bool IsPart(XElement element) => element.Name.LocalName == "g" && element.Attribute("id") != null;
 
     private DrawingPart AddPart(XElement group, DrawingPart around)
@@ -83,7 +102,7 @@ internal sealed class DrawingReader
         var pivot = group.Attribute("data-pivot") is { } joint ? Numbers(joint.Value) : [_frame.MidX, _frame.MidY];
         var parent = group.Attribute("data-parent")?.Value ?? (around.Id == _name ? null : around.Id);
         var part = new DrawingPart(id, id.StartsWith(_prefix) ? id[_prefix.Length..] : id, new Vector2(pivot[0], pivot[1]),
-            parent, group.Attribute("display")?.Value == "none");
+            parent, group.Attribute("display")?.Value == "none", NotesOn(group));
         _parts.Add(part);
         return part;
     }

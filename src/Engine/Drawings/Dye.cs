@@ -4,13 +4,15 @@ namespace Engine;
 
 /// <summary>
 /// Another drawing in other colours. Its file names that drawing in the first line, and in each further one some colours
-/// and what takes their place: <c>#FFE27A #FFC531 > #7FA8C9 #5482AC</c>.
+/// and what takes their place: <c>#FFE27A #FFC531 > #7FA8C9 #5482AC</c>. A line such as <c>detail 4</c> has it painted so much finer,
+/// for places where it is shown large.
 /// </summary>
 internal sealed partial class Dye
 {
     public const string Extension = ".dye";
 
     private readonly Dictionary<string, string> _colors = new(StringComparer.OrdinalIgnoreCase);
+    private readonly string _detail = "";
 
     public Dye(string text)
     {
@@ -18,10 +20,10 @@ internal sealed partial class Dye
         Of = lines[0];
         foreach (var line in lines.Skip(1))
         {
-            if (line.Split('>') is not [var before, var after])
-                throw new FormatException($"No colours take the place of others in \"{line}\".");
-            foreach (var (old, other) in Colors(before).Zip(Colors(after)))
-                _colors.Add(old, other);
+            if (line.Split(' ') is ["detail", var detail])
+                _detail = $"data-detail=\"{detail}\" ";
+            else
+                AddColors(line);
         }
     }
 
@@ -31,7 +33,16 @@ internal sealed partial class Dye
     /// <summary>The file of the dyed drawing, whose parts are named like the new drawing.</summary>
     public string Apply(string svg, string name) =>
         Color().Replace(svg, match => _colors.GetValueOrDefault(match.Value, match.Value))
-            .Replace(ShortName(Of) + "-", ShortName(name) + "-");
+            .Replace(ShortName(Of) + "-", ShortName(name) + "-")
+            .Replace("<svg ", $"<svg {_detail}");
+
+    private void AddColors(string line)
+    {
+        if (line.Split('>') is not [var before, var after])
+            throw new FormatException($"No colours take the place of others in \"{line}\".");
+        foreach (var (old, other) in Colors(before).Zip(Colors(after)))
+            _colors.Add(old, other);
+    }
 
     private static IEnumerable<string> Colors(string text) => Color().Matches(text).Select(match => match.Value);
 

@@ -7,6 +7,8 @@ internal sealed class PagePacker(int width, int height)
 
     private readonly List<Step> _skyline = [new(0, 0, width)];
 
+    public int UsedWidth { get; private set; }
+
     public int UsedHeight { get; private set; }
 
     public (int X, int Y)? Place(int boxWidth, int boxHeight)
@@ -22,6 +24,7 @@ internal sealed class PagePacker(int width, int height)
 
         var x = _skyline[best.Index].X;
         Raise(best.Index, new Step(x, best.Y + boxHeight, boxWidth));
+        UsedWidth = Math.Max(UsedWidth, x + boxWidth);
         UsedHeight = Math.Max(UsedHeight, best.Y + boxHeight);
         return (x, best.Y);
     }

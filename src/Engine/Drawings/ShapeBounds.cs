@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using SkiaSharp;
@@ -8,6 +9,8 @@ namespace Engine;
 /// <summary>Measures the shapes of an SVG file: what their fills and strokes cover inside their clips.</summary>
 internal sealed partial class ShapeBounds(XElement root)
 {
+    private const float TraceStep = 5;
+
     private static readonly SKRect Everything = new(-1e6f, -1e6f, 1e6f, 1e6f);
 
     private readonly Dictionary<string, XElement> _clips = root.Descendants()
@@ -22,6 +25,38 @@ internal sealed partial class ShapeBounds(XElement root)
     {
         var context = groups.Aggregate(new Context(SKMatrix.Identity, Everything, false, 1), Enter);
         return Union(shapes, context);
+    }
+
+    /// <summary>Points along the outer edges of the shapes' strokes. Clipped shapes only shade others, and are left out.</summary>
+    public IEnumerable<Vector2> Edge(IEnumerable<XElement> groups, IEnumerable<XElement> shapes) =>
+        Edge(shapes, groups.Aggregate(new Context(SKMatrix.Identity, Everything, false, 1), Enter));
+
+    private IEnumerable<Vector2> Edge(IEnumerable<XElement> shapes, Context outer) => shapes
+        .Where(shape => IsDrawn(shape) && shape.Attribute("clip-path") == null)
+        .SelectMany(shape => shape.Name.LocalName == "g" ? Edge(shape.Elements(), Enter(outer, shape)) : Trace(shape, Enter(outer, shape)));
+
+    private static IEnumerable<Vector2> Trace(XElement shape, Context context)
+    {
+        var box = Outline(shape);
+        using var path = SKPath.ParseSvgPathData(shape.Name.LocalName switch
+        {
+            "path" => Text(shape, "d"),
+            "circle" or "ellipse" => FormattableString.Invariant(
+                $"M{box.Left} {box.MidY}a{box.Width / 2} {box.Height / 2} 0 0 0 {box.Width} 0a{box.Width / 2} {box.Height / 2} 0 0 0 {-box.Width} 0"),
+            _ => FormattableString.Invariant($"M{box.Left} {box.Top}H{box.Right}V{box.Bottom}H{box.Left}z"),
+        });
+        using var measure = new SKPathMeasure(path);
+        var rim = context.HasStroke ? context.StrokeWidth / 2 : 0;
+        do
+        {
+            for (var way = 0f; way < measure.Length; way += TraceStep)
+            {
+                measure.GetPositionAndTangent(way, out var point, out var along);
+                yield return context.Matrix.MapPoint(point.X - along.Y * rim, point.Y + along.X * rim);
+                yield return context.Matrix.MapPoint(point.X + along.Y * rim, point.Y - along.X * rim);
+            }
+        }
+        while (measure.NextContour());
     }
 
     private SKRect Union(IEnumerable<XElement> shapes, Context context) =>

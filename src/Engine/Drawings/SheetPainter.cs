@@ -34,7 +34,7 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
             var (page, x, y) = PlaceOne(packers, width, height, box.Size);
             return new SpritePlace(box.Sprite, page, new RectangleF(x + Rim, y + Rim, box.Size.Width, box.Size.Height));
         });
-        pages = [.. packers.Select(packer => new Pixels(width, packer.UsedHeight))];
+        pages = [.. packers.Select(packer => new Pixels(packer.UsedWidth, packer.UsedHeight))];
         return places;
     }
 

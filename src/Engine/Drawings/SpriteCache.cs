@@ -1,64 +1,44 @@
 using System.IO.Compression;
-using System.Security.Cryptography;
 
 namespace Engine;
 
-/// <summary>Keeps the painted sprites of each drawing in a folder, so that the next start need not paint them again.</summary>
-internal sealed class SpriteCache(string folder)
+/// <summary>Keeps the painted sprites of each drawing, so that the next start need not paint them again.</summary>
+internal sealed class SpriteCache(CacheFolder folder)
 {
     /// <summary>Raise it when the same drawing comes out differently.</summary>
-    private const byte PaintVersion = 1;
+    private const byte PaintVersion = 2;
 
     /// <summary>Fills the pictures; false when the folder doesn't hold them.</summary>
     public bool TryRead(string drawing, byte[] svg, float scale, IReadOnlyList<PixelArea> pictures)
     {
-        try
+        if (folder.Read(NameOf(drawing, scale), [PaintVersion, .. svg]) is not { } kept)
+            return false;
+        using var data = new ZLibStream(new MemoryStream(kept.Array!, kept.Offset, kept.Count), CompressionMode.Decompress);
+        foreach (var picture in pictures)
         {
-            using var file = File.OpenRead(PathOf(drawing, svg, scale));
-            using var data = new ZLibStream(file, CompressionMode.Decompress);
+            for (var y = 0; y < picture.Height; y++)
+            {
+                var row = picture.Row(y);
+                if (data.ReadAtLeast(row, row.Length, throwOnEndOfStream: false) < row.Length)
+                    return false;
+            }
+        }
+        return true;
+    }
+
+    public void Write(string drawing, byte[] svg, float scale, IReadOnlyList<PixelArea> pictures)
+    {
+        var packed = new MemoryStream();
+        using (var data = new ZLibStream(packed, CompressionLevel.Fastest))
+        {
             foreach (var picture in pictures)
             {
                 for (var y = 0; y < picture.Height; y++)
-                    data.ReadExactly(picture.Row(y));
+                    data.Write(picture.Row(y));
             }
-            return true;
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
-        {
-            return false;
-        }
+        folder.Write(NameOf(drawing, scale), [PaintVersion, .. svg], packed.ToArray());
     }
 
-    /// <summary>Replaces what was kept of an older version of the drawing. A full or locked disk only costs time at the next start.</summary>
-    public void Write(string drawing, byte[] svg, float scale, IReadOnlyList<PixelArea> pictures)
-    {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            var path = PathOf(drawing, svg, scale);
-            var draft = Path.Combine(folder, Path.GetRandomFileName());
-            using (var data = new ZLibStream(File.Create(draft), CompressionLevel.Fastest))
-            {
-                foreach (var picture in pictures)
-                {
-                    for (var y = 0; y < picture.Height; y++)
-                        data.Write(picture.Row(y));
-                }
-            }
-            foreach (var old in Directory.GetFiles(folder, $"{Label(drawing, scale)}-*"))
-                File.Delete(old);
-            File.Move(draft, path, true);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-        }
-    }
-
-    private string PathOf(string drawing, byte[] svg, float scale)
-    {
-        var hash = SHA256.HashData([PaintVersion, .. svg]);
-        return Path.Combine(folder, $"{Label(drawing, scale)}-{Convert.ToHexString(hash.AsSpan(0, 8))}");
-    }
-
-    private static string Label(string drawing, float scale) => FormattableString.Invariant($"{drawing.Replace('/', '.')}@{scale}");
+    private static string NameOf(string drawing, float scale) => FormattableString.Invariant($"{drawing.Replace('/', '.')}@{scale}");
 }

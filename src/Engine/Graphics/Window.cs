@@ -6,26 +6,37 @@ namespace Engine;
 /// <summary>The one window of a process.</summary>
 public sealed class Window : IDisposable
 {
+    public const int LeastWidth = 180;
+    public const int LeastHeight = 320;
+
+    /// <summary>Of the screen's height; the rest is for the title bar and the system's own bars.</summary>
+    private const float MostOfScreen = 0.86f;
+
     private World? _world;
 
+    /// <param name="fitsScreen">It opens smaller, in the same shape, where the screen has no room for it.</param>
     /// <exception cref="WindowException">There is no screen, or it cannot show the game.</exception>
-    public Window(string title, int width, int height)
+    public Window(string title, int width, int height, bool fitsScreen = false)
     {
         using var display = new Display();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (fitsScreen ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
             throw new WindowException("The window could not be opened; the graphics driver must know OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(180, 320);
+        Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
+        if (fitsScreen)
+            FitScreen(width, height);
         Renderer = new Renderer();
     }
 
     public Renderer Renderer { get; }
 
-    /// <summary>The player asked to close the window.</summary>
-    public bool ShouldClose => Raylib.WindowShouldClose();
+    public WindowInput Input { get; } = new();
+
+    /// <summary>The player has asked to close the window.</summary>
+    public bool ShouldClose { get; private set; }
 
     public string Title
     {
@@ -45,8 +56,21 @@ public sealed class Window : IDisposable
     /// <summary>Hears what the player did since the last time.</summary>
     public void Poll()
     {
-        Raylib.PollInputEvents();
+        Input.Poll();
+        // The window library forgets the request at its next poll.
+        ShouldClose |= Raylib.WindowShouldClose();
         TakeSize();
+    }
+
+    public unsafe void SetIcon(Pixels icon)
+    {
+        fixed (byte* data = icon.Data)
+        {
+            Raylib.SetWindowIcon(new Raylib_cs.Image
+            {
+                Data = data, Width = icon.Width, Height = icon.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+            });
+        }
     }
 
     /// <summary>Brings the drawn picture to the screen.</summary>
@@ -74,6 +98,21 @@ public sealed class Window : IDisposable
             (_world.Renderer, _world.Screen.IsSeen) = (null, false);
         Renderer.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private static void FitScreen(int width, int height)
+    {
+        var monitor = Raylib.GetCurrentMonitor();
+        var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+        var scale = Math.Min(screen.X / width, screen.Y * MostOfScreen / height);
+        if (scale is > 0 and < 1)
+        {
+            var size = Vector2.Max(new Vector2(width, height) * scale, new Vector2(LeastWidth, LeastHeight));
+            var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
+            Raylib.SetWindowSize((int)size.X, (int)size.Y);
+            Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);
+        }
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
     private void OfferFigures(Counters counters)

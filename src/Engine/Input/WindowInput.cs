@@ -1,8 +1,12 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Mouse and keyboard of the game's window.</summary>
+/// <summary>
+/// Mouse and keyboard of the game's window. It is polled more often than frames pass, and keeps what it heard for them:
+/// each press and each release gets a frame of its own.
+/// </summary>
 public sealed class WindowInput : IInputSource
 {
     private static readonly (KeyboardKey Key, int Code)[] Codes =
@@ -24,21 +28,50 @@ public sealed class WindowInput : IInputSource
         (KeyboardKey.End, Keys.End),
     ];
 
+    private readonly Queue<(Vector2 Pointer, bool IsPressed)> _changes = [];
+    private readonly InputState _heard = new();
+    private readonly Action<Vector2, bool> _notePointer;
+
+    internal WindowInput() => _notePointer = NotePointer;
+
     public void Read(InputState state)
     {
-        var mouse = Raylib.GetMousePosition();
+        var (mouse, isPressed) = _changes.TryDequeue(out var change) ? change : (_heard.Pointer, _heard.IsPressed);
         state.Pointer = mouse with { Y = Raylib.GetScreenHeight() - mouse.Y };
-        state.IsPressed = Raylib.IsMouseButtonDown(MouseButton.Left);
-        state.Wheel = Raylib.GetMouseWheelMove();
+        state.IsPressed = isPressed;
+        state.Wheel = _heard.Wheel;
+        state.Keys.AddRange(_heard.Keys);
+        state.Typed.AddRange(_heard.Typed);
+        _heard.Clear();
+    }
+
+    internal void Poll()
+    {
+        QueuedClicks.Peek(_notePointer);
+        Raylib.PollInputEvents();
+        NotePointer(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left));
+        _heard.Wheel += Raylib.GetMouseWheelMove();
+        NoteKeys();
+    }
+
+    private void NotePointer(Vector2 mouse, bool isPressed)
+    {
+        if (isPressed != _heard.IsPressed)
+            _changes.Enqueue((mouse, isPressed));
+        (_heard.Pointer, _heard.IsPressed) = (mouse, isPressed);
+    }
+
+    private void NoteKeys()
+    {
         foreach (var (key, code) in Codes)
         {
-            if (Raylib.IsKeyDown(key))
-                state.Keys.Add(code);
+            if (Raylib.IsKeyDown(key) && !_heard.Keys.Contains(code))
+                _heard.Keys.Add(code);
         }
         for (var typed = Raylib.GetCharPressed(); typed > 0; typed = Raylib.GetCharPressed())
         {
             if (typed <= char.MaxValue)
-                state.Typed.Add((char)typed);
+                _heard.Typed.Add((char)typed);
         }
     }
 }

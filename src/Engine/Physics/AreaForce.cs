@@ -10,6 +10,9 @@ public sealed class AreaForce : Component, IFixedUpdate
 
     public float Force { get; set; }
 
+    /// <summary>The force counts for each unit of mass, so that light and heavy bodies fly alike.</summary>
+    public bool IsAcceleration { get; set; }
+
     /// <summary>Where it pushes, in degrees; away from its own middle if none is given.</summary>
     public float? Angle { get; set; }
 
@@ -31,7 +34,7 @@ public sealed class AreaForce : Component, IFixedUpdate
         foreach (var collider in _found)
         {
             if (collider.Body is { } body && _pushed.Add(body))
-                body.AddForce(DirectionTo(body) * Force);
+                body.AddForce(DirectionTo(body) * Force * (IsAcceleration ? body.Mass : 1));
         }
     }
 

@@ -10,6 +10,7 @@ public sealed class Device
     private const string Unknown = "n/a";
 
     private readonly World _world;
+    private readonly Dictionary<string, Func<Task>> _ownPages = [];
     private string _clipboard = "";
 
     internal Device(World world) => _world = world;
@@ -44,15 +45,30 @@ public sealed class Device
         }
     }
 
+    /// <summary>Shows the page of this address within the program, whatever its query.</summary>
+    /// <param name="show">Ends when the player has closed the page.</param>
+    public void Route(string address, Func<Task> show) => _ownPages[address] = show;
+
     /// <summary>Shows a page in the player's browser; false for anything but a whole http or https address.</summary>
-    public bool Open(string address)
+    public async Task<bool> Open(string address)
     {
         if (!Uri.TryCreate(address, UriKind.Absolute, out var page) ||
             (page.Scheme != Uri.UriSchemeHttp && page.Scheme != Uri.UriSchemeHttps))
             return false;
         _world.Events.Add("Device", "opened", page.AbsoluteUri);
-        if (!HasWindow || _world.Options.Scripted)
-            return true;
+        if (!_ownPages.TryGetValue(page.GetLeftPart(UriPartial.Path), out var show))
+            return !HasWindow || _world.Options.Scripted || Browse(page);
+        await show();
+        return true;
+    }
+
+    /// <summary>Desktop machines do not vibrate; the event log tells when a handheld one would.</summary>
+    public void Vibrate(int milliseconds) => _world.Events.Add("Device", "vibrated", milliseconds);
+
+    private bool HasWindow => _world.Renderer != null;
+
+    private bool Browse(Uri page)
+    {
         try
         {
             Process.Start(new ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true })?.Dispose();
@@ -64,11 +80,6 @@ public sealed class Device
             return false;
         }
     }
-
-    /// <summary>Desktop machines do not vibrate; the event log tells when a handheld one would.</summary>
-    public void Vibrate(int milliseconds) => _world.Events.Add("Device", "vibrated", milliseconds);
-
-    private bool HasWindow => _world.Renderer != null;
 
     private static string ReadModel()
     {

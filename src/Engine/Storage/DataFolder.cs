@@ -25,5 +25,40 @@ public sealed class DataFolder(string path)
         Directory.Delete(subfolder, recursive: true);
     }
 
+    /// <summary>Keeps other programs out until the claim is disposed or this one ends. A folder that cannot be written needs none.</summary>
+    /// <exception cref="FolderInUseException">Another program has claimed it.</exception>
+    public IDisposable? Claim()
+    {
+        var mark = PathTo("in-use");
+        if (Path == "" || !TryCreate(mark))
+            return null;
+        try
+        {
+            return File.OpenHandle(mark, FileMode.Open, FileAccess.Read, FileShare.None);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return null;
+        }
+        catch (IOException)
+        {
+            throw new FolderInUseException($"The game runs already with the saves in {Path}.");
+        }
+    }
+
+    private bool TryCreate(string file)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path);
+            File.OpenHandle(file, FileMode.CreateNew, FileAccess.Write).Dispose();
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return File.Exists(file);
+        }
+    }
+
     private static bool IsOwn(DirectoryInfo folder) => folder.LinkTarget == null;
 }

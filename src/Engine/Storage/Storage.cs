@@ -2,7 +2,8 @@ namespace Engine;
 
 /// <summary>
 /// Texts and whole numbers by key that outlive the program. A change is seen at once and reaches the disk within a
-/// second, in the background; what the game writes while it ends is saved too.
+/// second, in the background; what the game writes while it ends is saved too. A spare file holds the same values, for
+/// the day on which the first is damaged.
 /// </summary>
 public sealed class Storage
 {
@@ -10,9 +11,12 @@ public sealed class Storage
 
     private readonly World _world;
     private readonly StorageFile? _file;
+    private readonly StorageFile? _spareFile;
     private readonly Dictionary<string, object> _values = [];
+    private readonly Dictionary<string, object> _lastGood = [];
     private Task? _saving;
     private double? _due;
+    private bool _isFailing;
 
     internal Storage(World world)
     {
@@ -20,15 +24,23 @@ public sealed class Storage
         if (world.DataFolder.Path == "")
             return;
         _file = new StorageFile(world.DataFolder.PathTo("save.json"));
-        try
-        {
-            _values = _file.Read();
-        }
-        catch (Exception error)
-        {
-            _world.Log.Error($"The saved values could not be read and are kept as {_file.SetAside()}", error);
-        }
+        _spareFile = new StorageFile(world.DataFolder.PathTo("save.spare.json"));
+        _lastGood = TryRead(_spareFile) ?? [];
+        var values = TryRead(_file);
+        _values = values ?? new(_lastGood);
+        if (values != null)
+            return;
+        Damage = _lastGood.Count > 0 ? StorageDamage.WentBack : StorageDamage.Lost;
+        Plan();
     }
+
+    public StorageDamage Damage { get; }
+
+    /// <summary>At every try to save that fails; they go on until one succeeds.</summary>
+    public event Action? Failed;
+
+    /// <summary>A text as the spare file had it when the game started.</summary>
+    public string? LastGoodText(string key) => _lastGood.GetValueOrDefault(key) as string;
 
     public string GetText(string key, string missing = "") => _values.GetValueOrDefault(key) as string ?? missing;
 
@@ -38,6 +50,7 @@ public sealed class Storage
 
     public void Set(string key, string value)
     {
+        ArgumentNullException.ThrowIfNull(value);
         _values[key] = value;
         Plan();
     }
@@ -99,20 +112,44 @@ public sealed class Storage
     {
         _due = null;
         var values = _values.ToArray();
-        _saving = Task.Run(() => _file!.Write(values));
+        _saving = Task.Run(() =>
+        {
+            _file!.Write(values);
+            _spareFile!.Write(values);
+        });
     }
 
     private void FinishSaving()
     {
+        if (_saving == null)
+            return;
         try
         {
-            _saving?.Wait();
+            _saving.Wait();
+            _isFailing = false;
         }
         catch (AggregateException error)
         {
-            _world.Log.Error("Saving failed and will be tried again", error.InnerException);
+            if (!_isFailing)
+                _world.Log.Error($"Saving failed and will be tried again: {error.InnerException!.Message}");
+            _isFailing = true;
+            Failed?.Invoke();
             Plan();
         }
         _saving = null;
+    }
+
+    private Dictionary<string, object>? TryRead(StorageFile file)
+    {
+        try
+        {
+            return file.Read();
+        }
+        catch (Exception error)
+        {
+            _world.Log.Error($"{file} cannot be read", error);
+            _world.Log.Guard(file, static damaged => damaged.KeepCopy());
+            return null;
+        }
     }
 }

@@ -6,6 +6,7 @@ namespace Engine;
 /// <summary>A file that holds either the old values or the new ones, whenever the program dies.</summary>
 internal sealed class StorageFile(string path)
 {
+    /// <summary>Empty while there is no file.</summary>
     public Dictionary<string, object> Read()
     {
         var values = new Dictionary<string, object>();
@@ -20,7 +21,8 @@ internal sealed class StorageFile(string path)
                 continue;
             var key = (string)reader.Value!;
             reader.Read();
-            values[key] = reader.Value as string ?? (object)checked((int)(long)reader.Value!);
+            if (reader.TokenType != JsonToken.Null)
+                values[key] = reader.Value as string ?? (object)checked((int)(long)reader.Value!);
         }
         if (!isWhole)
             throw new JsonReaderException($"{path} ends too early.");
@@ -39,13 +41,10 @@ internal sealed class StorageFile(string path)
         File.Move(draft, path, overwrite: true);
     }
 
-    /// <summary>Keeps a file that cannot be read where nothing writes over it; returns its new path.</summary>
-    public string SetAside()
-    {
-        var aside = $"{path}.{DateTime.UtcNow:yyyyMMddHHmmss}.broken";
-        File.Move(path, aside, overwrite: true);
-        return aside;
-    }
+    /// <summary>Copies a file that cannot be read to where nothing writes over it.</summary>
+    public void KeepCopy() => File.Copy(path, $"{path}.{DateTime.UtcNow:yyyyMMddHHmmss}.broken", overwrite: true);
+
+    public override string ToString() => path;
 
     /// <summary>Other users of the machine have no business in it.</summary>
     private static FileStream Create(string path)

@@ -42,6 +42,7 @@ public sealed class BootstrapState : State
     [Inject] private readonly IGoogleConfigService _googleConfigService = null!;
     [Inject] private readonly IConfigurationService _configurationService = null!;
     [Inject] private readonly IProgressResolverService _progressResolverService = null!;
+    [Inject] private readonly SaveMender _saveMender = null!;
 
     public override async Task Enter()
     {
@@ -90,6 +91,7 @@ public sealed class BootstrapState : State
 
         SetProgressText("Loading of progress...");
         await _progressResolverService.PickBestSaveBetweenLocalAndRemote();
+        _saveMender.MendAll();
         _analyticsAppService.TrackState("Save progress initialized");
 
         SetProgressText("Loading of mail...");

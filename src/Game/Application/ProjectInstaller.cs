@@ -20,6 +20,7 @@ using Zorvel.Meta.Roadmap;
 using Zorvel.Modes;
 using Zorvel.Modes.Loading;
 using Zorvel.Progress;
+using Zorvel.Progress.Local;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.App;
@@ -66,6 +67,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<ISceneLoader, SceneLoader>();
         container.Bind<IGlobalRuntimeService, GlobalRuntimeService>();
         container.Bind<IGameModesService, GameModesService>();
+        container.Bind<ConnectionChecker>();
         container.Bind<IAddressableLoadService, AddressableLoadService>();
         BindUI(container);
         container.Bind<IEffectsService, EffectsService>();
@@ -127,6 +129,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Install<ServicesInstaller>();
         container.Install<BackendInstaller>();
         container.Install<ProgressInstaller>();
+        container.Bind<SaveMender>();
         container.Install<ExecutionInstaller>();
         container.Install<WeaponsInstaller>();
     }
@@ -160,7 +163,7 @@ public sealed class ProjectInstaller : Component, IInstaller
 
     private void BindRemoteConfigService(Container container)
     {
-        container.Bind<GoogleConfigService>().With(new GoogleSheets(World.Network, "", new Dictionary<string, string>()), World.Storage).Eager();
+        container.Bind<GoogleConfigService>().With(new GoogleSheets(World.Network, SpreadsheetConfig.Instance), World.Storage).Eager();
         if (BuildEnvironmentConfig.IsPrototype)
             container.Bind<LocalConfigService>().Eager();
         else

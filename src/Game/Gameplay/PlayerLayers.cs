@@ -4,6 +4,10 @@ namespace Zorvel.Gameplay;
 public static class PlayerLayers
 {
     public const int Default = 0;
+
+    /// <summary>Areas that touch nothing and only ask what they overlap.</summary>
+    public const int Areas = 31;
+
     public const int PlayerTower = 1;
     public const int EnemyTower = 2;
     public const int EnemyRoad1 = 3;
@@ -14,6 +18,7 @@ public static class PlayerLayers
     public const int Road1 = 8;
     public const int Road2 = 9;
     public const int Road3 = 10;
+    public const int Grenade = 16;
 
     /// <summary>Everything that the player's weapons hurt.</summary>
     public static ContactFilter EnemyFilter =>
@@ -21,7 +26,7 @@ public static class PlayerLayers
 
     /// <summary>
     /// What bumps into what: enemies into those on their own road, into that road and into the player's tower. The tower
-    /// stands on no road, and shots only ask what they overlap.
+    /// stands on no road, shots only ask what they overlap, and flyers pass the lid over the hero.
     /// </summary>
     public static CollisionTable Collisions => new()
     {
@@ -29,6 +34,7 @@ public static class PlayerLayers
         { EnemyRoad2, EnemyRoad2, Road2, PlayerTower, Default },
         { EnemyRoad3, EnemyRoad3, Road3, PlayerTower, Default },
         { EnemyRoadElite, EnemyRoadElite, Road2, PlayerTower, Default },
-        { EnemyFlying, PlayerTower, Default },
+        { EnemyFlying, Road2, PlayerTower },
+        { Grenade, Road2, EnemyTower },
     };
 }

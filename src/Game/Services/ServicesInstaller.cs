@@ -1,3 +1,4 @@
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Services.Ads;
@@ -22,6 +23,7 @@ public sealed class ServicesInstaller : IInstaller
         container.Bind<GeneralProgressService>();
         container.Bind<GeneralSettingsService>();
         container.Bind<EndAttemptService>();
+        container.Bind<EnergyService>();
         container.Bind<IconService>();
         container.Bind<AnalyticsAppService>();
         container.Bind<ModeAnalytics>();

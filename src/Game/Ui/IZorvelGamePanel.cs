@@ -1,9 +1,19 @@
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Energy;
+
 namespace Zorvel.Ui;
 
 /// <summary>What the player sees and touches during a battle.</summary>
 public interface IZorvelGamePanel
 {
     IPlayerAttackInputArea PlayerAttackInputArea { get; }
+
+    BoostersPanelUI BoostersPanel { get; }
+
+    GetResourceRewardButton GetResourceRewardButton { get; }
+
+    /// <summary>Puts up the boosters of the hero and of the tower as it stands, in place of the last ones.</summary>
+    void SetupBoosters();
 
     /// <summary>Lets the bar over the battle show the way through the level that was built.</summary>
     void InitializeProgress();

@@ -36,6 +36,19 @@ public sealed class SettingsTests : IDisposable
         Assert.NotEqual(0, config.AppConfig.AppUpdateGemsReward);
     }
 
+    [Theory]
+    [InlineData("\"currencyType\":")]
+    [InlineData("\"Count\":")]
+    public void A_reward_of_no_known_kind_brings_the_shipped_rewards_back(string misspelt)
+    {
+        using var program = Start();
+        var shipped = VexoKit.gameConfig.boss_rewards_config!;
+        VexoKit.gameConfig.boss_rewards_config = shipped.Replace("\"CurrencyType\":", misspelt);
+
+        Assert.Contains("boss_rewards_config is damaged", Assert.Single(ReadAll(program.World)));
+        Assert.Equal(shipped, Json.Write(Remote(program.World).BossRewardsConfig));
+    }
+
     [Fact]
     public void Every_level_and_every_evolution_of_a_weapon_is_answered()
     {

@@ -14,7 +14,7 @@ public sealed class LoadedEffects : IDisposable
     public LoadedEffects()
     {
         World.Container.Bind<IAddressableLoadService, AddressableLoadService>();
-        Service = new(World, World.Container, AllEffects.Config, new NoPanels());
+        Service = new(World, World.Container, AllEffects.Config, new NoPanels(World.Scenes.Put(new RectNode("Interface") { new Canvas() })));
         var loading = Service.Initialize();
         while (!loading.IsCompleted)
             World.Frame();
@@ -27,9 +27,9 @@ public sealed class LoadedEffects : IDisposable
 
     public void Dispose() => World.Dispose();
 
-    private sealed class NoPanels : IUIFactory
+    private sealed class NoPanels(Node root) : IUIFactory
     {
-        public Node UIRoot => throw new NotSupportedException();
+        public Node UIRoot => root;
 
         public Task Initialize() => Task.CompletedTask;
 

@@ -22,7 +22,7 @@ public sealed class LevelLoadingTests : IDisposable
     [Fact]
     public void Two_who_want_a_level_share_one_load_and_unloading_leaves_nothing_behind()
     {
-        var level = Make("City/Day");
+        var level = Make("Lands/Of/city/sky");
         var first = _loading.LoadLevel(level);
         var second = _loading.LoadLevel(level);
         Assert.Equal(LevelLoadStatus.Loading, _loading.IsLoaded(level.Id));
@@ -45,7 +45,7 @@ public sealed class LevelLoadingTests : IDisposable
     [Fact]
     public void A_failure_reaches_everybody_who_waits_and_the_next_load_starts_anew()
     {
-        var level = Make("City/Nowhere");
+        var level = Make("Lands/Of/nowhere/sky");
         for (var attempt = 0; attempt < 2; attempt++)
         {
             Task[] waiting = [_loading.LoadLevel(level), _loading.LoadLevel(level)];
@@ -73,13 +73,13 @@ public sealed class LevelLoadingTests : IDisposable
     /// </summary>
     private static ZorvelLevelConfig Make(string view)
     {
-        var nest = AddressableLoadContainerSceneObject.At("Nests/Car");
+        var nest = AddressableLoadContainerSceneObject.At("Nests/Of/city/nest-1");
         var lastHeir = new EnemyConfig
         {
-            EnemyPrefab = AddressableLoadContainerSceneObject.At("Nests/Car"),
-            AlternativeEnemyPrefabs = [AddressableLoadContainerSceneObject.At("Nests/Pool")],
+            EnemyPrefab = AddressableLoadContainerSceneObject.At("Nests/Of/city/nest-1"),
+            AlternativeEnemyPrefabs = [AddressableLoadContainerSceneObject.At("Nests/Of/city/nest-3")],
         };
-        var heir = new EnemyConfig { EnemyPrefab = AddressableLoadContainerSceneObject.At("Nests/Kiosk"), EnemyToSpawnOnDeath = lastHeir };
+        var heir = new EnemyConfig { EnemyPrefab = AddressableLoadContainerSceneObject.At("Nests/Of/city/nest-2"), EnemyToSpawnOnDeath = lastHeir };
         return new ZorvelLevelConfig
         {
             Name = "Level", LevelView = AddressableLoadContainerSceneObject.At(view), EnemyTowers = [nest, nest],

@@ -52,11 +52,10 @@ public sealed class SceneryTests : IDisposable
         {
             body.Position += new System.Numerics.Vector2(step, 0);
             Play(1);
-            // What lives under the road leaves gaps.
-            Assert.All(Strips.Where(static strip => strip.Node.Name != "below"), strip =>
+            Assert.All(Strips, strip =>
             {
                 Assert.True(strip.FirstSpriteRenderer!.Bounds.Left <= Camera.Left, $"{strip.Node.Name} begins too late");
-                Assert.True(strip.RepeatedFirstSpriteRenderer!.Bounds.Right >= Camera.Right, $"{strip.Node.Name} ends too early");
+                Assert.True(strip.RepeatedFirstSpriteRenderer!.Bounds.Left + StripLength >= Camera.Right, $"{strip.Node.Name} ends too early");
             });
         }
     }

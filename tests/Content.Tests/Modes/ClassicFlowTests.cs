@@ -20,7 +20,7 @@ public sealed class ClassicFlowTests
     {
         using var game = new PlayedGame(static world =>
         {
-            world.Assets.Remote = new RemoteAssets { IsRemote = static address => address.StartsWith("City/"), Seconds = 0.1f };
+            world.Assets.Remote = new RemoteAssets { IsRemote = static address => address.StartsWith("Lands/"), Seconds = 0.1f };
             world.Network.IsOn = false;
         });
         game.PlayUntil("BadConnectionPanel shown");
@@ -105,27 +105,35 @@ public sealed class ClassicFlowTests
     }
 
     [Fact]
-    public void Level_after_level_leaves_nothing_behind()
+    public void Level_after_level_through_all_worlds_leaves_nothing_behind_and_no_warning()
     {
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
+        var sequence = game.Get<LevelSequenceService>().Current();
+        var (levels, warnings) = (sequence.LevelClassicCount, new List<string>());
+        game.World.Log.Written += line => warnings.AddRange(line.Channel == LogChannel.Info ? [] : [line.Text]);
         var counts = new List<(int Nodes, int Assets, int Waits, int Tweens)>();
-        for (var level = 1; level <= 20; level++)
+        for (var level = 1; level <= levels + 6; level++)
         {
-            game.Play(5);
+            game.Play(2);
             game.WinLevel();
             game.GoHome();
             game.Play(3);
             var (world, nodes) = (game.World, game.World.Scenes.AllNodes(includeInactive: true).ToList());
             counts.Add((nodes.Count(static node => !IsPooled(node)), world.Assets.Count, world.Waits.Count, world.Tweens.Count));
             Assert.DoesNotContain(nodes, static node => node.ActiveSelf && IsPooled(node) && !IsPooled(node.Parent!));
+            Assert.Equal(Enumerable.Range(level, 2).Select(index => sequence.GetClassicLevel(index).LevelConfig.World.Name).ToHashSet(), LandsInMemory(world));
             game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
             game.StartBattle();
         }
 
-        // The levels begin anew after the tenth; by the third home screen all that stays has come.
-        Assert.Equal(counts[2..10], counts[12..]);
+        // The levels begin anew after the last; by the third home screen all that stays has come.
+        Assert.Equal(counts[2..6], counts[(levels + 2)..]);
+        Assert.Empty(warnings);
     }
+
+    private static HashSet<string> LandsInMemory(World world) =>
+        [.. world.Drawings.Loaded.Where(static name => name.EndsWith("/road") || name.Contains("/nest-")).Select(static name => name.Split('/')[1])];
 
     /// <summary>A pool grows only when more is needed at once than ever before, and on the home screen nothing of it is in use.</summary>
     private static bool IsPooled(Node node) => node.Parent is { } parent && (parent.Name.Contains("_Pool_From_") || IsPooled(parent));

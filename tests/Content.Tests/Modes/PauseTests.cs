@@ -1,4 +1,6 @@
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Modes;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Settings;
 
@@ -11,6 +13,46 @@ public sealed class PauseTests : IDisposable
     public PauseTests() => _game.PlayUntil("enters ZorvelGameLoopState");
 
     public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_decided_attempt_cannot_be_paused()
+    {
+        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        _game.Play(2.167f);
+
+        _game.Panel<PauseButtonManager>().DefaultButton.Click();
+
+        _game.PlayUntil("enters ZorvelPreLevelState");
+        Assert.DoesNotContain("PausePanel shown", _game.Events);
+    }
+
+    [Fact]
+    public void The_pause_works_after_a_visit_to_the_boss_mode()
+    {
+        var hand = new PlayerHand(_game.World);
+        _game.Play(1);
+        PauseAnd("Leave");
+        _game.GoHome();
+        foreach (var (mode, state) in new[] { (GameMode.Boss, "ZorvelBossBootstrapState"), (GameMode.Classic, "ZorvelPreLevelState") })
+        {
+            _game.Play(2);
+            _game.Get<IModeSwitch>().EnterMode(mode);
+            _game.PlayUntil($"enters {state}");
+        }
+        _game.StartBattle();
+        _game.Play(1);
+
+        PauseAnd("Continue");
+
+        Assert.Equal(1, _game.World.Clock.Scale);
+
+        void PauseAnd(string wayOut)
+        {
+            hand.Tap("pause");
+            _game.PlayUntil("PausePanel shown");
+            hand.Tap(wayOut);
+        }
+    }
 
     [Theory]
     [InlineData("Continue")]

@@ -86,7 +86,7 @@ public sealed class AudioServiceTests : IDisposable
     [Theory]
     [InlineData(true, true, false, "-2 -2 -5 0 22000")]
     [InlineData(true, true, true, "-2 -80 -5 0 2000")]
-    [InlineData(false, true, false, "-80 -80 -5 0 22000")]
+    [InlineData(false, true, false, "-80 -80 -80 0 22000")]
     [InlineData(true, false, true, "-2 -80 0 -80 2000")]
     public void Switches_and_popups_set_the_mixer_also_while_the_game_stands_still(bool sound, bool music, bool popup, string expected)
     {

@@ -2,10 +2,12 @@ using Newtonsoft.Json.Linq;
 using Zorvel.Application;
 using Zorvel.Config.Overrides;
 using Zorvel.Content.Templates;
+using Zorvel.Data;
 using Zorvel.Desktop;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Startup;
 using Zorvel.Modes;
+using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.PreLevel;
@@ -38,7 +40,7 @@ public sealed class StartTests : IDisposable
         Start();
 
         Assert.Contains("ZorvelStateMachine enters ZorvelBootstrapState", _events);
-        Assert.Equal(trouble != "extra", World.Scenes.AllNodes(includeInactive: false).Any(node => node.Name == "ConfigNotice"));
+        Assert.Equal(trouble != "extra", World.Scenes.AllNodes(includeInactive: false).Any(node => node.Name == "InfoCard"));
     }
 
     [Fact]
@@ -74,6 +76,19 @@ public sealed class StartTests : IDisposable
         Assert.Equal("Game could not be fetched: there is no network connection.", progress.FailureText.Text);
         Assert.True(progress.FailureText.Node.IsActive);
         Assert.False(progress.ProgressFill.Node.IsActive);
+    }
+
+    [Fact]
+    public void A_player_reads_what_keeps_the_level_from_being_built()
+    {
+        Start(world => world.Events.Written += line =>
+        {
+            if (line.Value == "ZorvelLoadLevelState")
+                world.Container.Resolve<IBlocksProgress>().Model.BlocksClassic.list.Add(new BlockData { weaponData = new() { weaponType = (WeaponType)77 } });
+        });
+
+        var progress = ProgressComponent.Instance!;
+        Assert.Equal(("The game could not start", 1), (progress.TitleText.Text, progress.CanvasGroup.Alpha));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Zorvel.Content.Showcases;
 using Zorvel.Pack;
 
 namespace Zorvel.Content.Tests.Tables;
@@ -25,10 +26,18 @@ public sealed class PackingTests : IDisposable
     [InlineData("meta/daily-quests.csv", "GOAL_TYPE", "GOAL", "(1,1): error TABLE01: the column GOAL_TYPE is missing")]
     [InlineData("meta/daily-quests.csv", "ENEMY", "ENEMIES", "(2,2): error TABLE01: 'ENEMIES' is none of")]
     [InlineData("balance/enemy-growth.csv", "\nAttackUpCoef", "\nAtackUpCoef", "(2,1): error TABLE01: no parameter is called AtackUpCoef")]
+    [InlineData("enemies/looks.csv", "tie 13", "tye 13", "(2,6): error TABLE01: worlds/city/plain has no group tye")]
+    [InlineData("enemies/looks.csv", "tie 13", "tie", "(2,6): error TABLE01: 'tie' is no value for SWAYS")]
+    [InlineData("enemies/looks.csv", ",red,blue", ",red,pink", "(2,19): error TABLE01: there is no worlds/city/plain-pink.dye")]
+    [InlineData("enemies/kinds.csv", "city/clerk", "city/clark", "(2,4): error TABLE01: looks.csv has no city/clark")]
     [InlineData("balance/block-prices.csv", "\n1,", "\n2,", "(3,1): error TABLE01: LEVEL must be 1 here")]
     [InlineData("offers/fuel-offers.csv", "fuel_offer_2", "fuel_offer_7", "(1,1): error TABLE01: fuel_offer_2 has no row")]
-    [InlineData("reward-level/weapon-kits.csv", "\nSaw,Flame", "\nFlame,Saw", "(2,1): error TABLE01: a close weapon is needed")]
-    [InlineData("levels/levels.csv", ", Nests/Kiosk]", "]", "(2,7): error TABLE01: 2 nests for 3")]
+    [InlineData("reward-level/weapon-kits.csv", "\nSaw,Flame", "\nFlame,Saw", "(3,1): error TABLE01: a close weapon is needed")]
+    [InlineData("levels/levels.csv", "[1, 1, 2]", "[1, 1]", "(2,8): error TABLE01: 2 nests for 3")]
+    [InlineData("levels/levels.csv", "[1, 1, 2]", "[1, 1, 9]", "(2,8): error TABLE01: there is no drawing worlds/city/nest-9")]
+    [InlineData("levels/levels.csv", ",farm,", ",form,", "(5,5): error TABLE01: 'form' is none of city")]
+    [InlineData("levels/levels.csv", "level/04", "level/004", "(5,3): error TABLE01: Russian.txt has no ui/level/004")]
+    [InlineData("levels/worlds.csv", "\nmoon,", "\nmars,", "(12,1): error TABLE01: there is no drawing worlds/mars/road")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)
     {
@@ -52,10 +61,31 @@ public sealed class PackingTests : IDisposable
         Assert.Superset(new HashSet<string> { "fuel.csv", "products.csv", "boss-items.csv" }, files);
     }
 
-    private async Task<List<Flaw>> Pack()
+    [Theory]
+    [InlineData("farm/sky-2.svg", "data-haze=\"#", "data-haze=\"x", "is no colour")]
+    [InlineData("farm/near.svg", "data-swing=\"", "data-swing=\"1 ", "data-swing takes 2")]
+    [InlineData("farm/nest-1-hurt-2.svg", "\"nest-1-eyes", "\"nest-1-ears", "there is no group nest-1-ears")]
+    public async Task A_mistake_in_a_drawing_of_a_world_is_named_with_its_line(string file, string right, string wrong, string expected)
+    {
+        var drawing = $"Drawings/worlds/{file}";
+        var text = Shipped(drawing)!;
+        var line = text.AsSpan(0, text.IndexOf(right, StringComparison.Ordinal)).Count('\n') + 1;
+
+        var flaws = await Pack(name => name == drawing ? text.Replace(right, wrong) : Shipped(name));
+
+        Assert.Contains(flaws, flaw => flaw.File.EndsWith(Path.GetFileName(file)) && flaw.Line == line && flaw.Reason.Contains(expected));
+    }
+
+    private static string? Shipped(string file)
+    {
+        using var stream = typeof(Showcase).Assembly.GetManifestResourceStream(file);
+        return stream == null ? null : new StreamReader(stream).ReadToEnd();
+    }
+
+    private async Task<List<Flaw>> Pack(Func<string, string?>? content = null)
     {
         var flaws = new FlawList();
-        await new Packing(new TableFolder(_folder, flaws), flaws).Run();
+        await new Packing(new TableFolder(_folder, flaws), flaws, new ContentFiles(content ?? Shipped)).Run();
         return [.. flaws.Sorted()];
     }
 }

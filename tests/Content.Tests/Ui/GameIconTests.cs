@@ -23,7 +23,7 @@ public class GameIconTests
         foreach (var type in Enum.GetValues<WeaponType>().Except([WeaponType.None]))
         {
             icons.GetWeaponPreview(type);
-            Assert.Same(icons.GetWeaponLevelingTreeSpriteByIndex(type, 2), icons.GetWeaponLevelingTreeSpriteByIndex(type, 3));
+            Assert.Same(icons.GetWeaponLevelingTreeSpriteByIndex(type, 4), icons.GetWeaponLevelingTreeSpriteByIndex(type, 5));
         }
         icons.GetTotalFreezeSprite();
         icons.GetNoAdsIcon();

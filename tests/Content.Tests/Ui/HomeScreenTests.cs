@@ -5,6 +5,9 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+using Zorvel.Progress;
+using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Counters;
 using Zorvel.Ui.PreLevel;
@@ -75,6 +78,24 @@ public sealed class HomeScreenTests : IDisposable
         Tap("Upgrade weapon");
         Assert.Equal((1, 0), (weapon.level, weapon.stage));
         Assert.Equal(1, Blocks[0].CurrentWeapon!.WeaponData.level);
+    }
+
+    [Fact]
+    public void The_screen_stays_locked_while_the_backpack_pours_and_reports_its_video_offer()
+    {
+        _game.Get<IHeroProgress>().BackpackGoldCount = 50;
+        _game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);
+        _game.Get<InLevelCoinsService>().RefreshTotalAmount();
+        _game.Get<InLevelCoinsService>().ResetCoinsInCurrentAttempt();
+        _game.Events.Clear();
+
+        _game.Get<IGameModesService>().ZorvelStateMachine!.EnterState<ZorvelCleanupAndReloadState>();
+        _game.PlayUntil("ZorvelPreLevelPanel shown");
+
+        Assert.NotNull(_hand.WhyNot("Add block"));
+        Assert.Contains(_game.Events, happening => happening.Contains("rewarded_offer"));
+        _game.Play(3);
+        Assert.Null(_hand.WhyNot("Add block"));
     }
 
     [Fact]

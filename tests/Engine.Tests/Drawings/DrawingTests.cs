@@ -29,7 +29,7 @@ public class DrawingTests
     public void A_file_carries_other_states_foreign_parents_and_frame_borders()
     {
         Assert.Equal(["mouth-shut", "eyes-shut"], _drawings["props/narrator"].Parts.Where(part => part.IsHidden).Select(part => part.Name));
-        Assert.Equal("nest-jaw", _drawings["enemies/nest-hurt-3"]["jaw"].ParentId);
+        Assert.Equal("nest-1-jaw", _drawings["worlds/city/nest-1-hurt-3"]["jaw"].ParentId);
         Assert.Equal(new Edges(60, 68, 60, 70), _drawings["ui/button-go"].Whole.Slice);
     }
 
@@ -59,21 +59,29 @@ public class DrawingTests
         try
         {
             var drawing = _drawings["tower/hero"];
-            var painted = new SheetPainter(ReadFile, new SpriteCache(folder)).Paint([drawing], 0.5f);
+            var painted = new SheetPainter(ReadFile, new SpriteCache(new CacheFolder(folder))).Paint([drawing], 0.5f);
             var file = Assert.Single(Directory.GetFiles(folder));
             var written = File.GetLastWriteTimeUtc(file);
-            var readBack = new SheetPainter(ReadFile, new SpriteCache(folder)).Paint([drawing], 0.5f);
+            var readBack = new SheetPainter(ReadFile, new SpriteCache(new CacheFolder(folder))).Paint([drawing], 0.5f);
             Assert.Equal(painted.Pages[0].Data, readBack.Pages[0].Data);
             Assert.Equal(written, File.GetLastWriteTimeUtc(file));
 
-            File.WriteAllBytes(file, File.ReadAllBytes(file)[..2000]);
-            var repaired = new SheetPainter(ReadFile, new SpriteCache(folder)).Paint([drawing], 0.5f);
-            Assert.Equal(painted.Pages[0].Data, repaired.Pages[0].Data);
+            var whole = File.ReadAllBytes(file);
+            byte[][] damaged = [[], whole[..2000], .. Enumerable.Range(1, 8).Select(ninth => Flipped(whole, whole.Length * ninth / 9))];
+            foreach (var bytes in damaged)
+            {
+                File.WriteAllBytes(file, bytes);
+                var repaired = new SheetPainter(ReadFile, new SpriteCache(new CacheFolder(folder))).Paint([drawing], 0.5f);
+                Assert.Equal(painted.Pages[0].Data, repaired.Pages[0].Data);
+                Assert.Equal(whole, File.ReadAllBytes(file));
+            }
         }
         finally
         {
             Directory.Delete(folder, true);
         }
+
+        static byte[] Flipped(byte[] bytes, int at) => [.. bytes[..at], (byte)(bytes[at] ^ 1), .. bytes[(at + 1)..]];
     }
 
     [Fact]

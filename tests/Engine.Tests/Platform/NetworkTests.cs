@@ -71,7 +71,7 @@ public sealed class NetworkTests : IDisposable
     [InlineData("/etc/passwd", false)]
     [InlineData("file:///etc/passwd", false)]
     [InlineData("javascript:alert(1)", false)]
-    public void Only_web_pages_are_opened(string address, bool opens) => Assert.Equal(opens, _world.Device.Open(address));
+    public async Task Only_web_pages_are_opened(string address, bool opens) => Assert.Equal(opens, await _world.Device.Open(address));
 
     /// <summary>Answers the next request and tells what it said.</summary>
     private Task<string> Answer(string answer) => Task.Run(() =>

@@ -59,6 +59,17 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_null_is_refused_and_one_in_an_older_file_costs_no_other_value()
+    {
+        File.WriteAllText(Path.Combine(_folder, "save.json"), """{ "override": null, "section": "kept" }""");
+
+        using var world = Start();
+
+        Assert.Equal(("kept", StorageDamage.None), (world.Storage.GetText("section"), world.Storage.Damage));
+        Assert.Throws<ArgumentNullException>(() => world.Storage.Set("override", null!));
+    }
+
+    [Fact]
     public void Only_own_subfolders_are_listed_and_deleted()
     {
         var outside = Directory.CreateTempSubdirectory("outside").FullName;

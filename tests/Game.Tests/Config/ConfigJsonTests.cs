@@ -40,7 +40,7 @@ public class ConfigJsonTests
             """[{"StuffRewards":[{"stuffType":2,"rarityIndex":4}]},{"StuffType":1,"Count":2},{"ItemsRange":{"x":1,"y":3}},""" +
             """{"CurrencyType":6,"Count":50},{"weaponType":2,"count":5},{"weaponLevelingDetailsRange":{"x":2,"y":9}}]""";
 
-        var rewards = JsonConvert.DeserializeObject<BossConfig>($$"""{"BossIndex":1,"Reward":{{text}}}""")!.Reward;
+        var rewards = JsonConvert.DeserializeObject<BossRewardEntry>($$"""{"BossIndex":1,"Reward":{{text}}}""")!.Reward;
 
         Assert.Equal(text, JsonConvert.SerializeObject(rewards));
         Assert.Equal(6, rewards.DistinctBy(reward => reward.GetType()).Count());

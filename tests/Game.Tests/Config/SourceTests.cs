@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Config.Overrides;
 using Zorvel.Config.Sources;
 using Zorvel.Framework.Builds;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Tests.Config;
@@ -28,7 +29,7 @@ public sealed class SourceTests : IDisposable
         foreach (var property in typeof(IConfigService).GetProperties())
             Assert.NotNull(property.GetValue(config));
 
-        var notice = _world.Scenes.AllComponents(includeInactive: true).OfType<Label>().Single().Text;
+        var notice = Notices.Of(_world).TakeNews()[Notices.SettingsDamaged];
         Assert.Contains("weapon_param_config", notice);
         Assert.Contains("game_config", notice);
     }
@@ -96,5 +97,8 @@ public sealed class SourceTests : IDisposable
         prefs.ApplyConfiguration("""{"IntData":[{"Key":"cfg_boss_mode_type","Value":5}],"StringData":[{"Key":"Battle","Value":"{}"}]}""");
         Assert.Equal(1, _world.Storage.GetInt(PrefsKey.BOSS_MODE_TYPE));
         Assert.False(_world.Storage.Has("Battle"));
+
+        prefs.ApplyConfiguration("""{"IntData":[],"StringData":[{"Key":"cfg_fuel_enabled"},{"Key":"cfg_letter_enabled","Value":"False"}]}""");
+        Assert.Equal(("True", "False"), (_world.Storage.GetText(PrefsKey.FUEL_ENABLED), _world.Storage.GetText(PrefsKey.LETTER_ENABLED)));
     }
 }

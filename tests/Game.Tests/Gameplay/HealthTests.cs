@@ -24,6 +24,14 @@ public sealed class HealthTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
+    public void Whoever_stops_listening_at_the_death_still_hears_of_the_deadly_hit()
+    {
+        _victim.OnDied += () => _victim.DamageComponent.OnDamageTaken -= _told.Add;
+        _victim.ForceKill();
+        Assert.Single(_told);
+    }
+
+    [Fact]
     public void A_deadly_hit_kills_once_and_later_ones_are_ignored()
     {
         var hit = new WeaponDamageData(WeaponType.Saw, DamageType.AOE) { Damage = 50 };

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Progress.Local;
+using Zorvel.Progress.Server;
 
 namespace Zorvel.Tests.Progress;
 
@@ -41,5 +42,18 @@ public sealed class LocalSaveTests : IDisposable
         Assert.Equal(70, _game.Get<ICurrencyProgress>().GetAmount(CurrencyType.HardCurrency, GameMode.Boss));
         Assert.Equal(1, _game.Get<ICommonProgress>().GetProfileLevel());
         Assert.Single(_game.Log, line => line.Contains("The saved section Battle cannot be read"));
+    }
+
+    [Fact]
+    public void A_letter_that_cannot_be_read_costs_no_other_and_is_kept()
+    {
+        const string stored = """[{"Id":"bad","LetterCustom":{"Rewards":{"CurrencyRewards":[{"currencyTyp":1}]}}},{"Id":"good"}]""";
+        _game.Storage.Set(LocalLetterService.LETTER_KEY, stored);
+        var mail = new LocalLetterService(_game.World);
+
+        mail.AddLetterReward("new", new RewardData(), "", "");
+
+        Assert.Equal(["good", "new"], mail.Letters.Select(letter => letter.Id));
+        Assert.Equal(stored, _game.Storage.GetText("LocalLetters unreadable 1"));
     }
 }

@@ -17,7 +17,8 @@ public class AppServiceTests
     [InlineData("1.10.0", "1.9.9", false)]
     [InlineData("1.5.0", "1.5.0", false)]
     [InlineData("1.5", "1.6.0", false)]
-    [InlineData("1.2.0-b", "1.3.0", false)]
+    [InlineData("1.2.0b", "2.0.0", true)]
+    [InlineData("1.2.0b", "1.2.1", false)]
     public void Only_an_older_version_must_be_updated(string current, string minimum, bool isForced) =>
         Assert.Equal(isForced, AppService.CheckForceUpdate(current, minimum));
 

@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Framework.Network;
 using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
@@ -45,6 +46,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.BindInstance(new TestersSettings());
         Container.Bind<ToolbarHandler>();
         Container.BindInstance(StandIn.For<IEffectsService>());
+        Container.BindInstance(StandIn.For<IConnectionChecker>());
         Container.BindInstance(Icons);
         Container.BindInstance(Equipment);
         Container.BindInstance(Chances);

@@ -46,7 +46,7 @@ internal sealed class WeaponAccount : IDisposable
         container.BindInstance(StandIn.For<IZorvelRuntimeService>());
         container.BindInstance(StandIn.For<IWeaponInteractionSystem>());
         container.BindInstance(Configs);
-        container.BindInstance(new WeaponTemplates(Configs.WeaponConfigs.ToDictionary(kind => kind.Templates[0], kind => new Template(kind.Templates[0], static () => new Node()))));
+        container.BindInstance(new WeaponTemplates(new Dictionary<string, Template>()));
         container.BindInstance(new HardCurrencyService(null!, money, _world, null!, null!));
         container.Bind<GearsCurrencyService>();
         container.Bind<WeaponDetailsCurrencyService>();

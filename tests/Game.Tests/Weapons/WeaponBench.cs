@@ -21,7 +21,7 @@ internal sealed class WeaponBench : IDisposable
         container.BindInstance(StandIn.For<IAudioServiceUtility>(
             (nameof(IAudioServiceUtility.RentLoopSoundController), (Enum _) => Loop)));
         container.BindInstance(StandIn.For<IZorvelRuntimeService>());
-        container.BindInstance(StandIn.For<IBoosterService>((nameof(IBoosterService.GetDamage), static (BoosterType _, WeaponData _) => 50f)));
+        container.BindInstance(StandIn.For<IBoosterDamage>((nameof(IBoosterDamage.GetDamage), static (BoosterType _, WeaponData _) => 50f)));
         container.Bind<UpdateRunnerService>();
         container.Install<WeaponsInstaller>();
         container.Resolve<UpdateRunnerService>().Initialize();

@@ -5,6 +5,8 @@ internal static class RuleBook
 {
     private static readonly Action<Configs, Complaints>[] Rules =
     [
+        WorldRules.Check,
+        LookRules.Check,
         LevelRules.Check,
         EnemyRules.Check,
         TowerRules.Check,

@@ -54,7 +54,7 @@ public static class Coins
     }
 
     private static RectNode Shine(World world, string color) =>
-        new RectNode("Shine") { new Image { Sprite = world.Drawings["city/glow"].Whole, Color = Color.Hex(color), IsRayCastTarget = false } }
+        new RectNode("Shine") { new Image { Sprite = world.Drawings["effects/halo"].Whole, Color = Color.Hex(color), IsRayCastTarget = false } }
             .Sized(620, 620).Asleep();
 
     private static Node Coin(World world, float size)

@@ -1,6 +1,9 @@
 using System.Numerics;
+using Zorvel.Config;
+using Zorvel.Config.Tables;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Scenery;
+using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
@@ -8,11 +11,10 @@ using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Templates.Level;
 
-/// <summary>The nests of the walking dead, which end each stage.</summary>
+/// <summary>The nests that end each stage.</summary>
 [Catalog]
 public static class Nests
 {
-    private const int HurtStates = 3;
     private const int OrderOfScraps = 1000;
 
     private static readonly Gradient Fading = new() { { 0, "#FFFFFF" }, { 0.6f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
@@ -23,27 +25,23 @@ public static class Nests
     private static readonly Vector2 Target = new(0.1f, 2.3f);
     private static readonly Vector2 TargetSize = new(2.9f, 4.2f);
 
-    /// <summary>Two wrecked cars that have grown a mouth.</summary>
-    public static Node Car(World world) => Build(world, "enemies/nest");
-
-    public static Node Kiosk(World world) => Build(world, "enemies/nest-kiosk");
-
-    public static Node Pool(World world) => Build(world, "enemies/nest-pool");
-
-    private static Node Build(World world, string name)
+    /// <param name="name">Its world and its drawing there, such as "farm/nest-2".</param>
+    public static Node Of(World world, string name)
     {
-        var drawing = world.Drawings[name];
+        var home = WorldTables.Read(new ShippedTables(world))[name[..name.IndexOf('/')]];
+        var drawing = world.Drawings[$"worlds/{name}"];
         var feet = new Vector2(drawing.Size.X / 2, drawing.Number("ground"));
         var back = Figure.Build(drawing, feet, shows: static part => part.Name == "mouth");
         var front = Figure.Build(drawing, feet, shows: static part => part.Name != "mouth");
+        SmallLife.Wake(front, drawing);
         List<List<Node>> damage = [];
-        for (var state = 1; state <= HurtStates; state++)
-            damage.Add(Damage(world.Drawings[$"{name}-hurt-{state}"], front, state));
+        for (var state = 1; state <= WorldConfig.HurtStates; state++)
+            damage.Add(Damage(world.Drawings[$"{drawing.Name}-hurt-{state}"], front, state));
 
         var shadow = new SpriteView();
         var body = new Node("Body") { back, front }.At(Middle.X, Middle.Y);
         var target = new BoxCollider { Size = TargetSize, IsTrigger = true };
-        var bar = HealthBars.Build(world, HealthBars.Enemy);
+        var bar = HealthBars.BuildWithCounter(world, HealthBars.Enemy);
         bar.Node.Scaled(2).At(Middle.X, 5.95f);
         return new Node
         {
@@ -52,8 +50,8 @@ public static class Nests
             new EntityDamageComponent(),
             new DamageColliderComponent { DamageCollider = target },
             new HealthableView { Content = body, HealthBar = bar, AnimationDamageScalePower = 0.09f, FlashPower = 0.3f },
-            new TowerDeathEffect { EffectName = EffectName.EnemyTowerExplosionZombieCity },
-            new NestLife { Back = back, Front = front, Damage = damage, Scraps = Scraps(world), Smoke = Smoke(world) },
+            new TowerDeathEffect { EffectName = Enum.Parse<EffectName>(home.NestExplosion) },
+            new NestLife { Drawing = drawing, Back = back, Front = front, Damage = damage, Scraps = Scraps(world, home), Smoke = Smoke(world) },
             new Node("Shadow") { shadow }.Scaled(1.45f, 1.2f).At(Middle.X, 0.02f),
             body,
             new Node("Target") { target }.At(Middle.X + Target.X, Target.Y).OnLayer(PlayerLayers.EnemyTower).Tagged(PlayerTags.Enemy),
@@ -78,11 +76,11 @@ public static class Nests
         return marks;
     }
 
-    private static ParticleSystem Scraps(World world) => new()
+    private static ParticleSystem Scraps(World world, WorldConfig home) => new()
     {
-        Sprites = world.Drawings.Sprites("effects/scrap-1", "effects/scrap-2", "effects/scrap-3", "effects/splinter-1", "effects/goo-drop-1"),
+        Sprites = world.Drawings.Sprites([.. home.Scraps]),
         StartsItself = false, StaysInWorld = true, Order = OrderOfScraps, Shape = EmissionShape.Disc(1.1f),
-        Burst = (12, 16), Speed = (4, 8), Life = (0.7f, 1.1f), Size = (0.7f, 1.2f), Turn = (0, 360), Spin = (-600, 600),
+        Burst = (7, 9), Speed = (4, 8), Life = (0.8f, 1.2f), Size = (0.6f, 1), Turn = (0, 360), Spin = (-600, 600),
         Gravity = 17, ColorOverLife = Fading, Collision = new ParticleCollision(ContactFilter.Of(PlayerLayers.Road2)) { Bounce = 0.4f },
     };
 

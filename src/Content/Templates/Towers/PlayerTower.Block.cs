@@ -18,7 +18,7 @@ public static partial class PlayerTower
     /// <summary>A block with every look that it can have.</summary>
     public static Node Block(World world)
     {
-        string[] levels = ["block-1", "block-2", "block-3", "block-6"];
+        string[] levels = ["block-1", "block-2", "block-3", "block-4", "block-5", "block-6"];
         var pictures = levels.ToDictionary(level => level, level => world.Drawings["tower/" + level].Whole);
         var picture = new SpriteView { Sprite = pictures[levels[0]] };
         var cracks = Figure.Build(world.Drawings["tower/cracks"], new Vector2(75, 137), order: 1);

@@ -36,6 +36,8 @@ public static partial class PlayerTower
         var collider = new BoxCollider { Size = new Vector2(2.3f, 1), Offset = new Vector2(0, 0.45f), Friction = 0 };
         var animator = new PlayerAnimator();
         var crash = Crash(world);
+        var tent = Tent(world).At(-1.22f, deck.LocalPosition.Y);
+        carriage.Add(new Node("Rack") { new SpriteView { Sprite = world.Drawings["tower/rack"].Whole, Order = -1 } }.At(-1.36f, deck.LocalPosition.Y - 0.24f));
         return new Node
         {
             new Body { Mass = 500, Drag = 4.5f, GravityScale = 0, Freeze = Freeze.Y | Freeze.Rotation },
@@ -49,6 +51,7 @@ public static partial class PlayerTower
                 Wheels = near.Get<SortingGroup>()!, Chassis = carriage.Get<SortingGroup>()!, Shadow = shadow,
             },
             new TowerMover { XOffset = CameraLead },
+            new PlayerTentViewComponent { TentSortingGroup = tent.Need<SortingGroup>() },
             new TowerBlocks(),
             new TowerBlocksFalling(),
             new TowerEffectsComponent(),
@@ -59,9 +62,16 @@ public static partial class PlayerTower
             new Animator { Controller = CarriageMotions.Controller },
             new Node("Shadow") { shadow }.At(0, -0.1f),
             Dust(world).At(-1.1f, -0.05f),
-            carriage, near, deck, heroPlace,
+            carriage, tent, near, deck, heroPlace,
             new Node("Crash") { crash },
         }.OnLayer(PlayerLayers.PlayerTower);
+    }
+
+    private static Node Tent(World world)
+    {
+        var tent = Figure.Build(world.Drawings["props/tent"], new Vector2(88, 117.5f)).Scaled(0.72f);
+        tent.Name = "Tent";
+        return tent;
     }
 
     private static List<Node> Wheels(World world, Drawing chassis, string place, Material? material = null, Color? color = null) =>

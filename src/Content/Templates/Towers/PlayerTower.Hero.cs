@@ -2,9 +2,11 @@ using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Scenery;
+using Zorvel.Content.Templates.Boosters;
 using Zorvel.Content.Templates.Weapons;
 using Zorvel.Data;
 using Zorvel.Gameplay;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
@@ -19,6 +21,7 @@ public static partial class PlayerTower
     /// <summary>He is drawn with his barrels a little raised.</summary>
     private const float DrawnAim = 6;
 
+    private const float ThrowAngle = 46;
     private const float HeroAimPart = 0.15f;
 
     /// <summary>From the shoulder along the level barrels.</summary>
@@ -32,10 +35,12 @@ public static partial class PlayerTower
         var aim = TakeGun(figure);
         var muzzle = new Node("Muzzle") { MuzzleFlash(world) }.At(Muzzle.X, Muzzle.Y);
         aim.Find("Grip")!.Add(muzzle);
+        var area = AimArea(world);
+        aim.Add(area);
         var (sparks, flash) = BlockWeapons.BulletHits(world, 0.9f);
         var head = new Node("Top").At(0, HeroHeight);
         var leap = new Node("Leap") { figure };
-        var bar = HealthBars.Build(world, HealthBars.Crew);
+        var bar = HealthBars.BuildWithCounter(world, HealthBars.Crew);
         var collider = new BoxCollider { Size = new Vector2(0.9f, 1.7f), Offset = new Vector2(0, 0.85f), Friction = 0 };
         var animator = new PlayerAnimator();
         var sweat = Sweat(world);
@@ -44,8 +49,10 @@ public static partial class PlayerTower
         var weapon = new PlayerWeapon
         {
             BoosterType = BoosterType.Grenade, SmoothRotation = rotation, BulletSpawnPos = muzzle,
-            BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator,
+            BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator, AreaView = area,
         };
+        var hand = new Node("Throw").At(0.4f, 1.3f);
+        hand.LocalRotation = ThrowAngle;
         return new Node
         {
             collider,
@@ -60,13 +67,18 @@ public static partial class PlayerTower
             new HealthableView { Content = figure, HealthBar = bar },
             new SortingGroupComponent { SortingGroup = figure.Get<SortingGroup>() },
             weapon,
+            new PlayerBoosterComponent
+            {
+                ReturnTime = 0.7f, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.Grenade), SpawnBoosterPoint = hand,
+                PlayerCollider2D = collider,
+            },
             new BuffHolder(),
             new GunShotEffects { HitSparks = sparks.Get<ParticleSystem>(), HitFlash = flash.Get<ParticleSystem>() },
             animator,
             new Animator { Controller = HeroReactions.Controller },
             new PortalLeap { Leaper = leap },
             new Sweating { Drops = sweat },
-            leap, head, sparks, flash,
+            leap, head, hand, sparks, flash,
             new Node("Sweat") { sweat }.At(0, HeroHeight * 0.95f),
             bar.Node.At(0, HeroHeight + 0.3f),
         }.OnLayer(PlayerLayers.PlayerTower).Tagged(PlayerTags.Player);
@@ -88,6 +100,13 @@ public static partial class PlayerTower
             node.LocalRotation = -DrawnAim;
         }
         return aim;
+    }
+
+    /// <summary>The fan in which his pellets fly, shown while the player aims.</summary>
+    private static Node AimArea(World world)
+    {
+        var fan = world.Drawings["weapons/aim-area"].Whole;
+        return new Node("Aim area") { new SpriteView { Sprite = fan, Order = -1 } }.At(Muzzle.X + fan.Size.X / 2 * Screen.Unit, Muzzle.Y).Asleep();
     }
 
     private static ParticleSystem Sweat(World world) => new()

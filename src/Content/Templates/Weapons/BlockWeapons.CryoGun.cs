@@ -12,15 +12,9 @@ public static partial class BlockWeapons
 
     private static readonly Color Frost = Color.Hex("#9BE4F7");
 
-    public static Node CryoGun(World world) => BuildCryoGun(world, "cryo", 1);
-
-    public static Node CryoGun2(World world) => BuildCryoGun(world, "cryo-2", 1.15f);
-
-    public static Node CryoGun3(World world) => BuildCryoGun(world, "cryo-3", 1.35f);
-
-    private static Node BuildCryoGun(World world, string drawing, float power)
+    private static Node CryoGun(World world, WeaponFigure figure)
     {
-        var figure = new WeaponFigure(world, drawing);
+        var power = figure.Power;
         var length = FrostLength * power;
         List<Node> jet = [Mist(world, length, power), Snow(world, length, power), Needles(world, length, power), ColdLight(world, length, power)];
         jet.ForEach(figure.Muzzle.Add);
@@ -56,7 +50,7 @@ public static partial class BlockWeapons
                 BoosterType = BoosterType.CryoFlameBooster, SmoothRotation = rotation, BoosterTarget = BoosterTargetOf(figure),
                 EffectComponent = effect, BoosterWeaponCollider = boosterArea,
             },
-            WeaponMotions.CryoGun, boosterSeconds: 4);
+            WeaponMotions.CryoGun, boosterSeconds: 3);
     }
 
     private static Node Mist(World world, float length, float power) => Holding("Mist", new ParticleSystem

@@ -11,15 +11,9 @@ public static partial class BlockWeapons
 
     private static readonly Curve Grows = new() { { 0, 0.42f }, { 0.35f, 0.8f }, { 0.75f, 1.1f }, { 1, 0.1f } };
 
-    public static Node Flamethrower(World world) => BuildFlamethrower(world, "flamethrower", 1);
-
-    public static Node Flamethrower2(World world) => BuildFlamethrower(world, "flamethrower-2", 1.15f);
-
-    public static Node Flamethrower3(World world) => BuildFlamethrower(world, "flamethrower-3", 1.35f);
-
-    private static Node BuildFlamethrower(World world, string drawing, float power)
+    private static Node Flamethrower(World world, WeaponFigure figure)
     {
-        var figure = new WeaponFigure(world, drawing);
+        var power = figure.Power;
         var length = FlameLength * power;
         List<Node> jet = [Smoke(world, length), Tongues(world, length, power), Core(world, length, power), Heat(world, power), Embers(world, length)];
         jet.ForEach(figure.Muzzle.Add);
@@ -50,7 +44,7 @@ public static partial class BlockWeapons
                 BoosterType = BoosterType.FlamethrowerBoost, SmoothRotation = rotation, BoosterTarget = BoosterTargetOf(figure),
                 EffectComponent = effect,
             },
-            WeaponMotions.Flamethrower, boosterSeconds: 4);
+            WeaponMotions.Flamethrower, boosterSeconds: 3);
     }
 
     /// <summary>The outlined flames that give the jet its edge.</summary>

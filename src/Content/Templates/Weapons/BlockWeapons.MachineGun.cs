@@ -9,15 +9,9 @@ public static partial class BlockWeapons
 {
     private const float BulletSpeed = 26;
 
-    public static Node MachineGun(World world) => BuildMachineGun(world, "machinegun", Bullets.MachineGun, 1);
-
-    public static Node MachineGun2(World world) => BuildMachineGun(world, "machinegun-2", Bullets.MachineGun2, 1.15f);
-
-    public static Node MachineGun3(World world) => BuildMachineGun(world, "machinegun-3", Bullets.MachineGun3, 1.35f);
-
-    private static Node BuildMachineGun(World world, string drawing, Func<World, Node> bullet, float power)
+    private static Node MachineGun(World world, WeaponFigure figure)
     {
-        var figure = new WeaponFigure(world, drawing);
+        var power = figure.Power;
         var breech = figure.Put("Breech", figure.Drawing["body"].Pivot + new System.Numerics.Vector2(36, -28));
         List<Node> shot = [MuzzleFire(world, power), MuzzleLight(world, power), MuzzleSmoke(world)];
         shot.ForEach(figure.Muzzle.Add);
@@ -39,7 +33,7 @@ public static partial class BlockWeapons
         figure.Aim.Add(rotation);
         var bullets = new BulletsHolder
         {
-            BulletTemplate = world.Assets.Template(bullet), BulletPoint = figure.Muzzle, Speed = BulletSpeed, Enabled = false,
+            BulletTemplate = world.Assets.Template(Bullets.MachineGun, $"{figure.Evolution}"), BulletPoint = figure.Muzzle, Speed = BulletSpeed, Enabled = false,
         };
         figure.Root.Add(bullets);
         return figure.Finish(
@@ -47,7 +41,7 @@ public static partial class BlockWeapons
             {
                 BoosterType = BoosterType.MachineGunBoost, Bullets = bullets, SmoothRotation = rotation, BoosterTarget = BoosterTargetOf(figure),
             },
-            WeaponMotions.MachineGun, boosterSeconds: 4, sway: 2);
+            WeaponMotions.MachineGun, boosterSeconds: 3, sway: 2);
     }
 
     internal static (Node Sparks, Node Flash) BulletHits(World world, float power) =>

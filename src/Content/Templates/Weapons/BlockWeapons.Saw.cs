@@ -9,16 +9,8 @@ public static partial class BlockWeapons
 {
     private const float BladeSpeed = 560;
 
-    public static Node Saw(World world) => BuildSaw(world, "saw", 1);
-
-    public static Node Saw2(World world) => BuildSaw(world, "saw-2", 1.25f);
-
-    public static Node Saw3(World world) => BuildSaw(world, "saw-3", 1.5f);
-
-    /// <param name="power">How much wilder it looks than the first one.</param>
-    private static Node BuildSaw(World world, string drawing, float power)
+    private static Node Saw(World world, WeaponFigure figure)
     {
-        var figure = new WeaponFigure(world, drawing);
         var blade = figure["blade"];
         var radius = (figure.Drawing.Size.X - figure.Drawing["blade"].Pivot.X) * Screen.Unit;
         blade.Parent!.Add(Whirl(world, radius).At(blade.LocalPosition.X, blade.LocalPosition.Y));
@@ -29,7 +21,7 @@ public static partial class BlockWeapons
                 blades.Add((found, -BladeSpeed * 1.6f));
         }
 
-        var sparks = Sparks(world, power);
+        var sparks = Sparks(world, figure.Power);
         figure.Sway.Add(sparks);
         var bite = new ClipPlayer { Clip = WeaponMotions.Bite };
         var effect = new SawAttackEffectComponent
@@ -46,7 +38,7 @@ public static partial class BlockWeapons
         figure.Root.Add(area);
         return figure.Finish(
             new SawWeapon { BoosterType = BoosterType.SawBoost, EffectComponent = effect, BladesRotation = rotation },
-            WeaponMotions.Saw, boosterSeconds: 3);
+            WeaponMotions.Saw, boosterSeconds: 0.9f);
     }
 
     /// <summary>Streaks of light that run with the teeth.</summary>

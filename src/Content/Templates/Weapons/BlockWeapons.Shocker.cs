@@ -9,16 +9,9 @@ public static partial class BlockWeapons
 {
     private static readonly Color Electric = Color.Hex("#8CF3FF");
 
-    public static Node Shocker(World world) => BuildShocker(world, "shocker", 2, 1);
-
-    public static Node Shocker2(World world) => BuildShocker(world, "shocker-2", 3, 1.2f);
-
-    public static Node Shocker3(World world) => BuildShocker(world, "shocker-3", 4, 1.45f);
-
-    /// <param name="bolts">How many arcs can jump at once.</param>
-    private static Node BuildShocker(World world, string drawing, int bolts, float power)
+    private static Node Shocker(World world, WeaponFigure figure)
     {
-        var figure = new WeaponFigure(world, drawing);
+        var power = figure.Power;
         var gap = figure.Put("Gap", figure.Drawing["arc"].Pivot);
         var light = Holding("Light", new ParticleSystem
         {
@@ -43,14 +36,14 @@ public static partial class BlockWeapons
         var effect = new ShockerAttackEffectComponent
         {
             From = gap, Sparks = sparks.Get<ParticleSystem>()!, Shine = shine.Get<ParticleSystem>()!,
-            Bolts = [.. Enumerable.Range(0, bolts).Select(number => Bolt(world, figure, number))],
+            Bolts = [.. Enumerable.Range(0, figure.Evolution + 1).Select(number => Bolt(world, figure, number))],
             Thickness = power,
         };
         figure.Root.Add(effect);
         figure.Root.Add(AreaFrom(figure.Put("Reach", figure.Drawing["body"].Pivot + new System.Numerics.Vector2(60, 0)), 2.1f + 0.15f * power, 1.5f));
         return figure.Finish(
             new ShockerWeapon { BoosterType = BoosterType.ShockerBooster, EffectComponent = effect },
-            WeaponMotions.Shocker, boosterSeconds: 3, sway: 5);
+            WeaponMotions.Shocker, boosterSeconds: 1, sway: 5);
     }
 
     private static SpriteView Bolt(World world, WeaponFigure figure, int number)

@@ -3,7 +3,7 @@ using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Templates.Weapons;
 
-/// <summary>The weapons of the tower's blocks, each kind in the looks of its three evolution levels.</summary>
+/// <summary>The weapons of the tower's blocks, each kind in the looks of its five evolutions.</summary>
 [Catalog]
 public static partial class BlockWeapons
 {
@@ -14,25 +14,28 @@ public static partial class BlockWeapons
 
     private static readonly Gradient FadesOut = new() { { 0, "#FFFFFF" }, { 0.5f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
 
-    /// <summary>By the names in the table of weapons.</summary>
-    public static WeaponTemplates TemplatesOf(World world) => new(new Dictionary<string, Template>
+    private static readonly Dictionary<string, Func<World, WeaponFigure, Node>> Kinds = new()
     {
-        ["saw"] = world.Assets.Template(Saw),
-        ["saw-2"] = world.Assets.Template(Saw2),
-        ["saw-3"] = world.Assets.Template(Saw3),
-        ["shocker"] = world.Assets.Template(Shocker),
-        ["shocker-2"] = world.Assets.Template(Shocker2),
-        ["shocker-3"] = world.Assets.Template(Shocker3),
-        ["flamethrower"] = world.Assets.Template(Flamethrower),
-        ["flamethrower-2"] = world.Assets.Template(Flamethrower2),
-        ["flamethrower-3"] = world.Assets.Template(Flamethrower3),
-        ["cryo"] = world.Assets.Template(CryoGun),
-        ["cryo-2"] = world.Assets.Template(CryoGun2),
-        ["cryo-3"] = world.Assets.Template(CryoGun3),
-        ["machinegun"] = world.Assets.Template(MachineGun),
-        ["machinegun-2"] = world.Assets.Template(MachineGun2),
-        ["machinegun-3"] = world.Assets.Template(MachineGun3),
-    });
+        ["saw"] = Saw,
+        ["boomerang"] = Boomerang,
+        ["shocker"] = Shocker,
+        ["flamethrower"] = Flamethrower,
+        ["laser"] = Laser,
+        ["cryo"] = CryoGun,
+        ["machinegun"] = MachineGun,
+        ["rocket"] = RocketLauncher,
+        ["plasma"] = PlasmaGun,
+    };
+
+    /// <summary>As the table of weapons and the drawings have them: "saw", "saw-2" and so on.</summary>
+    public static IEnumerable<string> Names =>
+        Kinds.Keys.SelectMany(static kind => Enumerable.Range(1, WeaponFigure.Evolutions).Select(evolution => NameOf(kind, evolution)));
+
+    public static string NameOf(string kind, int evolution) => evolution == 1 ? kind : $"{kind}-{evolution}";
+
+    public static Node Of(World world, string name) => Kinds[name.Split('-')[0]](world, new WeaponFigure(world, name));
+
+    public static WeaponTemplates TemplatesOf(World world) => new(Names.ToDictionary(static name => name, name => world.Assets.Template(Of, name)));
 
     /// <summary>The box in which a weapon hurts, from a place on it to the right.</summary>
     private static AreaWeaponCollider AreaFrom(Node place, float length, float height)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
+using Zorvel.Content.Templates.Boosters;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
@@ -11,10 +12,14 @@ namespace Zorvel.Content.Templates.Weapons;
 /// <summary>A weapon as it is drawn, on the joints that it needs: it aims on one and sways on the next; its mount stays.</summary>
 internal sealed class WeaponFigure
 {
-    /// <summary>Weapons of the last evolution shine by themselves.</summary>
-    private const string Best = "-3";
+    public const int Evolutions = 5;
+
+    /// <summary>From this evolution on, weapons shine by themselves.</summary>
+    private const int FirstShining = 3;
 
     private const int Foremost = 120;
+
+    private static readonly float[] Powers = [1, 1.15f, 1.35f, 1.45f, 1.55f];
 
     private readonly World _world;
     private readonly Vector2 _mount;
@@ -22,6 +27,7 @@ internal sealed class WeaponFigure
     public WeaponFigure(World world, string drawing)
     {
         _world = world;
+        Evolution = drawing.Split('-') is [_, var number] ? int.Parse(number) : 1;
         Drawing = world.Drawings["weapons/" + drawing];
         _mount = Drawing.Point("mount");
         Root = Figure.Build(Drawing, _mount);
@@ -33,6 +39,12 @@ internal sealed class WeaponFigure
     }
 
     public Drawing Drawing { get; }
+
+    /// <summary>Counted from 1.</summary>
+    public int Evolution { get; }
+
+    /// <summary>How much wilder it looks than the first evolution, and how much further its jet reaches.</summary>
+    public float Power => Powers[Evolution - 1];
 
     /// <summary>Stands where the weapon is bolted on.</summary>
     public Node Root { get; }
@@ -61,19 +73,19 @@ internal sealed class WeaponFigure
         var animator = new WeaponAnimator();
         Root.Add(weapon);
         Root.Add(new BuffHolder());
-        Root.Add(new BlockWeaponBoosterComponent { ReturnTime = boosterSeconds, BoosterAnimator = animator });
+        new WeaponBoosters(_world, this, animator, boosterSeconds).AddTo(weapon);
         Root.Add(new SortingGroupComponent { SortingGroup = Root.Get<SortingGroup>() });
         Root.Add(new WeaponRotationAnimation { Root = Sway, MinRotationAngle = -sway, MaxRotationAngle = sway });
         Root.Add(animator);
         Root.Add(new Animator { Controller = motions });
-        if (Drawing.Name.EndsWith(Best))
+        if (Evolution >= FirstShining)
             Shine();
         return Root;
     }
 
     private void Shine() => Put("Glints", Drawing.Corner + Drawing.Size / 2).Add(new ParticleSystem
     {
-        Sprites = _world.Drawings.Sprites("effects/sparkle-1", "effects/sparkle-2"), Order = Foremost, Loops = true, Rate = 3.2f,
+        Sprites = _world.Drawings.Sprites("effects/sparkle-1", "effects/sparkle-2"), Order = Foremost, Loops = true, Rate = Evolution,
         Shape = EmissionShape.Disc(0.65f), Speed = 0, Life = (0.45f, 0.8f), Size = (0.5f, 0.9f), Turn = (0, 90), Spin = 60,
         SizeOverLife = new Curve { { 0, 0 }, { 0.4f, 1 }, { 1, 0 } },
     });

@@ -1,16 +1,22 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>Renders single notes of an instrument.</summary>
 internal sealed class InstrumentSound(Instrument instrument)
 {
     private const double Circle = 2 * Math.PI, HighestPartial = 16000;
-    private const int FilterStep = 32, StringPartials = 40;
+    private const int FilterStep = 32, StringPartials = 40, LongestBuffer = 1 << 21;
+
+    /// <summary>Of this instrument alone, so that the buffers go when its notes are made.</summary>
+    private readonly ArrayPool<double> _buffers = ArrayPool<double>.Create(LongestBuffer, maxArraysPerBucket: 16);
 
     public double[] Render(NoteShape note)
     {
         var x = new double[note.Gate + (int)(instrument["env"]["release"] * Samples.Rate)];
         var hertz = Hertz(note, x.Length);
-        var phase = new double[x.Length];
+        var phase = _buffers.Rent(x.Length);
+        phase[0] = 0;
         for (var n = 1; n < x.Length; n++)
             phase[n] = phase[n - 1] + hertz[n - 1] / Samples.Rate;
         for (var layer = 0; layer < instrument.Oscillators.Count; layer++)
@@ -23,6 +29,8 @@ internal sealed class InstrumentSound(Instrument instrument)
         foreach (var (kind, values) in instrument.Filters)
             Filter(x, kind, values, hertz, note.Force);
         Shape(x, note.Gate);
+        _buffers.Return(hertz);
+        _buffers.Return(phase);
         return x;
     }
 
@@ -35,7 +43,7 @@ internal sealed class InstrumentSound(Instrument instrument)
         var (f0, slide) = (Hertz(note.Pitch), instrument["play"]["slide"]);
         var (semis, time) = (instrument["bend"]["semis"], instrument["bend"]["time"]);
         var (cents, rate, delay) = (instrument["vibrato"]["cents"], instrument["vibrato"]["rate"], instrument["vibrato"]["delay"]);
-        var hertz = new double[length];
+        var hertz = _buffers.Rent(length);
         for (var n = 0; n < length; n++)
         {
             var t = (double)n / Samples.Rate;

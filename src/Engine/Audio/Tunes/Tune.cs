@@ -45,7 +45,9 @@ public sealed class Tune
     {
         var shapes = Shapes(instrument, notes);
         var sound = new InstrumentSound(instrument);
-        foreach (var (shape, samples) in shapes.Keys.AsParallel().AsOrdered().Select(shape => (shape, sound.Render(shape))))
+        // A tune is made while the game is played, which needs some of the processor too.
+        var sideBySide = shapes.Keys.AsParallel().AsOrdered().WithDegreeOfParallelism(Math.Max(Environment.ProcessorCount / 2, 1));
+        foreach (var (shape, samples) in sideBySide.Select(shape => (shape, sound.Render(shape))))
         {
             foreach (var use in shapes[shape])
                 Lay(instrument, samples, use);
@@ -92,24 +94,28 @@ public sealed class Tune
         }
     }
 
-    /// <summary>What sounds after the end goes on at the start of the loop, so the loop has no seam.</summary>
     private void Put(double[] bus, int start, double[] samples, double gain)
     {
         foreach (var sample in samples)
         {
-            if (start >= _length)
-                start = _loop + (start - _length) % (_length - _loop);
+            start = InLoop(start);
             bus[start++] += sample * gain;
         }
     }
 
+    /// <summary>What sounds after the end goes on at the start of the loop, so the loop has no seam.</summary>
+    private int InLoop(int sample) => sample < _length ? sample : _loop + (sample - _length) % (_length - _loop);
+
     private void AddRoom()
     {
         var (time, damp) = (_sheet.Room["time"], _sheet.Room["damp"]);
-        var dry = new double[_length + (int)(1.5 * time * Samples.Rate)];
-        _send.CopyTo(dry, 0);
-        Put(_left, RoomDelay, TuneRoom.Render(dry, time, damp, 0), 1);
-        Put(_right, RoomDelay, TuneRoom.Render(dry, time, damp, RoomSide), 1);
+        var (left, right) = (new TuneRoom(time, damp, 0), new TuneRoom(time, damp, RoomSide));
+        for (var n = 0; n < _length + (int)(1.5 * time * Samples.Rate); n++)
+        {
+            var (dry, at) = (n < _length ? _send[n] : 0, InLoop(RoomDelay + n));
+            _left[at] += left.Next(dry);
+            _right[at] += right.Next(dry);
+        }
     }
 
     private Samples Master()

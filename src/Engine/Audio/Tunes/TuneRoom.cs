@@ -1,36 +1,53 @@
 namespace Engine;
 
-/// <summary>The room in which a whole tune sounds: eight combs, then four all-passes.</summary>
-internal static class TuneRoom
+/// <summary>The room in which a whole tune sounds: eight combs, then four all-passes. It keeps only what is still on its way.</summary>
+/// <param name="side">So many samples are added to all delays, which makes left and right differ.</param>
+internal sealed class TuneRoom(double time, double damp, int side)
 {
     private static readonly int[] Combs = [1117, 1187, 1277, 1361, 1423, 1493, 1559, 1613], AllPasses = [557, 441, 341, 225];
 
-    /// <param name="side">So many samples are added to all delays, which makes left and right differ.</param>
-    public static double[] Render(double[] x, double time, double damp, int side)
+    private readonly Comb[] _combs =
+        [.. Combs.Select(delay => new Comb(delay + side, Math.Pow(10, -3 * (delay + side) / (time * Samples.Rate)), damp))];
+
+    private readonly AllPass[] _allPasses = [.. AllPasses.Select(delay => new AllPass(delay + side))];
+
+    /// <summary>What is heard when the next sample goes in.</summary>
+    public double Next(double x)
     {
-        var sum = new double[x.Length];
-        foreach (var comb in Combs)
-            Comb(x, sum, comb + side, Math.Pow(10, -3 * (comb + side) / (time * Samples.Rate)), damp);
-        foreach (var delay in AllPasses)
-            sum = AllPass(sum, delay + side);
+        var sum = 0.0;
+        foreach (var comb in _combs)
+            sum += comb.Next(x) / 8;
+        foreach (var allPass in _allPasses)
+            sum = allPass.Next(sum);
         return sum;
     }
 
-    private static void Comb(double[] x, double[] sum, int delay, double gain, double damp)
+    private sealed class Comb(int delay, double gain, double damp)
     {
-        var y = new double[x.Length];
-        for (var n = 0; n < x.Length; n++)
+        private readonly double[] _line = new double[delay];
+        private double _older;
+        private int _at;
+
+        public double Next(double x)
         {
-            y[n] = x[n] + (n >= delay ? gain * ((1 - damp) * y[n - delay] + damp * (n > delay ? y[n - delay - 1] : 0)) : 0);
-            sum[n] += y[n] / 8;
+            var old = _line[_at];
+            var y = _line[_at] = x + gain * ((1 - damp) * old + damp * _older);
+            (_older, _at) = (old, _at + 1 == delay ? 0 : _at + 1);
+            return y;
         }
     }
 
-    private static double[] AllPass(double[] x, int delay)
+    private sealed class AllPass(int delay)
     {
-        var y = new double[x.Length];
-        for (var n = 0; n < x.Length; n++)
-            y[n] = -.6 * x[n] + (n >= delay ? x[n - delay] + .6 * y[n - delay] : 0);
-        return y;
+        private readonly double[] _line = new double[delay];
+        private int _at;
+
+        public double Next(double x)
+        {
+            var y = -.6 * x + _line[_at];
+            _line[_at] = x + .6 * y;
+            _at = _at + 1 == delay ? 0 : _at + 1;
+            return y;
+        }
     }
 }

@@ -101,14 +101,15 @@ public sealed class PlayerHand
         return screen.Picture.Min + new Vector2(x, screen.PictureUnits.Y - y) * screen.PixelsPerUnit;
     }
 
-    private static bool Answers(Node node, string nameOrText) =>
-        node.Name == nameOrText || node.Get<Label>() is { } label && label.PlainText == nameOrText;
-
-    private Vector2 PointOf(string nameOrText)
+    /// <summary>Where on the screen it can be tapped, in pixels.</summary>
+    public Vector2 PointOf(string nameOrText)
     {
         var (point, obstacle) = Reach.Find(Find(nameOrText));
         return obstacle == null ? ToScreen(point) : throw new OutOfReachException($"{nameOrText} cannot be tapped: {obstacle}.");
     }
+
+    private static bool Answers(Node node, string nameOrText) =>
+        node.Name == nameOrText || node.Get<Label>() is { } label && label.PlainText == nameOrText;
 
     private Vector2 ToScreen(Vector2 point) => _world.Cameras.Main!.WorldToScreen(point);
 

@@ -129,8 +129,10 @@ public sealed class Label(Font font) : Graphic, IMeasured
     /// <summary>The number of signs without markup.</summary>
     public int Length => _layout.Length;
 
-    float IMeasured.PreferredSize(int axis) =>
-        axis == 0 || !Wraps ? _layout.Measure()[axis] : _layout.Measure(Rect.CurrentSize.X).Y;
+    /// <summary>What the text needs in lines of this width.</summary>
+    public float HeightAt(float width) => _layout.Measure(width).Y;
+
+    float IMeasured.PreferredSize(int axis) => axis == 0 || !Wraps ? _layout.Measure()[axis] : HeightAt(Rect.CurrentSize.X);
 
     protected override void Draw(DrawList list, Bounds area, in Matrix3x2 place, Color color)
     {

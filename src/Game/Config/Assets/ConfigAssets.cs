@@ -10,12 +10,14 @@ public sealed class ConfigAssets
     public ConfigAssets(ITableFiles files)
     {
         Enemies = EnemyTables.Read(files);
+        Bosses = BossTables.Read(files, Enemies);
         Tower = TowerTables.ReadTower(files);
         Hero = TowerTables.ReadHero(files);
         Weapons = TowerTables.ReadWeapons(files);
         Buffs = BuffTables.Read(files);
         Sounds = SoundTables.Read(files);
-        Levels = new LevelTables(files, Enemies, Tower).Read();
+        Worlds = WorldTables.Read(files);
+        Levels = new LevelTables(files, Worlds, Enemies, Tower).Read();
         StageRewards = RewardTables.ReadStages(files);
         StarterPack = RewardTables.ReadStarterPack(files);
         Avatars = PlayerTables.ReadAvatars(files);
@@ -28,9 +30,14 @@ public sealed class ConfigAssets
     }
 
     public IReadOnlyList<EnemyConfig> Enemies { get; }
+
+    /// <summary>In the order of their worlds.</summary>
+    public IReadOnlyList<BossConfig> Bosses { get; }
+
     public TowerConfig Tower { get; }
     public PlayerOnTowerConfig Hero { get; }
     public WeaponConfigList Weapons { get; }
+    public IReadOnlyDictionary<string, WorldConfig> Worlds { get; }
 
     public BuffConfigsList Buffs { get; }
     public IReadOnlyList<LevelContainer> Levels { get; }

@@ -24,15 +24,18 @@ internal static class EnemyTables
     {
         Name = row.Text("KIND"),
         EnemyParameters = ReadParameters(row),
-        EnemyPrefab = AddressableLoadContainerSceneObject.At(row.Text("LOOK")),
-        AlternativeEnemyPrefabs = [.. row.Texts("OTHER_LOOKS").Select(AddressableLoadContainerSceneObject.At)],
+        EnemyPrefab = Look(row.Text("LOOK")),
+        AlternativeEnemyPrefabs = [.. row.Texts("OTHER_LOOKS").Select(Look)],
         BehaviourType = row.Member<EnemyBehaviourType>("BEHAVIOUR"),
         EnemyType = row.Member<EnemyTypes>("CLASS"),
         RoadType = row.Member<RoadType>("ROAD"),
         DontSpawnWithTowerOnScene = row.Bool("NOT_WITH_NEST"),
         SpawnOnlyFromTowerOnScene = row.Bool("ONLY_FROM_NEST"),
-        EnemyToSpawnOnDeath = ReadHeir(row, above),
+        EnemyToSpawnOnDeath = ReadOther(row, "COMES_OUT", above),
+        EnemyToLetOut = ReadOther(row, "LETS_OUT", above),
     };
+
+    private static AddressableLoadContainerSceneObject Look(string name) => AddressableLoadContainerSceneObject.At($"EnemyLooks/Of/{name}");
 
     private static BaseEnemyParameters ReadParameters(SheetRow row) => new()
     {
@@ -45,6 +48,6 @@ internal static class EnemyTables
         LinkedHealthTransferPercent = row.Float("SHIELD_PERCENT"),
     };
 
-    private static EnemyConfig? ReadHeir(SheetRow row, Dictionary<string, EnemyConfig> above) =>
-        row.Text("COMES_OUT") == "" ? null : row.Word("COMES_OUT", above);
+    private static EnemyConfig? ReadOther(SheetRow row, string column, Dictionary<string, EnemyConfig> above) =>
+        row.Text(column) == "" ? null : row.Word(column, above);
 }

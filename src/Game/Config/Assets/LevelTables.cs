@@ -1,11 +1,11 @@
 using Zorvel.Config.Tables;
 using Zorvel.Data;
-using Zorvel.Framework.Loading;
 
 namespace Zorvel.Config;
 
 /// <summary>Reads the classic levels: their scenery, their stages and who comes in them.</summary>
-internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> enemies, TowerConfig tower)
+internal sealed class LevelTables(
+    ITableFiles files, IReadOnlyDictionary<string, WorldConfig> worlds, IReadOnlyList<EnemyConfig> enemies, TowerConfig tower)
 {
     private readonly Sheet _stages = files.Open("levels/stages.csv");
     private readonly Sheet _specials = files.Open("levels/specials.csv");
@@ -18,6 +18,7 @@ internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> 
     {
         var level = row.Int("LEVEL");
         var kinds = KindsOf(level);
+        var world = row.Word("WORLD", worlds) ?? WorldConfig.None;
         return new ZorvelLevelConfig
         {
             Name = $"Level{level}",
@@ -26,15 +27,16 @@ internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> 
                 DifficultyId = row.Int("DIFFICULTY"),
                 Name = row.Text("NAME"),
                 LocalizedName = row.Text("TITLE"),
-                RoadmapSprite = row.Text("ISLAND"),
+                RoadmapSprite = world.Drawing(row.Text("ISLAND")),
             },
-            LevelView = AddressableLoadContainerSceneObject.At(row.Text("VIEW")),
+            World = world,
+            LevelView = world.Land(row.Text("LIGHT")),
             LevelTimeline = new LevelTimeline { StageDatas = ReadStages(level, kinds) },
             TowerConfig = tower,
-            EnemyTowers = [.. row.Texts("NESTS").Select(AddressableLoadContainerSceneObject.At)],
-            AmbientMusic = row.Member<MusicSoundType>("AMBIENCE"),
-            AdditionalLevelCreaturesSound = row.Member<SoundType>("CREATURES"),
-            ThemeMusic = row.Member<MusicSoundType>("THEME"),
+            EnemyTowers = [.. (row.Json<int[]>("NESTS") ?? []).Select(world.Nest)],
+            AmbientMusic = world.Ambience,
+            AdditionalLevelCreaturesSound = world.Creatures,
+            ThemeMusic = world.Theme,
             SimpleEnemiesList = kinds,
         };
     }
@@ -44,7 +46,7 @@ internal sealed class LevelTables(ITableFiles files, IReadOnlyList<EnemyConfig> 
     {
         var stages = RowsOf(_stages, level).ToList();
         var specials = RowsOf(_specials, level).Select(row => row.Word("ENEMY", _enemiesByName)).ToList();
-        return [.. enemies.Where(enemy => specials.Contains(enemy) || stages.Any(row => row.Float(enemy.Name) > 0))];
+        return enemies.Where(enemy => specials.Contains(enemy) || stages.Any(row => row.Float(enemy.Name) > 0)).WithAllTheyBring();
     }
 
     private static IEnumerable<SheetRow> RowsOf(Sheet sheet, int level) =>

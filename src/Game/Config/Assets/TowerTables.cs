@@ -17,9 +17,13 @@ internal static class TowerTables
     public static PlayerOnTowerConfig ReadHero(ITableFiles files) =>
         files.Open("tower/hero.csv").Parameters(new PlayerOnTowerConfig(), ValueColumn);
 
-    public static WeaponConfigList ReadWeapons(ITableFiles files) =>
-        new(files.Open("tower/weapons.csv").Read(row => new WeaponConfig(
-            row.Word("WEAPON", WeaponWords.All),
-            row.Member<WeaponDistanceType>("DISTANCE"),
-            row.Texts("TEMPLATES"))));
+    public static WeaponConfigList ReadWeapons(ITableFiles files) => new(files.Open("tower/weapons.csv").Read(ReadWeapon));
+
+    private static WeaponConfig ReadWeapon(SheetRow row)
+    {
+        var (kind, distance, templates) = (row.Word("WEAPON", WeaponWords.All), row.Member<WeaponDistanceType>("DISTANCE"), row.Texts("TEMPLATES"));
+        return kind == WeaponType.PlasmaGun
+            ? new PlasmaGunWeaponConfig(distance, templates, row.Int("BULLETS_TO_SHOOT"))
+            : new WeaponConfig(kind, distance, templates);
+    }
 }

@@ -5,7 +5,7 @@ namespace Zorvel.Config;
 /// <summary>The rewards of the boss mode.</summary>
 public sealed class BossRewardsConfig
 {
-    public List<BossConfig> CoreConfig = [];
+    public List<BossRewardEntry> CoreConfig = [];
     public BossTutorialWeaponDetailConfig TutorialConfig = new();
 
     /// <summary>The rewards of a boss, or those of the first one that comes again; none if there are neither.</summary>

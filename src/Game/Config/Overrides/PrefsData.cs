@@ -49,7 +49,7 @@ public sealed class PrefsData(World world)
     {
         foreach (var (key, value) in _configuration.IntData)
             world.Storage.Set(key, value);
-        foreach (var (key, value) in _configuration.StringData)
+        foreach (var (key, value) in _configuration.StringData.Where(static entry => !string.IsNullOrEmpty(entry.Value)))
             world.Storage.Set(key, value);
     }
 

@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Zorvel.Framework.Logging;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Config.Sources;
@@ -26,7 +27,7 @@ public sealed class ConfigTexts(World world, Func<VexoKitGameConfig> delivered)
 
     private T Replace<T>(string member) where T : class, new()
     {
-        world.Shared(static world => new ConfigNotice(world)).Tell(member);
+        Notices.Of(world).Add(Notices.SettingsDamaged, member);
         return Parse<T>(member, _shipped.Value[member]) ?? new T();
     }
 
@@ -38,7 +39,7 @@ public sealed class ConfigTexts(World world, Func<VexoKitGameConfig> delivered)
                 return record;
             Log.Config.Error($"The configuration {member} is missing.");
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or NotSupportedException)
         {
             Log.Config.Error($"The configuration {member} is damaged.", error);
         }

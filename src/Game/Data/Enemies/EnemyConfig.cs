@@ -16,6 +16,9 @@ public sealed record EnemyConfig
     public bool SpawnOnlyFromTowerOnScene { get; init; }
     public EnemyConfig? EnemyToSpawnOnDeath { get; init; }
 
+    /// <summary>What it lets out when it attacks; that kind belongs in every list in which this one stands.</summary>
+    public EnemyConfig? EnemyToLetOut { get; init; }
+
     /// <summary>All that may be seen of it, and of what comes out of it at its death.</summary>
     public IEnumerable<AddressableLoadContainerSceneObject> AllLooks =>
         [EnemyPrefab, .. AlternativeEnemyPrefabs, .. EnemyToSpawnOnDeath?.AllLooks ?? []];

@@ -13,6 +13,8 @@ public class LevelConfig
 
     public RoadmapLevelConfig RoadmapConfig { get; init; } = new();
 
+    public WorldConfig World { get; init; } = WorldConfig.None;
+
     /// <summary>The template of the scenery.</summary>
     public required AddressableLoadContainerSceneObject LevelView { get; init; }
 

@@ -29,7 +29,7 @@ public sealed class RewardBaseConverter : JsonConverter
     {
         var name = json.Properties()
             .Select(property => property.Name)
-            .First(name => !name.Equals("count", StringComparison.OrdinalIgnoreCase));
+            .FirstOrDefault(name => !name.Equals("count", StringComparison.OrdinalIgnoreCase), "A reward without a kind");
 
         return name switch
         {

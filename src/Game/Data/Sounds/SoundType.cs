@@ -34,6 +34,8 @@ public enum SoundType
     CreaturesPrimalAmbient = 28,
     CreaturesPrimalAttack = 29,
     AdditionalCreatureDeath = 30,
+    CreaturesMachineDeath = 110,
+    CreaturesBirdDeath = 111,
     CreaturesWingsFlyingUnits = 31,
     ZombieFarmBossAttack = 32,
     ZombieFarmBossDeath = 33,

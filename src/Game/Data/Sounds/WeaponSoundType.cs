@@ -33,4 +33,5 @@ public enum WeaponSoundType
     CryoFlameBooster = 27,
     PlasmaGunOneShot = 28,
     PlasmaGunBooster = 29,
+    GrenadeBurst = 30,
 }

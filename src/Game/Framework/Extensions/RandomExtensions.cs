@@ -23,6 +23,8 @@ public static class RandomExtensions
 
     public static bool GetRandom() => World.Current.Random.Range(0, 2) == 0;
 
+    public static Vector2 InsideUnitCircle() => World.Current.Random.InsideUnitCircle();
+
     /// <summary>A number with so many decimal digits.</summary>
     public static int GenerateRandomInt(int length)
     {

@@ -5,7 +5,7 @@ namespace Zorvel.Framework.Panels;
 /// <summary>Makes copies of the panels and the canvas that carries them.</summary>
 public interface IUIFactory
 {
-    /// <summary>There once <see cref="Initialize"/> is through.</summary>
+    /// <summary>There once <see cref="Initialize"/> has been called.</summary>
     Node UIRoot { get; }
 
     Task Initialize();

@@ -11,12 +11,12 @@ public sealed class UIFactory(
 
     public Node UIRoot => _uiRoot ?? throw new InvalidOperationException("There is no canvas for panels yet.");
 
-    public async Task Initialize()
+    public Task Initialize()
     {
-        await panelStorage.WarmUp();
         var root = globalFactory.SpawnUIRoot();
         root.Need<Canvas>().HangOn(cameraService.MainCamera);
         _uiRoot = root;
+        return panelStorage.WarmUp();
     }
 
     public async Task<T> CreatePanel<T>(PanelName panelName, Container? owner, Node? parent) where T : BaseWindow

@@ -46,8 +46,9 @@ public sealed class ProgressComponent : UiComponent
     /// <summary>Tells a player who still waits for the game what keeps it from coming.</summary>
     public void ShowFailure(Exception error)
     {
-        if (CanvasGroup.Alpha <= 0)
+        if (CanvasGroup.Alpha <= 0 && LoadingScreenComponent.Instance == null)
             return;
+        Show();
         _cts.CancelAndDisposeSafe();
         _cts = null;
         ProgressFill.Node.SetActive(false);

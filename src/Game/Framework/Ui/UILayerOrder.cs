@@ -6,6 +6,7 @@ public enum UILayerOrder
     TutorialPanel = 10000,
     BlocksDragDefaultSortingOrder = 10020,
     BlocksDragPickSortingOrder = 10040,
+    BlocksDragPickFrameSortingOrder = 10041,
     TutorialCloseButton = 32766,
     RateUs = 32767,
 }

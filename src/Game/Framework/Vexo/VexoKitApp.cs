@@ -1,7 +1,7 @@
 namespace Zorvel.Framework.Vexo;
 
 /// <summary>As whom the game is known to the publisher: a setting of the build, never written into code.</summary>
-public sealed class VexoKitApp
+public sealed record VexoKitApp
 {
     public static VexoKitApp Instance => World.Current.Resources.Load<VexoKitApp>("Builds/VexoKitApp") ?? new();
 
@@ -19,6 +19,9 @@ public sealed class VexoKitApp
 
     /// <summary>A page that answers while the publisher can be reached; without one the game plays as if it had no connection.</summary>
     public string RuntimeEndpoint { get; init; } = "";
+
+    /// <summary>Any web server whose clock is right.</summary>
+    public string TimeServer { get; init; } = "";
 
     /// <summary>Starts the publisher's kit, before the first scene.</summary>
     public static void Init() => VexoKit.init(new VexoKitConfig { appKey = Instance.AppKey });

@@ -26,9 +26,11 @@ public sealed class EntityDamageComponent : Component
             _healthableView?.DamageEffect();
 
         var told = Resolve(damageData, taken);
+        // Whoever stops listening because of the death still hears of the hit that brought it.
+        var listeners = OnDamageTaken;
         if (_healthComponent.Health <= 0)
             _healthable.Die(told);
-        OnDamageTaken?.Invoke(told);
+        listeners?.Invoke(told);
     }
 
     protected override void OnCreate()

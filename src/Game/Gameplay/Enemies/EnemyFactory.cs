@@ -37,8 +37,11 @@ public sealed class EnemyFactory(Container container, IEnemyBehaviourService ene
         enemy.Node.Add(new IndexComponent { Index = enemyLvl });
         enemy.CurrentSkin = look.SkinRandomizer.CurrentSkinIndex;
         enemy.SetStartPosition(maxXPos + look.StartOffsetOutsideScreen);
-        if (look.IsSpawnerForOtherEnemies)
-            enemy.EnemyAttacker.SetCallbackForEnemiesSpawner(manuallySpawnCallback, look.SkinRandomizer);
+        if (look.IsSpawnerForOtherEnemies && config.EnemyToLetOut is { } brood)
+        {
+            var index = kinds.Index().First(kind => kind.Item == brood).Index;
+            enemy.EnemyAttacker.SetCallbackForEnemiesSpawner(manuallySpawnCallback, index, look.SkinRandomizer);
+        }
         return enemy;
     }
 

@@ -11,6 +11,9 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
     /// <summary>No more come while so many live, but for those that come out of others.</summary>
     public const int MaxEnemiesOnScene = 100;
 
+    /// <summary>Who came down behind the tower and is left so far behind, well outside the picture, would never be reached again.</summary>
+    private const float LostDistance = 6;
+
     private readonly List<SimpleEnemy> _living = new(MaxEnemiesOnScene);
     private readonly List<SimpleEnemy> _attacking = new(MaxEnemiesOnScene);
     private readonly List<Healthable> _targets = [];
@@ -67,7 +70,12 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
         _attacking.Clear();
         _attacking.AddRange(_living);
         foreach (var enemy in _attacking)
-            enemy.AttackCheck(_targets);
+        {
+            if (_targets.Count > 0 && enemy.Node.Position.X < _targets[0].Node.Position.X - LostDistance)
+                enemy.ForceKill();
+            else
+                enemy.AttackCheck(_targets);
+        }
     }
 
     public void ResetAttack()

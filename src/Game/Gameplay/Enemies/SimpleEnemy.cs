@@ -12,6 +12,7 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
 {
     private const int FramesBetweenNumbers = 20;
     private const float SecondsToChangeRoad = 0.8f;
+    private const float LandedHeight = 0.5f;
 
     private bool _isReady;
 
@@ -137,7 +138,7 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
             return;
         next.ClimbPossibility(climbPossibility);
         next.SetLinearDrag(linearDrag);
-        next.Init(Mover.SpeedLimit.Value, WarriorVariant.MainCollider, false);
+        next.TakeOver(Mover, WarriorVariant.MainCollider);
         var road = RoadsHolder.GetRoadByType(newRoadType);
         ChangeLayerLater(road).Forget();
         Mover.StopRoutines();
@@ -176,9 +177,11 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
         LinkedHealthable!.TakeDamage(new DamageData(damageData.Damage - own, DamageType.None));
     }
 
+    /// <summary>Not before it is down: those on a road would land on the lid that keeps them below the hero.</summary>
     private async Task ChangeLayerLater(Road road)
     {
         await World.Waits.Seconds(SecondsToChangeRoad, DestroyToken);
+        await World.Waits.While(() => Node.Position.Y > road.TopYPoint + LandedHeight, DestroyToken);
         UpdateLayer(road);
     }
 }

@@ -59,5 +59,6 @@ public sealed class RoadsHolder : Component
             new Road(FirstGroundNumber + i, collider.Bounds.Top + SpawnHeight, collider.Bounds.Top, GroundLayers[i]))];
     }
 
-    private static Road At(Node marker, int number, int layer) => new(number, marker.Position.Y, marker.Position.Y, layer);
+    /// <summary>Who falls from there lands on the middle road.</summary>
+    private Road At(Node marker, int number, int layer) => new(number, marker.Position.Y, GetMiddleRoad.TopYPoint, layer);
 }

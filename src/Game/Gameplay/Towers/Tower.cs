@@ -25,6 +25,8 @@ public sealed class Tower : Component
 
     public TowerViewComponent View => field ??= Node.Need<TowerViewComponent>();
 
+    public PlayerTentViewComponent PlayerTentView => field ??= Node.Need<PlayerTentViewComponent>();
+
     public TowerMover Mover => field ??= Node.Need<TowerMover>();
 
     public TowerBlocks Blocks => field ??= Node.Need<TowerBlocks>();

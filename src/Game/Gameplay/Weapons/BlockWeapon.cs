@@ -93,6 +93,9 @@ public abstract class BlockWeapon : Weapon
     /// <summary>All weapons of a kind keep step while their booster runs.</summary>
     protected void UnifySpeed() => SetSpeed(1);
 
+    /// <summary>Half of the way to that.</summary>
+    protected void SoftUnifySpeed() => SetSpeed((_defaultWeaponSpeed + 1) / 2);
+
     protected void ReturnBaseSpeed() => SetSpeed(_defaultWeaponSpeed);
 
     protected void InvokeActionAfterDelay(Action action, float delay)

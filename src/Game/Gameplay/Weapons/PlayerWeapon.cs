@@ -41,7 +41,7 @@ public sealed class PlayerWeapon : Weapon
     public required PlayerAnimator PlayerAnimator { get; init; }
 
     /// <summary>Shows where the player aims.</summary>
-    public Node? AreaView { get; init; }
+    public required Node AreaView { get; init; }
 
     public float Speed { get; init; } = 24;
 
@@ -76,7 +76,7 @@ public sealed class PlayerWeapon : Weapon
         if (!_playerDebug.ManualAttackEnabled)
             return;
         _manualAttackNow = state && !_isPause;
-        AreaView?.SetActive(_manualAttackNow);
+        SetAimAreaState(_manualAttackNow);
         if (!_manualAttackNow)
             return;
         SmoothRotation.StopAiming();
@@ -94,17 +94,20 @@ public sealed class PlayerWeapon : Weapon
     {
         SetAnimatorParameterAttack(false);
         _isPause = true;
+        SetAimAreaState(false);
         SmoothRotation.DisableAiming();
     }
 
     public void ResumePlayer() => _isPause = false;
+
+    public void SetAimAreaState(bool state) => AreaView.SetActive(state);
 
     /// <summary>He never shoots at his own feet or behind himself.</summary>
     private Vector2 Clamp(Vector2 pos) => pos with { X = MathF.Max(pos.X, Node.Position.X + 1) };
 
     private Healthable? FindTarget(IReadOnlyList<Healthable> allEnemies) =>
         BigTargetOnScene
-            ? allEnemies.FirstOrDefault(static enemy => enemy is EnemyTower)
+            ? allEnemies.FirstOrDefault(static enemy => enemy is EnemyTower or BaseBoss)
             : GameplayTools.GetNearestTarget(Node, allEnemies, out _);
 
     /// <summary>Called by the moment of the firing clip at which the shot leaves.</summary>

@@ -18,7 +18,7 @@ public sealed class WeaponService(
     WeaponLevelingService weaponLevelingService,
     IZorvelRuntimeService runtimeService,
     IGeneralProgressService generalProgressService,
-    IBoosterService? boosterService = null,
+    IBoosterService boosterService,
     IBuffService? buffService = null) : IWeaponService, IOpenedWeapons
 {
     private static readonly IReadOnlyList<WeaponType> AllTypes =
@@ -49,7 +49,7 @@ public sealed class WeaponService(
         var weaponData = blockData.weaponData!;
         var weapon = weaponFactory.SpawnWeapon(weaponData, GetAttackPowerByWeapon(weaponData));
         _weaponInteractionSystem.AttachWeaponToTower(weapon, blockData);
-        boosterService?.Add(weapon.BoosterType, weapon.BoosterComponent);
+        boosterService.Add(weapon.BoosterType, weapon.BoosterComponent);
         weapon.BoosterComponent.Initialize(weapon, runtimeService.CurrentLvl.RoadEffectsPool);
         buffService?.ApplyWeaponBuff(weapon);
     }

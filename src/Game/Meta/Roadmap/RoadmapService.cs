@@ -17,7 +17,7 @@ public sealed class RoadmapService(World world, LevelSequenceService levelSequen
         var islands = Enumerable.Range(0, levels.LevelClassicCount)
             .Select(index => levels.GetClassicLevel(index).LevelConfig.RoadmapConfig.RoadmapSprite)
             .Where(static island => island != "");
-        await world.Drawings.Load(islands.Select(AddressOf));
+        await world.Drawings.Load(islands);
     }
 
     public void UpdateRoadmapData(int levelIndex)
@@ -33,11 +33,9 @@ public sealed class RoadmapService(World world, LevelSequenceService levelSequen
         LocalizedIndex = index + 1,
         DifficultyId = config.DifficultyId,
         Status = GetStatus(index, currentIndex),
-        Icon = config.RoadmapSprite == "" ? null : world.Drawings[AddressOf(config.RoadmapSprite)].Whole,
+        Icon = config.RoadmapSprite == "" ? null : world.Drawings[config.RoadmapSprite].Whole,
     };
 
     private static LevelStatus GetStatus(int index, int currentIndex) =>
         index < currentIndex ? LevelStatus.Completed : index > currentIndex ? LevelStatus.Locked : LevelStatus.InProgress;
-
-    private static string AddressOf(string island) => $"map/{island}";
 }

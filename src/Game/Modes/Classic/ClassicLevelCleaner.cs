@@ -1,4 +1,6 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Loading;
@@ -8,7 +10,7 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Takes the level with its enemies and the tower apart.</summary>
 public sealed class ClassicLevelCleaner(
     IZorvelMainRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
-    ITowerInteractionsService towerInteractionsService)
+    ITowerInteractionsService towerInteractionsService, IBulletsPoolService bulletsPoolService, ResourceSpawnService resourceSpawnService)
 {
     /// <param name="unload">Whether its assets go too.</param>
     public void Clean(bool unload)
@@ -17,12 +19,14 @@ public sealed class ClassicLevelCleaner(
         level.Node.SetActive(false);
         runtimeService.CurrentEnemiesController.Stop();
         runtimeService.CurrentEnemiesController.Cleanup();
+        bulletsPoolService.Cleanup();
         runtimeService.SortingOrdersObserver.Stop();
         towerInteractionsService.DeleteExistTower();
         level.Node.Destroy();
         runtimeService.CameraFollowComponent.Destroy();
         if (unload)
             levelLoadingService.Unload(runtimeService.LevelConfig);
+        resourceSpawnService.ResetProgress();
         levelProgressService.Reset();
     }
 }

@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -40,6 +41,7 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Install<ModeWeaponsInstaller>(GameMode.Classic);
         container.Install<BuffsInstaller>(GameMode.Classic);
         container.Install<ModeServicesInstaller>(GameMode.Classic);
+        container.Install<ModeBoostersInstaller>();
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();
         container.Bind<ConversionScreen>();
@@ -95,6 +97,7 @@ public sealed class GameSceneInstaller : SceneInstaller
         container.Bind<EnemiesController>();
         container.Bind<EnemiesConfigService>();
         container.Bind<EnemyFactory>();
+        container.Bind<BulletsPoolService>();
         container.Bind<EnemyStats>();
         container.Bind<EnemyTowerFactory>();
         container.Bind<EnemiesDamageNumbersService>();

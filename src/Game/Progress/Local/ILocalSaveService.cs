@@ -19,6 +19,9 @@ public interface ILocalSaveService
     /// <summary>Takes over the values of older saves; tells whether there were any.</summary>
     bool MigrationProgress();
 
+    /// <summary>Stores a section whose damage was mended, keeps the damaged text beside it, and has the player told.</summary>
+    void SaveMended(IPersistent section);
+
     /// <summary>Stores a section as it came from the server, to be loaded afterwards.</summary>
     void SetData(ProgressType progressType, string data);
 

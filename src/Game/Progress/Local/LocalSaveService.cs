@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
 using Zorvel.Framework.Logging;
+using Zorvel.Framework.Startup;
 using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress.Local;
@@ -8,6 +9,7 @@ public sealed class LocalSaveService(World world, Container container, IProgress
     : ILocalSaveService
 {
     private readonly IReadOnlyList<IPersistent> _sections = container.ResolveAll<IPersistent>();
+    private readonly Notices _notices = Notices.Of(world);
 
     public bool HasSavedProgress => _sections.Any(IsStored);
 
@@ -15,6 +17,9 @@ public sealed class LocalSaveService(World world, Container container, IProgress
     {
         foreach (var section in _sections)
             section.OnDataUpdated += model => Save(section, model);
+        world.Storage.Failed += () => _notices.Add(Notices.CannotSave, world.DataFolder.Path);
+        if (world.Storage.Damage is not StorageDamage.None and var damage)
+            _notices.Add(damage == StorageDamage.WentBack ? Notices.SaveWentBack : Notices.SaveLost, world.DataFolder.Path);
     }
 
     public void CollectAllSaveData()
@@ -27,28 +32,36 @@ public sealed class LocalSaveService(World world, Container container, IProgress
     {
         foreach (var section in _sections.Where(IsStored))
         {
-            if (Read(section, world.Storage.GetText(KeyOf(section))) is { } model)
-                section.SetData(model, saveFromServer);
+            var stored = Stored(section);
+            if (stored.IsWhole)
+                section.SetData(stored.Model!, saveFromServer);
             else
-                world.Storage.SetAside(KeyOf(section));
+                Rescue(section, stored.Model);
         }
         Log.Progress.Info("Load local progress data.");
     }
 
     public bool MigrationProgress() => _sections.Count(Migrate) > 0;
 
+    public void SaveMended(IPersistent section)
+    {
+        world.Storage.KeepCopy(KeyOf(section));
+        Save(section, section.GetData());
+        _notices.Add(Notices.SectionMended, NameKeyOf(section));
+    }
+
     public void SetData(ProgressType progressType, string data)
     {
         var section = SectionOf(progressType);
         // What cannot be read must not take the place of what can.
-        if (!string.IsNullOrEmpty(data) && Read(section, data) != null)
+        if (!string.IsNullOrEmpty(data) && SectionReading.Of(section, data).IsWhole)
             world.Storage.Set(KeyOf(section), data);
     }
 
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress
     {
         var section = SectionOf(progressType);
-        return IsStored(section) ? Read(section, world.Storage.GetText(KeyOf(section))) as T : null;
+        return IsStored(section) ? Stored(section).Model as T : null;
     }
 
     private void Save(IPersistent section, object model)
@@ -59,17 +72,21 @@ public sealed class LocalSaveService(World world, Container container, IProgress
         world.Events.Add(KeyOf(section), "saved");
     }
 
-    private static object? Read(IPersistent section, string text)
+    private SectionReading Stored(IPersistent section) => SectionReading.Of(section, world.Storage.GetText(KeyOf(section)));
+
+    /// <summary>Goes back to the section's last good text, or else keeps what can be read of the damaged one.</summary>
+    private void Rescue(IPersistent section, object? remains)
     {
-        try
+        var lastGood = world.Storage.LastGoodText(KeyOf(section)) is { } text ? SectionReading.Of(section, text) : null;
+        if ((lastGood is { IsWhole: true } ? lastGood.Model : remains) is { } model)
         {
-            return JsonConvert.DeserializeObject(text, section.GetData().GetType(), SerializationSettings.Reading);
+            section.SetData(model, notify: false);
+            SaveMended(section);
+            return;
         }
-        catch (JsonException error)
-        {
-            Log.Progress.Error($"The saved section {section.ProgressType} cannot be read.", error);
-            return null;
-        }
+        world.Storage.KeepCopy(KeyOf(section));
+        world.Storage.Delete(KeyOf(section));
+        _notices.Add(Notices.SectionLost, NameKeyOf(section));
     }
 
     /// <summary>A section that fails must not keep the others from their old values.</summary>
@@ -91,4 +108,6 @@ public sealed class LocalSaveService(World world, Container container, IProgress
     private bool IsStored(IPersistent section) => world.Storage.Has(KeyOf(section));
 
     private static string KeyOf(IPersistent section) => section.ProgressType.ToString();
+
+    private static string NameKeyOf(IPersistent section) => $"ui/section/{section.ProgressType}";
 }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress.Local;
@@ -13,7 +14,7 @@ public sealed class LocalLetterService(World world) : ILocalLetterService
 
     public bool HasUnclaimedLetters => Letters.Count > 0;
 
-    public List<LetterData> Letters => Read() ?? [];
+    public List<LetterData> Letters => Read(out _);
 
     public LetterData AddLetterReward(RewardData rewards, string header, string description) =>
         AddLetterReward(Guid.NewGuid().ToString(), rewards, header, description);
@@ -26,7 +27,7 @@ public sealed class LocalLetterService(World world) : ILocalLetterService
             LetterCustom = new() { Title = header, Description = description, Rewards = rewards, CreatedAt = world.Clock.Now },
             CollectablesModel = rewards.ToCollectableModel(),
         };
-        Write([.. Read() ?? SetAside(), letter]);
+        Write([.. Letters, letter]);
         return letter;
     }
 
@@ -34,7 +35,7 @@ public sealed class LocalLetterService(World world) : ILocalLetterService
 
     public void RemoveLetter(string? id)
     {
-        if (Read() is { Count: > 0 } letters)
+        if (Letters is { Count: > 0 } letters)
             Write(letters.FindAll(letter => letter.Id != id));
     }
 
@@ -46,28 +47,32 @@ public sealed class LocalLetterService(World world) : ILocalLetterService
 
     private void Write(List<LetterData> letters)
     {
+        Read(out var isWhole);
+        if (!isWhole)
+            world.Storage.KeepCopy(LETTER_KEY);
         world.Storage.Set(LETTER_KEY, JsonConvert.SerializeObject(letters));
         OnDataUpdated?.Invoke();
     }
 
-    /// <summary>None when the stored letters cannot be read.</summary>
-    private List<LetterData>? Read()
+    /// <summary>A letter that cannot be read costs no other.</summary>
+    private List<LetterData> Read(out bool isWhole)
+    {
+        var stored = TryRead(() => Json.Read<JArray>(world.Storage.GetText(LETTER_KEY)) ?? []);
+        List<LetterData> letters = [.. (stored ?? []).Select(static letter => TryRead(letter.ToObject<LetterData>)).OfType<LetterData>()];
+        isWhole = letters.Count == stored?.Count;
+        return letters;
+    }
+
+    private static T? TryRead<T>(Func<T?> read) where T : class
     {
         try
         {
-            return JsonConvert.DeserializeObject<List<LetterData>>(world.Storage.GetText(LETTER_KEY)) ?? [];
+            return read();
         }
-        catch (JsonException error)
+        catch (Exception error) when (error is JsonException or NotSupportedException or InvalidCastException)
         {
             Log.LocalLetter.Error(error.Message);
             return null;
         }
-    }
-
-    /// <summary>Unreadable letters are kept beside the new ones.</summary>
-    private List<LetterData> SetAside()
-    {
-        world.Storage.SetAside(LETTER_KEY);
-        return [];
     }
 }

@@ -20,9 +20,9 @@ public sealed class AdsService(
     AdsTicketsService tickets,
     INoAdsBaseService noAdsBase,
     IShopProgress shopProgress,
+    IConnectionChecker connectionChecker,
     IDebugSettings debugSettings,
-    IToolbarHandler toolbar,
-    IConnectionChecker? connectionChecker = null) : IAdsService, IInitializable, IDisposable
+    IToolbarHandler toolbar) : IAdsService, IInitializable, IDisposable
 {
     private const float TIME_FOR_WAITING_ADS = 3;
 
@@ -112,7 +112,7 @@ public sealed class AdsService(
             || !await WaitForVideo(request.Placement, token))
         {
             request.Result(false);
-            connectionChecker?.ShowNoConnection();
+            connectionChecker.ShowNoConnection();
             return;
         }
         var closed = new TaskCompletionSource();

@@ -39,16 +39,18 @@ public sealed class AppService(
             localization.Localize("ui/app/04"));
     }
 
-    /// <summary>The first part that differs decides. Versions of different length, or without numbers, force nothing.</summary>
-    public static bool CheckForceUpdate(string currentVersion, string minSupportedVersion)
+    /// <summary>
+    /// The first part that differs decides. Versions of different length force nothing, nor does one that has something else
+    /// than a number before it has turned out to be older.
+    /// </summary>
+    public static bool CheckForceUpdate(string currentVersion, string? minSupportedVersion)
     {
+        var (current, minimum) = (currentVersion.Split('.'), (minSupportedVersion ?? "").Split('.'));
         try
         {
-            var current = currentVersion.Split('.').Select(int.Parse).ToList();
-            var minimum = minSupportedVersion.Split('.').Select(int.Parse).ToList();
-            return current.Count == minimum.Count
-                && current.Zip(minimum).FirstOrDefault(part => part.First != part.Second) is var (own, needed)
-                && own < needed;
+            return current.Length == minimum.Length
+                && current.Zip(minimum, static (own, needed) => int.Parse(own).CompareTo(int.Parse(needed)))
+                    .FirstOrDefault(static order => order != 0) < 0;
         }
         catch (Exception error) when (error is FormatException or OverflowException)
         {

@@ -30,7 +30,7 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
 
     public void SetAmbience(bool inBattle)
     {
-        if (settings.IsMusicOn)
+        if (settings.IsMusicOn && settings.IsSoundOn)
             _mixer[Ambience] = inBattle ? AmbienceInBattle : AmbienceInMenus;
     }
 

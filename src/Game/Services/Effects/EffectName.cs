@@ -58,4 +58,7 @@ public enum EffectName
     BubbleBombNuclearExplosion = 300,
     BubbleBombBackRoadFlame = 301,
     BubbleBombFrontRoadFlame = 302,
+    BoosterScratch = 400,
+    BoosterScorch = 401,
+    BoosterBurn = 402,
 }

@@ -17,6 +17,9 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         [EffectName.RoadBulletHole] = 30,
         [EffectName.GrenadeExplosion] = 5,
         [EffectName.GrenadeHole] = 5,
+        [EffectName.BoosterScratch] = 10,
+        [EffectName.BoosterScorch] = 10,
+        [EffectName.BoosterBurn] = 10,
         [EffectName.FlamethrowerBuff] = 3,
         [EffectName.EnemyStun] = 8,
         [EffectName.TotalFreeze] = 4,
@@ -39,7 +42,12 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         [EffectName.PlasmaFlyingBubbles] = 6,
         [EffectName.PlasmaRoadHit] = 10,
         [EffectName.PlasmaBoosterBlow] = 12,
-        [EffectName.TowerExplosionHole] = 1,
+    };
+
+    private static readonly Dictionary<EffectName, int> WarmInterfaceCounts = new()
+    {
+        [EffectName.UICurrencyRewardItem] = 8,
+        [EffectName.UIStuffRewardItem] = 3,
     };
 
     private readonly Dictionary<EffectName, ISceneObjectPool<EffectPlayer>> _pools = [];
@@ -52,11 +60,21 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         _root.KeepForever();
         foreach (var (effectName, count) in WarmCounts)
             CreatePool(effectName, count, _root).WarmUp();
+        foreach (var (effectName, count) in WarmInterfaceCounts)
+            CreatePool(effectName, count, uiFactory.UIRoot).WarmUp();
+        foreach (var effectName in config.Effects.Keys.Where(IsGreatExplosion))
+            CreatePool(effectName, 1, _root).WarmUp();
     }
 
     public EffectPlayer? GetEffect(EffectName effectName) => Get(effectName, () => _root);
 
     public EffectPlayer? GetUIEffect(EffectName effectName) => Get(effectName, () => uiFactory.UIRoot);
+
+    /// <summary>Of a nest or the bomb, of which there is one at a time.</summary>
+    private static bool IsGreatExplosion(EffectName effectName) => effectName
+        is EffectName.TowerExplosionHole
+        or >= EffectName.EnemyTowerExplosionDefault and <= EffectName.EnemyTowerExplosionWinter
+        or >= EffectName.BubbleBombNuclearExplosion and <= EffectName.BubbleBombFrontRoadFlame;
 
     private EffectPlayer? Get(EffectName effectName, Func<Node?> findRoot)
     {

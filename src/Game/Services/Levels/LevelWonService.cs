@@ -87,7 +87,8 @@ public sealed class LevelWonService(
         // The hero stays in his portal while the blocks below him go.
         tower.BlocksFalling.ChangePlayerForFalling(isPlayerInclude: false);
         Burst(top, generalCoins);
-        effects.PlayBlockDestroyEffect(top);
+        effects.PlayBlockDestroyEffect(tower.PlayerTentView.TentPosition);
+        tower.PlayerTentView.Disable();
         await world.Waits.Seconds(COIN_EXPLOSIONS_DELAY);
 
         foreach (var block in tower.Blocks.List.AsEnumerable().Reverse().ToList())

@@ -5,6 +5,8 @@ public static class Localization
 {
     public static class App
     {
+        public const string OK = "ui/app/ok";
+        public const string UPDATE_BUTTON = "ui/app/update";
         public const string TITLE = "ui/app/01";
         public const string INFO = "ui/app/02";
         public const string UPDATE_1 = "ui/app/03";

@@ -1,10 +1,15 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Modes;
 
 namespace Zorvel.Ui.Battle;
 
 /// <inheritdoc cref="IZorvelGamePanel"/>
 public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
 {
+    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
+
     /// <summary>The bar with counters and progress.</summary>
     public required BaseWindow TopGroup { get; init; }
 
@@ -14,7 +19,31 @@ public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
 
     public required NewStageUI NewStageTitle { get; init; }
 
+    public required BoostersPanelUI BoostersPanel { get; init; }
+
+    public required GetResourceRewardButton GetResourceRewardButton { get; init; }
+
     IPlayerAttackInputArea IZorvelGamePanel.PlayerAttackInputArea => PlayerAttackInputArea;
+
+    public override void Show(Action? callback = null)
+    {
+        GetResourceRewardButton.RefreshGetCount();
+        GetResourceRewardButton.Show();
+        base.Show(callback);
+    }
+
+    public void SetupBoosters()
+    {
+        BoostersPanel.ResetButtons();
+        BoostersPanel.AddBooster(_runtimeService.Player.PlayerWeapon.BoosterType);
+        foreach (var block in _runtimeService.Tower.Blocks.List)
+        {
+            if (block.CurrentWeapon is { } weapon)
+                BoostersPanel.AddBooster(weapon.BoosterType);
+        }
+        BoostersPanel.Subscribe();
+        BoostersPanel.Show();
+    }
 
     public void InitializeProgress() => LevelProgressBaseUI.Initialize();
 

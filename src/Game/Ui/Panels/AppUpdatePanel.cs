@@ -45,10 +45,13 @@ public sealed class AppUpdatePanel : BaseWindow
         OnClose?.Invoke();
     });
 
-    private void OnAppUpdateEvent()
+    private void OnAppUpdateEvent() => Quit().Forget();
+
+    /// <summary>The page first, since the program may have to show it itself.</summary>
+    private async Task Quit()
     {
+        await World.Device.Open(VexoKitApp.Instance.StorePage);
         OnAppUpdate?.Invoke();
         World.AskToQuit();
-        World.Device.Open(VexoKitApp.Instance.StorePage);
     }
 }

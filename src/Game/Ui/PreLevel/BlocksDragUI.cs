@@ -35,6 +35,9 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     /// <summary>Around the place where the held block will land.</summary>
     public required RectNode InsertFrame { get; init; }
 
+    /// <summary>Around the held block.</summary>
+    public required RectNode PickFrame { get; init; }
+
     public required SellArea SellArea { get; init; }
 
     private List<Block> Blocks => _tower!.Blocks.List;
@@ -65,6 +68,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
         if (_currentBlock == null)
             CoverTower();
         ShowHint();
+        SellArea.Node.SetActive(Blocks.Count > 0);
         var pointer = _cameraService.ScreenToWorldPoint(World.Input.PointerPosition);
         if (!IsPressed)
             Drop();
@@ -86,9 +90,13 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
             return;
         }
         var (bottom, top) = (Blocks[0].Bounds, Blocks[^1].Bounds);
-        var area = new Bounds(bottom.Min, top.Max);
-        Rect.Position = area.Center;
-        Rect.Size = area.Size / Rect.WorldScale;
+        Frame(Rect, new Bounds(bottom.Min, top.Max));
+    }
+
+    private static void Frame(RectNode frame, Bounds area)
+    {
+        frame.Position = area.Center;
+        frame.Size = area.Size / frame.WorldScale;
     }
 
     private void ShowHint()
@@ -118,6 +126,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
         block.GeneralSortingGroup.Order = (int)UILayerOrder.BlocksDragPickSortingOrder;
         block.Node.TweenScale(HeldScale, FallSeconds);
         InsertFrame.SetActive(true);
+        PickFrame.SetActive(true);
         SellArea.AreaState(block.BlockData.cost, block.BlockData.IsModify());
         Drag(point);
     }
@@ -125,6 +134,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     private void Drag(Vector2 point)
     {
         _currentBlock!.Node.Position = point - new Vector2(0, _currentBlock.Bounds.Height / 4);
+        Frame(PickFrame, _currentBlock.Bounds);
         MoveBlocks(_currentBlock.Bounds.Center);
     }
 
@@ -132,8 +142,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     private void MoveBlocks(Vector2 center)
     {
         var index = Math.Max(_cachedBlockPoses.FindLastIndex(slot => slot.Bounds.Bottom < center.Y), 0);
-        InsertFrame.Position = _cachedBlockPoses[index].Bounds.Center;
-        InsertFrame.Size = _cachedBlockPoses[index].Bounds.Size / InsertFrame.WorldScale;
+        Frame(InsertFrame, _cachedBlockPoses[index].Bounds);
         if (index == _pickedBlockIndex)
             return;
         _towerInteractionsService.ShiftBlockInList(_pickedBlockIndex, index);
@@ -161,7 +170,8 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
         else
             PutDown(block);
         InsertFrame.SetActive(false);
-        SellArea.Hide();
+        PickFrame.SetActive(false);
+        SellArea.SetActive(false);
         _towerInteractionsService.SaveOrder();
         if (!_blockPosChanged)
             return;

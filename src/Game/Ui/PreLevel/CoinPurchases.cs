@@ -12,14 +12,14 @@ public sealed class CoinPurchases(GeneralCoinsService coins, AnalyticsService an
 
     /// <summary>Takes the price if the player has it; the caller then delivers.</summary>
     /// <param name="block">The block that will sell for more.</param>
-    public bool TryPay(int price, string place, Block? block = null)
+    public bool TryPay(long price, string place, Block? block = null)
     {
         if (!coins.HasEnoughCurrency(price))
             return false;
         analytics.SoftOutcome(price, coins.Amount, place);
         coins.Spend(price);
         if (block != null)
-            blocks.AddBlockCost(block, price);
+            blocks.AddBlockCost(block, int.CreateSaturating(price));
         OnPaid?.Invoke(place);
         return true;
     }

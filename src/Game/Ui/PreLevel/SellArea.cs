@@ -4,10 +4,15 @@ using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Ui.PreLevel;
 
-/// <summary>Where a block is dropped to be sold. It comes while a block is held, with the price.</summary>
+/// <summary>Where a block is dropped to be sold. It lights up while a block is held, with the price.</summary>
 public sealed class SellArea : BaseWindow
 {
     [Inject] private readonly PriceBlocksService _priceBlocksService = null!;
+
+    /// <summary>Seen while no block is held.</summary>
+    public required Node InactiveArea { get; init; }
+
+    public required Node ActiveArea { get; init; }
 
     public required Label PriceText { get; init; }
 
@@ -19,7 +24,14 @@ public sealed class SellArea : BaseWindow
     public void AreaState(int cost, bool isModify)
     {
         PriceText.Text = "+" + NumbersConverter.Convert(PriceOf(cost, isModify));
-        Show();
+        SetActive(true);
+        UITools.BumpScale(ActiveArea, 0);
+    }
+
+    public void SetActive(bool active)
+    {
+        ActiveArea.SetActive(active);
+        InactiveArea.SetActive(!active);
     }
 
     public int PriceOf(int cost, bool isModify) => _priceBlocksService.GetSale() + (isModify ? cost : 0);

@@ -23,6 +23,9 @@ public sealed class GameRewardsPanel : BaseWindow
 
     public required BaseButton ClaimButton { get; init; }
 
+    /// <summary>The rest of the screen, which claims too once the button is there.</summary>
+    public required Button Anywhere { get; init; }
+
     /// <summary>Behind the grid, where no chest stands.</summary>
     public required Node Shine { get; init; }
 
@@ -50,6 +53,7 @@ public sealed class GameRewardsPanel : BaseWindow
     {
         base.OnAwake();
         ClaimButton.OnClicked += () => IsRewardClaimed = true;
+        Anywhere.Clicked += ClaimIfOffered;
     }
 
     protected override void OnStart()
@@ -58,5 +62,11 @@ public sealed class GameRewardsPanel : BaseWindow
         TapToContTitle.Text = _localization.Localize(Localization.MainUI.TAP_TO_CONTINUE);
         ClaimTitle.Text = _localization.Localize(Localization.Inventory.CLAIM);
         RewardText.Text = _localization.Localize(Localization.MainUI.REWARD);
+    }
+
+    private void ClaimIfOffered()
+    {
+        if (ClaimButton.Button.IsInteractable)
+            ClaimButton.Click();
     }
 }

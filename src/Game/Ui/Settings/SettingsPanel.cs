@@ -37,7 +37,7 @@ public sealed class SettingsPanel : BaseWindow
         base.OnAwake();
         SupportButton.OnClicked += static () => VexoKit.OpenSupportPage("");
         GdprButton.OnClicked += VexoKit.revokeGdprConsent;
-        PrivacyPolicyButton.OnClicked += () => World.Device.Open(VexoKit.GetPrivacyPolicyLink());
+        PrivacyPolicyButton.OnClicked += () => World.Device.Open(VexoKit.GetPrivacyPolicyLink()).Forget();
     }
 
     protected override void OnStart()

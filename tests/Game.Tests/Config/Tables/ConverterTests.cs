@@ -11,6 +11,12 @@ public class ConverterTests
     public static TheoryData<string, Func<ISheetSource, Task<object?>>, (string, string)[], string> Cases => new()
     {
         {
+            "an empty cell is the first way to calculate",
+            async sheets => (await new SoftCurrencyTowerConverter(sheets).GetConfig(1))!.TowerCalculationsType,
+            [("147040154", "PARAM_NAME,PARAM_VALUE_1\nTowerCalculationsType,")],
+            "0"
+        },
+        {
             "the version picks the columns",
             async sheets => await new PriceBlocksConverter(sheets).GetConfig(2),
             [("1375169526", "LEVEL,PRICE_1,PRICE_2,NOTES\n0,1,10,cheap\n1,2,1 500,")],
@@ -93,6 +99,7 @@ public class ConverterTests
         { async sheets => await new WeaponParamConverter(sheets).GetConfig(1), "Weapon,Level\nMachineGun,1", "Row 2, column 1" },
         { async sheets => await new SoftCurrencyMultiplyConverter(sheets).GetConfig(1), "PARAM_VALUE_1\n\"[1, 2]\"\n\"[1, 3]\"", "Row 3, column 1" },
         { async sheets => await new ProfileParamConverter(sheets).GetConfig(1), "PARAM_NAME,PARAM_VALUE_1\nRewardsConfig,1", "Row 2, column 1" },
+        { async sheets => await new SlotLevelLimitationConfigConverter(sheets).GetConfig(1), "SLOT_TYPE,LIMITATION\nRandom,5", "Row 2, column 1" },
         { async sheets => await new AppConverter(sheets).GetConfig(1), "", "Row 1, column 1" },
     };
 

@@ -51,7 +51,7 @@ public sealed class GoogleConfigServiceTests : IDisposable
         const string address = "https://sheets.example/spreadsheets/d/abc/export?format=csv&gid=";
         _world.Network.Route(address + "12", _ => WebAnswer.Of("A\nseen"));
         _world.Network.Route(address + "13", _ => WebAnswer.Of("no such sheet", 404));
-        var sheets = new GoogleSheets(_world.Network, "sheets.example", new Dictionary<string, string> { [SheetConst.GAME_ID] = "abc" });
+        var sheets = new GoogleSheets(_world.Network, new SpreadsheetConfig { Host = "sheets.example", Documents = { [SheetConst.GAME_ID] = "abc", [SheetConst.SHOP_ID] = "def" } });
 
         Assert.Equal("seen", Read("12").Result.Rows[0].Text("A"));
         Assert.Equal("The server answered with status 404.\nno such sheet", Read("13").Exception!.InnerException!.Message);

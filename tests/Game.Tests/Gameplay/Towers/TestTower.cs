@@ -76,7 +76,7 @@ internal static class TestTower
         gun.Add(rotation);
         var weapon = new PlayerWeapon
         {
-            PlayerAnimator = animator, SmoothRotation = rotation, BulletSpawnPos = gun, BulletTemplate = new Template("Pellet", static () => new Node()),
+            PlayerAnimator = animator, SmoothRotation = rotation, AreaView = new Node(), BulletSpawnPos = gun, BulletTemplate = new Template("Pellet", static () => new Node()),
         };
         return Hittable(new PlayerOnTower { PlayerWeapon = weapon, TopPos = gun }, animator, new Animator(), weapon, gun);
     }

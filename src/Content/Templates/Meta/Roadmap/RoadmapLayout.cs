@@ -12,6 +12,9 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class RoadmapLayout
 {
+    /// <summary>Between these the list shows four whole rows; banks of cloud hide its edges.</summary>
+    private const float ListTop = 222, ListBottom = 96;
+
     private static readonly Vector2 IslandSize = new(420, 332);
 
     /// <summary>Where the road leaves an island to the right; to the left it is the mirror image.</summary>
@@ -39,11 +42,23 @@ public static class RoadmapLayout
             new RoadmapPageWindow { ShowDuration = 0.3f, HideDuration = 0.2f, Scroller = scroller, HideButton = hideButton, UniverseText = MapTitle(kit, out var title) },
             new RectNode("Sky") { new Image { Sprite = world.Drawings["map/sky"].Whole } }.Filling(),
             new RectNode("Clouds") { new Image { Sprite = world.Drawings["map/clouds"].Whole, Material = clouds, IsRayCastTarget = false } }.Filling(),
-            new RectNode("List") { new Image(), new RectClip(), new ScrollView(content), list, scroller, content }.Filling(bottom: 30),
+            new RectNode("List") { new Image(), new RectClip(), new ScrollView(content), list, scroller, content }.Filling(top: ListTop, bottom: ListBottom),
+            Bank(world).Pinned(Anchor.Top),
+            Bank(world).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
             title,
             close.Pinned(Anchor.TopRight, -24, -30),
         }.Filling();
     }
+
+    public static RectNode MapButton(Kit kit)
+    {
+        var button = kit.BareButton("Map", 216, 236, ButtonLook.Plain, null, kit.Icon("map", 150));
+        button.Add(new OpenRoadMapButton { RoadmapButton = button.Need<Button>() });
+        return button;
+    }
+
+    private static RectNode Bank(World world) =>
+        new RectNode("Bank") { new Image { Sprite = world.Drawings["map/bank"].Whole, IsRayCastTarget = false } }.Sized(1080, 300);
 
     private static Label MapTitle(Kit kit, out RectNode ribbon)
     {
@@ -102,14 +117,14 @@ public static class RoadmapLayout
         Label Line(float size, string? color, float y, out RectNode node)
         {
             // Away from the road that comes up from below.
-            node = kit.Title("", size, out var label, color).Sized(350, size * 1.2f).Pinned(Anchor.Top, roadSide * -42, y);
+            node = kit.Title("", size, out var label, color).Sized(350, size * 1.2f).Pinned(Anchor.Top, roadSide * -52, y);
             return label;
         }
     }
 
     private static RectNode Mist(World world) => new RectNode("Mist")
     {
-        Puff(world, "Fog left", -96, -10, 1), Puff(world, "Fog right", 100, 18, -1),
+        Puff(world, "Fog left", -104, -56, 1), Puff(world, "Fog right", 108, -38, -1),
     }.Filling();
 
     private static RectNode Puff(World world, string name, float x, float y, int way) =>

@@ -3,6 +3,7 @@ using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Counters;
@@ -20,13 +21,14 @@ public static class BattleLayout
         var (top, area) = (new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.2f }, new PlayerAttackInputArea());
         var progress = LevelProgress(world, kit);
         var newStage = NewStage(kit, out var newStageTitle);
+        var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
         return new RectNode
         {
             new IDComponent(),
             new ZorvelGamePanel
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area,
-                LevelProgressBaseUI = progress, NewStageTitle = newStageTitle,
+                LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
             },
             new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(top: 230),
             DamageNumbers.Panel(world),
@@ -38,6 +40,7 @@ public static class BattleLayout
                 AttemptCoins(kit).Pinned(Anchor.TopRight, -24, -146),
                 PauseButton(kit).Pinned(Anchor.TopRight, -24, -24),
             }.Filling(),
+            lowerBar,
             newStage,
         }.Filling();
     }

@@ -20,12 +20,19 @@ public static class StageMarks
     private static RectNode ChestMark(World world, float size)
     {
         var mark = Mark(world, "chest", size);
-        var empty = mark.Find("Back")!;
-        var full = new RectNode("Prize") { new Image { Sprite = world.Drawings["ui/icon-chest"].Whole, KeepsRatio = true, IsRayCastTarget = false } }.Filling();
+        var full = Icon(world, "Prize", "chest").Filling();
+        var taken = Icon(world, "Taken", "chest", Grey).Filling();
+        taken.Add(Icon(world, "Tick", "check").Sized(size * 0.7f, size * 0.7f).Pinned(Anchor.BottomRight, 12, -10));
         mark.Add(full);
-        mark.Add(new StageProgressItemUIRewardView { ActiveRoot = full, InactiveRoot = empty });
+        mark.Add(taken);
+        mark.Add(new StageProgressItemUIRewardView { ActiveRoot = full, InactiveRoot = taken });
         return mark;
     }
+
+    private static RectNode Icon(World world, string name, string icon, Material? material = null) => new(name)
+    {
+        new Image { Sprite = world.Drawings[$"ui/icon-{icon}"].Whole, Material = material, KeepsRatio = true, IsRayCastTarget = false },
+    };
 
     private static RectNode Mark(World world, string icon, float size)
     {

@@ -2,6 +2,7 @@ using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Ui.Panels;
 
 namespace Zorvel.Content.Templates;
@@ -13,7 +14,7 @@ public static class AppUpdateLayout
     public static RectNode AppUpdatePanel(World world)
     {
         var kit = Kit.Of(world);
-        var update = kit.Button("UPDATE", 420, 160).With(out DefaultButton updateButton);
+        var update = kit.Button("UPDATE", Localization.App.UPDATE_BUTTON, 420, 160).With(out DefaultButton updateButton);
         var close = kit.CloseButton().With(out DefaultButton closeButton);
         var title = kit.Ribbon("", out var titleText);
         var info = kit.Text("", 44, out var infoText);

@@ -2,6 +2,7 @@ using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Ui.Panels;
 
 namespace Zorvel.Content.Templates;
@@ -13,9 +14,12 @@ public static class BadConnectionLayout
     public static RectNode BadConnectionPanel(World world)
     {
         var kit = Kit.Of(world);
-        var noConnection = kit.Title("", 70, out var noInternet).Pinned(Anchor.Middle, 0, 120).Sized(760, 100);
-        var badConnection = kit.Title("", 70, out var failed).Pinned(Anchor.Middle, 0, 120).Sized(760, 100);
-        var retry = kit.Button("OK", 420, 160).With(out DefaultButton hideButton);
+        var noConnection = kit.Ribbon("", out var noInternet).Pinned(Anchor.Top, 0, 130);
+        var badConnection = kit.Ribbon("", out var failed).Pinned(Anchor.Top, 0, 130);
+        var advice = kit.Text("", 44, out var adviceText).Sized(740, 180).Pinned(Anchor.Top, 0, -60);
+        (adviceText.Alignment, adviceText.Wraps) = (Anchor.Middle, true);
+        advice.Add(new Translation("ui/app/reconnect"));
+        var retry = kit.Button("OK", Localization.App.OK, 420, 160).With(out DefaultButton hideButton);
         return new RectNode
         {
             new IDComponent(),
@@ -25,7 +29,7 @@ public static class BadConnectionLayout
                 NoConnectionObjects = [noConnection], BadConnectionObjects = [badConnection],
             },
             new PlainArea { Color = Color.Hex("#2B1B33B0") },
-            kit.Panel("", null, noConnection, badConnection, retry.Pinned(Anchor.Bottom, 0, 20)).Sized(900, 600),
+            kit.Panel("", null, noConnection, badConnection, advice, retry.Pinned(Anchor.Bottom, 0, 20)).Sized(900, 600),
         }.Filling();
     }
 }

@@ -50,16 +50,14 @@ public static class HomeLayout
     private static RectNode BattlePage(World world, Kit kit, out BattlePageDefinition definition)
     {
         var group = new CanvasGroup();
-        var start = StartButton(kit, out var startButton, out var levelName);
+        var start = StartButton(kit, out var startButton);
+        var level = LevelName(kit, out var levelName);
         var getCoins = GetCoins(kit, out var getCoinsButton);
         var backpack = Backpack(kit, out var backpackView);
-        var sell = SellArea(kit, out var sellArea);
-        var carry = new RectNode("Carry") { new ClipPlayer { Clip = ScreenMotions.Carry, StartsItself = true }, Hand(world) }.Sized(0, 0).Asleep();
-        var here = new RectNode("Here") { new Image { Sprite = world.Drawings["ui/here"].Whole, IsRayCastTarget = false } }.Asleep();
-        var drag = new BlocksDragUI { TutorialObject = carry, InsertFrame = here, SellArea = sellArea };
+        var drag = BlocksDragLayout.Build(world, kit, out var dragArea);
         var controller = new BattlePageController
         {
-            CanvasGroup = group, StartButton = startButton, BlocksDragUI = drag, LevelNumberUI = levelName,
+            CanvasGroup = group, StartButton = startButton, BlocksDragUI = dragArea, LevelNumberUI = levelName,
             GetCoinsRewardButton = getCoinsButton, BackpackPreLevelEffectView = backpackView,
         };
         definition = new BattlePageDefinition { PageController = controller };
@@ -68,14 +66,14 @@ public static class HomeLayout
             group,
             controller,
             definition,
-            new RectNode("Blocks") { new PlainArea { Color = Color.White.WithAlpha(0) }, drag },
-            here,
+            drag,
             AddBlock(kit),
             start.Pinned(Anchor.Bottom, 0, 214),
+            BoostersLayout.UpgradeEnergy(kit, 216, 236).Pinned(Anchor.BottomLeft, 30, 214),
+            RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -30, 214),
+            level.Pinned(Anchor.TopRight, -30, -1262),
             getCoins.Pinned(Anchor.TopRight, -24, -172),
-            sell.Pinned(Anchor.TopRight, -18, -1150),
             Counters(kit),
-            carry,
             backpack.Pinned(Anchor.Middle, 150, 60),
         }.Filling();
     }
@@ -102,18 +100,25 @@ public static class HomeLayout
         }.AlongTop(140);
     }
 
-    private static RectNode StartButton(Kit kit, out StartButton button, out LevelNumberUI level)
+    private static RectNode StartButton(Kit kit, out StartButton button)
     {
         var start = kit.BareButton(
-            "Start", 740, 236, ButtonLook.Go, null,
-            kit.Title("", 96, out var title).AlongTop(116),
-            kit.Title("", 46, out var name, "FFD53D").AlongBottom(58));
+            "Start", 552, 236, ButtonLook.Go, null,
+            kit.Title("", 96, out var title).Filling());
         var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.22f) };
         start.Add(shine);
         start.Add(new Glints(shine));
         start.Add(button = new StartButton { ButtonTitle = title });
-        start.Add(level = new LevelNumberUI { LvlNameText = name });
         return start;
+    }
+
+    /// <summary>On the road, before the tower.</summary>
+    private static RectNode LevelName(Kit kit, out LevelNumberUI level)
+    {
+        var name = kit.Title("", 52, out var nameText, alignment: Anchor.BottomRight).AlongTop(64);
+        var difficulty = kit.Title("", 38, out var difficultyText, "FFD53D", Anchor.BottomRight).AlongBottom(48);
+        level = new LevelNumberUI { LvlNameText = nameText, NumText = difficultyText };
+        return new RectNode("Level name") { level, name, difficulty }.Sized(580, 112);
     }
 
     private static RectNode AddBlock(Kit kit)
@@ -155,23 +160,6 @@ public static class HomeLayout
         return node;
     }
 
-    private static RectNode SellArea(Kit kit, out SellArea area)
-    {
-        var center = new RectNode("Center").Sized(0, 0);
-        var sell = kit.Slot(kit.Icon("sell", 110), 176);
-        sell.Add(center);
-        sell.Add(kit.PriceLine(58, null, out var price).Sized(180, 70).Pinned(Anchor.Middle, 0, 216));
-        sell.Name = "Sell";
-        sell.Add(area = new SellArea { PriceText = price, AreaCenter = center, ShowDuration = 0.15f, HideDuration = 0.15f, BumpScale = true, BumpScaleTarget = sell });
-        sell.Add(new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false });
-        return sell;
-    }
-
-    private static RectNode Hand(World world) => new RectNode("Hand")
-    {
-        new Image { Sprite = world.Drawings["props/hand"].Whole, KeepsRatio = true, IsRayCastTarget = false },
-    }.Sized(150, 170).Pivoted(new(0.4f, 1));
-
     private static RectNode Backpack(Kit kit, out BackpackPreLevelEffectView view)
     {
         var (group, animation) = (new CanvasGroup { Alpha = 0, BlocksRayCasts = false }, new ClipPlayer { Clips = ScreenMotions.Backpack });
@@ -184,7 +172,7 @@ public static class HomeLayout
     {
         var back = kit.TabFrame(out var selected);
         var button = new Button();
-        var glow = new Image { Sprite = world.Drawings["city/glow"].Whole, Color = Color.Hex("FFE27A"), IsRayCastTarget = false };
+        var glow = new Image { Sprite = world.Drawings["effects/halo"].Whole, Color = Color.Hex("FFE27A"), IsRayCastTarget = false };
         var picture = kit.Icon(icon, 88).Pinned(Anchor.Bottom, 0, 62);
         var padlock = kit.Icon("lock", 84).Pinned(Anchor.Middle, 0, -20).Asleep();
         var name = kit.Title("", 34, out var nameText).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 22, -60, 22, 16);

@@ -25,6 +25,7 @@ public static class GameRewardsLayout
         var received = kit.Title("", 50, out var receivedTitle, "FFD53D").Sized(700, 64).Pinned(Anchor.Top, 0, -222);
         var claim = kit.BareButton("Claim", 740, 236, ButtonLook.Go, null, kit.Title("", 104, out var claimText).Filling()).With(out DefaultButton claimButton);
         claim.Add(kit.Title("", 40, out var hintText, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72));
+        var anywhere = new Button();
         var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1498);
         var shine = new RectNode("Shine") { kit.Glow("FFFFFF", 900, 0.8f), kit.Icon("star", 420) }.Sized(420, 420).Pinned(Anchor.Top, 0, -380);
         var chest = Chest(world, kit);
@@ -44,7 +45,8 @@ public static class GameRewardsLayout
             new GameRewardsPanel
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f, ReceivedTitle = receivedTitle, ClaimTitle = claimText, TapToContTitle = hintText, RewardText = rewardText,
-                GameRewardsFactory = factory, AnimationComponent = animation, ClaimButton = claimButton, Shine = shine, SimpleViewMaxElements = 24,
+                GameRewardsFactory = factory, AnimationComponent = animation, ClaimButton = claimButton, Anywhere = anywhere,
+                Shine = shine, SimpleViewMaxElements = 24,
             },
             factory, layout, views, animation,
             kit.Glory(320),
@@ -53,6 +55,7 @@ public static class GameRewardsLayout
             chest.Rect,
             kit.Panel("", null, new RectNode("Grid") { grid }.Filling()).Sized(1000, 616).Pinned(Anchor.Top, 0, -876),
             ribbon, received, more,
+            new RectNode("Anywhere") { new PlainArea { Color = Color.White.WithAlpha(0) }, anywhere }.Filling(),
             claim.Pinned(Anchor.Bottom, 0, 134),
         }.Filling();
     }

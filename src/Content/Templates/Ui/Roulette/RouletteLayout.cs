@@ -1,6 +1,7 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Content.Templates;
@@ -12,7 +13,7 @@ public static class RouletteLayout
     public static RectNode WeaponRoulettePanel(World world)
     {
         var kit = Kit.Of(world);
-        var ok = kit.Button("OK", 360, 160).With(out DefaultButton okButton);
+        var ok = kit.Button("OK", Localization.App.OK, 360, 160).With(out DefaultButton okButton);
         var back = new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.25f };
         var cards = new RectNode("Cards") { new RowGroup { Spacing = 22, ChildAlignment = Anchor.Middle } }.Sized(1040, 350).Pinned(Anchor.Middle, 0, 180);
         return new RectNode

@@ -8,6 +8,9 @@ public sealed class SlotLevelLimitationConfigConverter(ISheetSource sheets)
 {
     private const string DEVELOPMENT_SHEET = "1060383801";
 
+    private static readonly Dictionary<string, PlayerStuffType> Slots =
+        MemberWords<PlayerStuffType>.All.Where(static word => word.Value != PlayerStuffType.Random).ToDictionary();
+
     protected override async Task<SlotLevelLimitationConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET);
@@ -15,7 +18,7 @@ public sealed class SlotLevelLimitationConfigConverter(ISheetSource sheets)
         {
             Data = sheet.Read(row => new SlotLevelLimitationData
             {
-                PlayerStuffType = row.Member<PlayerStuffType>("SLOT_TYPE"),
+                PlayerStuffType = row.Word("SLOT_TYPE", Slots),
                 Level = row.Int("LIMITATION"),
             }),
         };

@@ -16,7 +16,7 @@ public sealed class BossRewardsConfigConverter(ISheetSource sheets) : TableConve
         TutorialConfig = await GetTutorialConfig(),
     };
 
-    private async Task<List<BossConfig>> GetCoreConfig(int version)
+    private async Task<List<BossRewardEntry>> GetCoreConfig(int version)
     {
         var sheet = await Read(SheetConst.BOSS_ID, version switch
         {
@@ -24,7 +24,7 @@ public sealed class BossRewardsConfigConverter(ISheetSource sheets) : TableConve
             3 => THIRD_DEVELOPMENT_SHEET,
             _ => FIRST_DEVELOPMENT_SHEET,
         });
-        var bosses = sheet.Read(row => new BossConfig { BossIndex = row.Int("BOSS_INDEX"), IsCycle = row.Bool("IS_CYCLE") });
+        var bosses = sheet.Read(row => new BossRewardEntry { BossIndex = row.Int("BOSS_INDEX"), IsCycle = row.Bool("IS_CYCLE") });
 
         var items = await Part(new BossItemRewardsConverter(Sheets), version);
         var currencies = await Part(new BossCurrencyRewardsConverter(Sheets), version);
@@ -36,7 +36,7 @@ public sealed class BossRewardsConfigConverter(ISheetSource sheets) : TableConve
     }
 
     /// <summary>The nth row belongs to the nth boss, and counts only if it says so itself.</summary>
-    private static void Join(Sheet sheet, List<BossConfig> bosses, List<(int BossIndex, List<RewardBase> Rewards)> rows)
+    private static void Join(Sheet sheet, List<BossRewardEntry> bosses, List<(int BossIndex, List<RewardBase> Rewards)> rows)
     {
         for (var i = 0; i < bosses.Count; i++)
         {

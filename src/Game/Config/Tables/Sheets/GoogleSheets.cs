@@ -1,9 +1,7 @@
 namespace Zorvel.Config.Tables;
 
 /// <summary>Downloads sheets from the spreadsheet service on which the designers try out new values.</summary>
-/// <param name="host">The spreadsheet service's host name.</param>
-/// <param name="documents">The service's identifier of each document in <see cref="SheetConst"/>.</param>
-public sealed class GoogleSheets(Network network, string host, IReadOnlyDictionary<string, string> documents) : ISheetSource
+public sealed class GoogleSheets(Network network, SpreadsheetConfig config) : ISheetSource
 {
     private const string GOOGLE_SHEETS_URL_FORMAT = "https://{0}/spreadsheets/d/{1}/export?format=csv&gid={2}";
 
@@ -16,9 +14,7 @@ public sealed class GoogleSheets(Network network, string host, IReadOnlyDictiona
     }
 
     private string GetSheetUrl(ImportGoogleTableData address) =>
-        string.Format(
-            GOOGLE_SHEETS_URL_FORMAT,
-            host,
-            documents.GetValueOrDefault(address.DocumentId, ""),
-            address.SheetId);
+        config.Host != "" && config.Documents.GetValueOrDefault(address.DocumentId) is { Length: > 0 } document
+            ? string.Format(GOOGLE_SHEETS_URL_FORMAT, config.Host, document, address.SheetId)
+            : throw new InvalidOperationException($"The build's settings do not say where the document {address.DocumentId} lies.");
 }

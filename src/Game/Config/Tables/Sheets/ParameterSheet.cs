@@ -15,6 +15,7 @@ public static class ParameterSheet
         [typeof(bool)] = cell => cell.TryParseToBool(),
         [typeof(float)] = cell => cell.TryParseToFloat(),
         [typeof(long)] = cell => cell.TryParseToLong(),
+        [typeof(TowerHealthDamageCalculationsType)] = cell => (TowerHealthDamageCalculationsType)cell.TryParseToInt(),
         [typeof(int[])] = cell => cell.TryParseToJson<int[]>(),
         [typeof(float[])] = cell => cell.TryParseToJson<float[]>(),
         [typeof(string[])] = cell => cell.TryParseToJson<string[]>(),

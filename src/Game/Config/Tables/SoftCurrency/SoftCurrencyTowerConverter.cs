@@ -6,7 +6,5 @@ public sealed class SoftCurrencyTowerConverter(ISheetSource sheets) : TableConve
     private const string DEVELOPMENT_SHEET = "147040154";
 
     protected override async Task<SoftCurrencyTowerConfig> Convert(int version) =>
-        (await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET)).Parameters(new SoftCurrencyTowerConfig(), version,
-            nameof(SoftCurrencyTowerConfig.TowerHealthForCoins),
-            nameof(SoftCurrencyTowerConfig.TowerCalculationsType));
+        (await Read(SheetConst.GAME_ID, DEVELOPMENT_SHEET)).Parameters(new SoftCurrencyTowerConfig(), version, nameof(SoftCurrencyTowerConfig.TowerHealthForCoins));
 }

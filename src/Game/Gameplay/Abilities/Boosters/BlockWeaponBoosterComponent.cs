@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
@@ -8,15 +9,24 @@ namespace Zorvel.Gameplay.Abilities.Boosters;
 /// <summary>The booster of a weapon on the tower: as long as it runs, each hit of the weapon deals the booster's damage.</summary>
 public class BlockWeaponBoosterComponent : BaseBoosterComponent
 {
-    // Whoever starts a booster is this service.
-    [Inject(Optional = true)]
-    private readonly IBoosterService _boosterService = null!;
+    [Inject] private readonly IBoosterDamage _boosterDamage = null!;
+
+    protected IBoosterDamage BoosterDamage => _boosterDamage;
 
     protected BlockWeapon BlockWeapon { get; private set; } = null!;
 
     public virtual void Initialize(BlockWeapon blockWeapon, EffectsHolder? roadEffectsParent) => BlockWeapon = blockWeapon;
 
-    public float GetAttackPower(BoosterType type) => _boosterService.GetDamage(type, BlockWeapon.WeaponData);
+    public float GetAttackPower(BoosterType type) => _boosterDamage.GetDamage(type, BlockWeapon.WeaponData);
+
+    /// <summary>The record of one shell or rocket, which may be critical.</summary>
+    public BoosterDamageData CreateDamageDataForRocket(BoosterType type)
+    {
+        var stats = BlockWeapon.WeaponStats;
+        var isCritical = RandomExtensions.GetRandom(0f, 1f) <= stats.CritChance.Value;
+        var damage = GetAttackPower(type) * (isCritical ? stats.CritDamageScale.Value : 1);
+        return new BoosterDamageData(damage, type, BlockWeapon.WeaponData) { IsCritical = isCritical };
+    }
 
     /// <summary>One that is cut short leaves its damage on the weapon, which never fires again.</summary>
     public override async Task<bool> Activate(BoosterType type)
@@ -24,9 +34,19 @@ public class BlockWeaponBoosterComponent : BaseBoosterComponent
         var attackPower = BlockWeapon.WeaponStats.AttackPower;
         var damage = new WeaponReplaceDamageModifier(GetAttackPower(type));
         attackPower.AddModifier(damage);
+        SetView(true);
         if (!await base.Activate(type))
             return false;
         attackPower.RemoveModifier(damage);
+        SetView(false);
         return true;
     }
+
+    public override void ForceDeactivate()
+    {
+        SetView(false);
+        base.ForceDeactivate();
+    }
+
+    private void SetView(bool state) => Get<BoosterViewComponent>()?.SetView(state);
 }

@@ -12,11 +12,14 @@ public abstract class EnemyAttacker : Component
     [Inject]
     private readonly IAudioService _audioService = null!;
 
+    /// <summary>Once, when it stops for good.</summary>
+    public event Action? Stopped;
+
     /// <summary>Taken away by stuns and freezes.</summary>
     public bool CanAttack { get; set; } = true;
 
     /// <summary>The physics layers of its victims.</summary>
-    public LayerMask TargetLayers { get; init; } = LayerMask.Of(PlayerLayers.PlayerTower);
+    public LayerMask TargetLayers { get; protected set; } = LayerMask.Of(PlayerLayers.PlayerTower);
 
     /// <summary>The last check touched a target.</summary>
     public bool InAttackNow { get; set; }
@@ -29,18 +32,32 @@ public abstract class EnemyAttacker : Component
 
     public bool IsPlayerDead { get; private set; }
 
-    protected DamageData DamageData { get; private set; } = new EnemyDamageData(0);
+    /// <summary>What each hit of its own deals.</summary>
+    public DamageData DamageData { get; private set; } = new EnemyDamageData(0);
+
+    public ContactFilter ContactFilter => new(TargetLayers);
+
+    public SimpleEnemy Enemy => field ??= Node.Need<SimpleEnemy>();
+
+    /// <summary>Where its enemy is drawn.</summary>
+    public int SortingOrder => Get<SortingGroupComponent>()?.SortingOrder ?? 0;
+
+    /// <summary>It has stopped for good.</summary>
+    protected bool FirstAttack { get; private set; }
 
     protected AttackDescription Description { get; private set; } = null!;
 
     protected BaseAttackAreaComponent? Area => Description.AttackAreaComponent;
 
-    protected SoundType SoundType => Description.SoundType;
+    protected SoundType SoundType { get; private set; }
 
     protected IAudioService AudioService => _audioService;
 
     /// <summary>Brings other enemies into the level: kind, place and skin.</summary>
     protected ManualSpawn? ManuallySpawnEnemyCallback { get; private set; }
+
+    /// <summary>The place in the level's list of the kind that it brings.</summary>
+    protected int SpawnEnemyIndex { get; private set; }
 
     /// <summary>The skin of those that it brings.</summary>
     protected int CurrentSkinIndex { get; private set; }
@@ -50,7 +67,10 @@ public abstract class EnemyAttacker : Component
         DamageData = new EnemyDamageData(attackPower);
         Description = description;
         AttackPower = attackPower;
+        SoundType = description.SoundType;
         Area?.Init();
+        if (description.AttackMode == AttackMode.Additive)
+            description.AdditiveAttackComponent?.Init(attackPower);
     }
 
     /// <summary>One check in the steady rhythm of all enemies.</summary>
@@ -64,23 +84,56 @@ public abstract class EnemyAttacker : Component
 
     public void OverrideAttackPower(float newAttackPower) => AttackPower = newAttackPower;
 
-    public void SetCallbackForEnemiesSpawner(ManualSpawn manuallySpawnEnemyCallback, SkinRandomizer skinRandomizer)
+    public void SetCallbackForEnemiesSpawner(ManualSpawn manuallySpawnEnemyCallback, int spawnEnemyIndex, SkinRandomizer skinRandomizer)
     {
         ManuallySpawnEnemyCallback = manuallySpawnEnemyCallback;
+        SpawnEnemyIndex = spawnEnemyIndex;
         CurrentSkinIndex = skinRandomizer.CurrentSkinIndex;
     }
 
     public void AttackAreaSetActive(bool isActive) => Area?.Node.SetActive(isActive);
 
-    /// <summary>All that lies in the attack area now.</summary>
+    /// <summary>All that lies in the attack area now; nothing while that is switched off.</summary>
     protected virtual IReadOnlyList<Collider> GetContacts()
     {
         _contactResults.Clear();
-        if (Area is { } area)
+        if (Area is { Node.IsActive: true } area)
         {
             var box = area.GetArea;
-            World.Physics.OverlapBox(box.Center, box.Size, area.GetAngle, new ContactFilter(TargetLayers), _contactResults);
+            World.Physics.OverlapBox(box.Center, box.Size, area.GetAngle, ContactFilter, _contactResults);
         }
         return _contactResults;
+    }
+
+    /// <summary>Hits the targets among the contacts; false if there were none.</summary>
+    protected bool HitAll(IReadOnlyList<Collider> contacts)
+    {
+        var isHit = false;
+        for (var i = 0; i < contacts.Count; i++)
+        {
+            if (GameplayTools.GetHealthableByCollider(contacts[i]) is not { } target)
+                continue;
+            isHit = true;
+            Hit(target);
+        }
+        return isHit;
+    }
+
+    protected virtual void Hit(Healthable target) => target.TakeDamage(DamageData);
+
+    protected void StayForGood(Freeze freeze = Freeze.All)
+    {
+        FirstAttack = true;
+        Enemy.Mover.GetRigidBody2D().Freeze |= freeze;
+        Enemy.Mover.SetStopper(true);
+        Stopped?.Invoke();
+    }
+
+    /// <summary>Dies of its own blast.</summary>
+    protected void Explode()
+    {
+        World.Events.Add(Node.Name, "explodes");
+        Enemy.ForceKill();
+        Description.AdditiveAttackComponent?.Node.SetActive(true);
     }
 }

@@ -15,7 +15,7 @@ public abstract class EnemyMover : Component
     private Body? _body;
 
     /// <summary>What buffs and freezes change.</summary>
-    public Stat<float> SpeedLimit { get; protected set; } = new(0);
+    public Stat<float> SpeedLimit { get; private set; } = new(0);
 
     /// <summary>Switched off by something that holds the enemy where it is.</summary>
     public bool IsStopper { get; private set; }
@@ -31,10 +31,21 @@ public abstract class EnemyMover : Component
 
     protected Body Body => _body ??= Node.Need<Body>();
 
+    /// <summary>The speed at which it aims now.</summary>
+    protected virtual float Limit => SpeedLimit.Value;
+
     public virtual void Init(float limitSpeed, CapsuleCollider mainCollider, bool isEnemyTowerActivated)
     {
         SpeedLimit = new Stat<float>(limitSpeed);
         Get<ClimbComponent>()?.Init(mainCollider);
+    }
+
+    /// <summary>Goes on where another leaves off: slowed, frozen or stunned as that one is.</summary>
+    public void TakeOver(EnemyMover former, CapsuleCollider mainCollider)
+    {
+        Body.GravityScale = 1;
+        Init(former.SpeedLimit.Value, mainCollider, false);
+        (SpeedLimit, IsStunned) = (former.SpeedLimit, former.IsStunned);
     }
 
     /// <summary>Once a physics step, while nothing holds the enemy.</summary>

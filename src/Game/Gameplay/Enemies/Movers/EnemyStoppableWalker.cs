@@ -1,5 +1,3 @@
-using Zorvel.Gameplay.Stats;
-
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>Stands still while it hits something.</summary>
@@ -8,24 +6,14 @@ public sealed class EnemyStoppableWalker : EnemyWalker
     private const float StandingSpeed = 0.001f;
 
     private bool _isStopped;
-    private float _currentSpeedLimit;
+
+    protected override float Limit => _isStopped ? StandingSpeed : base.Limit;
 
     public override void Move(bool isAttackNow)
     {
-        if (isAttackNow != _isStopped)
-            Change(isAttackNow);
-        base.Move(isAttackNow);
-    }
-
-    /// <summary>The new limit forgets what slowed the old one.</summary>
-    private void Change(bool isStopped)
-    {
-        _isStopped = isStopped;
-        if (isStopped)
-        {
+        if (isAttackNow && !_isStopped)
             Stop();
-            _currentSpeedLimit = SpeedLimit.Value;
-        }
-        SpeedLimit = new Stat<float>(isStopped ? StandingSpeed : _currentSpeedLimit);
+        _isStopped = isAttackNow;
+        base.Move(isAttackNow);
     }
 }

@@ -10,7 +10,7 @@ public class EnemyWalker : EnemyMover
 
     public override void Move(bool isAttackNow)
     {
-        float limit = SpeedLimit.Value;
+        var limit = Limit;
         var missing = MathF.Abs(limit) + GetVelocityForAnimator().X;
         if (missing < 0)
         {

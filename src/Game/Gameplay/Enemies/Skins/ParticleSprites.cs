@@ -7,6 +7,9 @@ public static class ParticleSprites
     public static void SetSprite(this IEnumerable<ParticleSystem> particles, Sprite sprite)
     {
         foreach (var system in particles)
-            system.Sprites = [sprite, .. system.Sprites.Skip(1)];
+        {
+            if (system.Sprites is not [var first, ..] || first != sprite)
+                system.Sprites = [sprite, .. system.Sprites.Skip(1)];
+        }
     }
 }

@@ -5,7 +5,7 @@ public sealed class EffectParentSetter : Component
 {
     public required IReadOnlyList<ParticleSystem> EffectParticles { get; init; }
 
-    public void SetParent(Node parent)
+    public void SetParent(Node? parent)
     {
         foreach (var particles in EffectParticles)
             particles.Carrier = parent;

@@ -10,7 +10,7 @@ public sealed class EnemyAnimator : BaseAnimator
     private const float SlowestPace = 0.9f;
     private const float FastestPace = 1.3f;
 
-    private static readonly string[] LayersOfTheLiving = ["legs", "climb", "wince"];
+    private static readonly string[] LayersOfTheLiving = ["legs", "climb", "base", "life", "stop hand", "wince"];
 
     private int _flyHeadProbability;
     private bool _isDead;

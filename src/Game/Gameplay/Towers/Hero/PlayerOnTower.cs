@@ -26,13 +26,10 @@ public sealed class PlayerOnTower : Healthable
     public required PlayerWeapon PlayerWeapon { get; init; }
 
     /// <summary>The grenade.</summary>
-    public BaseBoosterComponent? PlayerBoosterComponent => Get<BaseBoosterComponent>();
+    public PlayerBoosterComponent? PlayerBoosterComponent => Get<PlayerBoosterComponent>();
 
     /// <summary>The top of his head.</summary>
     public required Node TopPos { get; init; }
-
-    /// <summary>Where traces of his shots on the road go.</summary>
-    public EffectsHolder? RoadEffectsHolder { get; private set; }
 
     public override void InitHealth(float health)
     {
@@ -44,7 +41,7 @@ public sealed class PlayerOnTower : Healthable
         OnDied += OnDeath;
     }
 
-    public void SetRoadEffectsParent(EffectsHolder? roadEffectsHolder) => RoadEffectsHolder = roadEffectsHolder;
+    public void SetRoadEffectsParent(EffectsHolder? roadEffectsHolder) => PlayerBoosterComponent?.Initialize(roadEffectsHolder?.RoadHitBulletEffectRoot);
 
     /// <summary>When the fight is over.</summary>
     public void PreDestroyState() => PlayerWeapon.DeactivateWeaponAnimation();

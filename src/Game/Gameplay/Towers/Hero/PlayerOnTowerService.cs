@@ -5,8 +5,10 @@ using Zorvel.Gameplay.Level;
 namespace Zorvel.Gameplay.Towers;
 
 /// <summary>Keeps the one hero of a mode.</summary>
-public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFactory, IBoosterService? boosterService = null)
+public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFactory, IBoosterService boosterService)
 {
+    public event Action? OnPlayerCreated;
+
     public PlayerOnTower? CurrentPlayerOnTower { get; private set; }
 
     /// <summary>Makes a hero for a new level; the last one goes.</summary>
@@ -15,7 +17,8 @@ public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFacto
         CurrentPlayerOnTower?.Node.Destroy();
         var player = CurrentPlayerOnTower = playerOnTowerFactory.CreatePlayer(parent, roadEffectsHolder);
         if (player.PlayerBoosterComponent is { } booster)
-            boosterService?.Add(player.PlayerWeapon.BoosterType, booster);
+            boosterService.Add(player.PlayerWeapon.BoosterType, booster);
+        OnPlayerCreated?.Invoke();
         return player;
     }
 }

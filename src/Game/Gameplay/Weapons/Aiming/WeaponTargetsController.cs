@@ -4,10 +4,17 @@ using Zorvel.Gameplay.Combat;
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Turns a weapon to one of the first enemies, or to the point over which its booster sweeps.</summary>
-public sealed class WeaponTargetsController(SmoothRotation smoothRotation, Node boosterTarget)
+/// <param name="boosterComeToTargetSpeed">Degrees a physics step by which it swings over to that point.</param>
+public class WeaponTargetsController(SmoothRotation smoothRotation, Node boosterTarget, float boosterComeToTargetSpeed = 10)
 {
+    /// <summary>So many degrees reach any aim in one step.</summary>
+    public const float AtOnce = 180;
+
     private const float BoosterSpeed = 40;
-    private const float BoosterComeToTargetSpeed = 10;
+
+    protected SmoothRotation SmoothRotation => smoothRotation;
+
+    protected Node BoosterTarget => boosterTarget;
 
     /// <summary>Every frame, with the living enemies in the order in which they came.</summary>
     public void ApplyTarget(TargetType targetType, IReadOnlyList<Healthable> allEnemies)
@@ -15,13 +22,13 @@ public sealed class WeaponTargetsController(SmoothRotation smoothRotation, Node 
         switch (targetType)
         {
             case TargetType.Booster:
-                smoothRotation.SetTarget(boosterTarget, BoosterSpeed, BoosterComeToTargetSpeed);
+                AimAtBooster();
                 break;
             case TargetType.RandomEnemy:
-                smoothRotation.SetTarget(GetRandomTarget(allEnemies));
+                AimAt(GetRandomTarget(allEnemies));
                 break;
             case TargetType.None:
-                smoothRotation.StopAiming();
+                StopAiming();
                 break;
             default:
                 throw new ArgumentOutOfRangeException(nameof(targetType), targetType, null);
@@ -31,4 +38,10 @@ public sealed class WeaponTargetsController(SmoothRotation smoothRotation, Node 
     /// <summary>One of the first half, and the one after it.</summary>
     public static Healthable GetRandomTarget(IReadOnlyList<Healthable> allEnemies) =>
         allEnemies[RandomExtensions.GetRandom(0, allEnemies.Count / 2)];
+
+    protected virtual void AimAtBooster() => smoothRotation.SetTarget(boosterTarget, BoosterSpeed, boosterComeToTargetSpeed);
+
+    protected virtual void AimAt(Healthable enemy) => smoothRotation.SetTarget(enemy);
+
+    protected virtual void StopAiming() => smoothRotation.StopAiming();
 }

@@ -28,6 +28,8 @@ public abstract class BaseBullet : Component, IPoolable<BaseBullet>, IFixedUpdat
     /// <summary>Seconds after which it is gone, if it met nothing.</summary>
     public float LifeTime { get; init; } = 2;
 
+    protected IEffectsService EffectsService => _effectsService;
+
     protected Body Rigidbody { get; private set; } = null!;
 
     /// <summary>None for an enemy's shot.</summary>
@@ -70,8 +72,11 @@ public abstract class BaseBullet : Component, IPoolable<BaseBullet>, IFixedUpdat
     protected override void OnCreate()
     {
         Rigidbody = Node.Need<Body>();
-        _attack = new DealDamageInRigidbodyForBullet(Rigidbody, Layers, OnBulletDealDamageInRigidbody, OnGroundHit);
+        _attack = CreateHitCheck();
     }
+
+    protected virtual IDealDamageInRigidbody CreateHitCheck() =>
+        new DealDamageInRigidbodyForBullet(Rigidbody, Layers, OnBulletDealDamageInRigidbody, OnGroundHit);
 
     protected abstract void OnBulletDealDamageInRigidbody(Healthable enemy);
 
@@ -86,18 +91,18 @@ public abstract class BaseBullet : Component, IPoolable<BaseBullet>, IFixedUpdat
 
     protected virtual void OnGroundHit()
     {
-        PlayOnRoad(OnBulletHitGroundEffectBottomName);
-        PlayOnRoad(OnBulletHitGroundEffectUpperName);
+        PlayOnRoad(OnBulletHitGroundEffectBottomName, Node.Position);
+        PlayOnRoad(OnBulletHitGroundEffectUpperName, Node.Position);
         ForceDestroy();
     }
 
-    private void PlayOnRoad(EffectName effectName)
+    protected void PlayOnRoad(EffectName effectName, Vector2 place)
     {
         if (_effectsService.GetEffect(effectName) is not { } effect)
             return;
         if (_effectsParent != null)
             effect.Node.SetParent(_effectsParent.RoadHitBulletEffectRoot);
-        effect.Node.Position = Node.Position;
+        effect.Node.Position = place;
         effect.Play();
     }
 }

@@ -21,7 +21,7 @@ public class Blow : Component
     public required AreaForce PushEffector { get; init; }
 
     /// <summary>Strikes at once. All enemies get the same record, so the hit is critical for all or none.</summary>
-    public virtual void Init(DamageData damageData, float pushPower, float attackRadius, float pushRadius)
+    public virtual void Init(DamageData damageData, float pushPower = 0, float attackRadius = 0.8f, float pushRadius = 1.5f)
     {
         Damage(damageData, attackRadius);
         if (pushPower > 0)

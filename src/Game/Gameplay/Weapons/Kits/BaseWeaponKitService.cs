@@ -18,7 +18,6 @@ public abstract class BaseWeaponKitService : IWeaponLevelKitService, IWeaponKits
         [WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun];
 
     private readonly WeaponConfigList _weaponConfigList;
-    private readonly WeaponTemplates _templates;
     private readonly IConfigService _configService;
     private readonly IWeaponProgress _weaponProgress;
     private readonly IWeaponRoulette _roulette;
@@ -26,10 +25,10 @@ public abstract class BaseWeaponKitService : IWeaponLevelKitService, IWeaponKits
     private HashSet<WeaponType> _newTypesSinceLastGiveOut = [];
 
     private protected BaseWeaponKitService(
-        WeaponConfigList weaponConfigList, WeaponTemplates templates, IConfigService configService,
+        WeaponConfigList weaponConfigList, IConfigService configService,
         IWeaponProgress weaponProgress, IWeaponRoulette roulette, GameMode gameMode)
     {
-        (_weaponConfigList, _templates) = (weaponConfigList, templates);
+        _weaponConfigList = weaponConfigList;
         (_configService, _weaponProgress, _roulette) = (configService, weaponProgress, roulette);
         Kit = weaponProgress.Model.CurrentKit(gameMode);
         _staticData = weaponProgress.Model.KitStatic;
@@ -75,10 +74,7 @@ public abstract class BaseWeaponKitService : IWeaponLevelKitService, IWeaponKits
     }
 
     public IReadOnlyList<WeaponConfig> GetWeaponsOfDistance(WeaponDistanceType distanceType) =>
-    [
-        .. _weaponConfigList.WeaponConfigs.Where(config =>
-            config.DistanceType == distanceType && _templates.ByName.ContainsKey(config.Templates[0])),
-    ];
+        [.. _weaponConfigList.WeaponConfigs.Where(config => config.DistanceType == distanceType)];
 
     public Task TryWaitForWeaponRoulette(bool isFirstBlock) =>
         isFirstBlock && CanShowRoulette ? WaitForWeaponRoulette() : Task.CompletedTask;

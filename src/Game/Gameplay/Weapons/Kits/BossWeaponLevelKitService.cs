@@ -9,9 +9,9 @@ namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>The kits of the boss mode: only of kinds that the player knows, and never the same twice in a row.</summary>
 public sealed class BossWeaponLevelKitService(
-    WeaponConfigList weaponConfigList, WeaponTemplates templates, IConfigService configService,
+    WeaponConfigList weaponConfigList, IConfigService configService,
     IWeaponProgress weaponProgress, IWeaponRoulette roulette, GeneralProgressService progressService)
-    : BaseWeaponKitService(weaponConfigList, templates, configService, weaponProgress, roulette, GameMode.Boss)
+    : BaseWeaponKitService(weaponConfigList, configService, weaponProgress, roulette, GameMode.Boss)
 {
     private const int MostLaps = 3;
 

@@ -8,9 +8,9 @@ namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>The kits of the classic mode.</summary>
 public sealed class ClassicWeaponLevelKitService(
-    WeaponConfigList weaponConfigList, WeaponTemplates templates, IConfigService configService,
+    WeaponConfigList weaponConfigList, IConfigService configService,
     IWeaponProgress weaponProgress, IWeaponRoulette roulette, IGeneralProgressService progressService)
-    : BaseWeaponKitService(weaponConfigList, templates, configService, weaponProgress, roulette, GameMode.Classic)
+    : BaseWeaponKitService(weaponConfigList, configService, weaponProgress, roulette, GameMode.Classic)
 {
     protected override int LevelShowNumber => progressService.LevelShowNumber;
 }

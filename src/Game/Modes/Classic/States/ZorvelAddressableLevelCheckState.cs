@@ -27,6 +27,7 @@ public sealed class ZorvelAddressableLevelCheckState(
             curtain.ShowImmediately();
             await WaitForRetry();
         }
+        world.Workers.GiveMemoryBack();
         LoadNextLevel();
         HideProgress();
         curtain.DisableLoading();

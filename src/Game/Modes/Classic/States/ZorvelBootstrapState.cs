@@ -8,6 +8,7 @@ using Zorvel.Ui.Battle;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Modes.Classic;
 
@@ -31,6 +32,8 @@ public sealed class ZorvelBootstrapState(
         preLevelPanel.Initialize();
         runtimeService.PreLevelPanel = preLevelPanel;
         runtimeService.GamePanel = await GetHidden<ZorvelGamePanel>(PanelName.ZorvelGamePanel);
+        await GetHidden<GameRewardsPanel>(PanelName.GameRewardsPanel);
+        await GetHidden<ConversionPanel>(PanelName.ConversionPanel);
         runtimeService.FinalCurtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
         runtimeService.SortingOrdersObserver = container.Create<SortingOrdersObserver>();
     }

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
@@ -18,9 +19,11 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService,
     LevelProgressService levelProgressService, IEndAttemptService endAttemptService, InLevelCoinsService inLevelCoinsService,
-    IStageRewardsService stageRewardsService, TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService, IAudioService audioService)
+    IStageRewardsService stageRewardsService, TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService, IAudioService audioService,
+    BattleBoosters battleBoosters)
     : State, IRestartableState, IGameLoopState
 {
+    private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
     private const int PoorAttempt = 10;
     private const float SecondsBetweenCreatures = 15;
     private const int LeastConsolation = 10;
@@ -37,7 +40,7 @@ public sealed class ZorvelGameLoopState(
         runtimeService.Player.OnDied += LevelLost;
         runtimeService.CurrentEnemiesController.OnCompleteAction += LevelWon;
         runtimeService.GamePanel.InitializeProgress();
-        runtimeService.GamePanel.Show();
+        battleBoosters.Start(GetEnergyPlacement);
         Tower.Blocks.OnGameStarted();
         runtimeService.SortingOrdersObserver.Start(StateMachine.CancellationToken.Token);
         updatableGameplayService.Start();
@@ -52,6 +55,7 @@ public sealed class ZorvelGameLoopState(
         updatableGameplayService.Stop();
         cameraFollowService.StopCameraFollow();
         stageRewardsService.StopObserve();
+        battleBoosters.Stop();
         Tower.Blocks.OnGameFinished();
         endAttemptService.OnEndAttempt -= EndAttempt;
         runtimeService.Player.OnDied -= LevelLost;

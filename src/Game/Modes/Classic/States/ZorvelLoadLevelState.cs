@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Cameras;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Levels;
@@ -12,7 +13,8 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelLoadLevelState(
     Container container, IZorvelMainRuntimeService runtimeService, ILevelFactory levelFactory, IStageRewardsService stageRewardsService,
     TowerFactory towerFactory, PlayerOnTowerService playerOnTowerService, IBlocksInteractionSystem blocksInteractionSystem,
-    CameraFollowService cameraFollowService, ICameraService cameraService, LevelProgressService levelProgressService) : State
+    CameraFollowService cameraFollowService, ICameraService cameraService, LevelProgressService levelProgressService,
+    IBulletsPoolService bulletsPoolService) : State
 {
     public override Task Enter()
     {
@@ -25,6 +27,8 @@ public sealed class ZorvelLoadLevelState(
         level.Ceiling.StartMoveCeiling();
         levelProgressService.AllStages = runtimeService.EnemyTowers.Count;
         runtimeService.CurrentEnemiesController.SetLevel(level);
+        bulletsPoolService.Initialize(runtimeService.LevelConfig.SimpleEnemiesList);
+        ElephantSpecialState.ResetSortingOrders(container.World);
         level.ShadowsPool.SetSortingOrder(OrderInLayerConstants.Shadows);
         level.RoadEffectsPool.SetSortingLayer(OrderInLayerConstants.PlayerEffectsOnRoad);
         TakeMusic(runtimeService.LevelConfig);

@@ -100,11 +100,13 @@ public sealed class ZorvelPreLevelState(
     private void ShowScreen()
     {
         Panel.StartButton.Localize(localization.Localize(Localization.MainUI.PLAY));
+        runtimeService.GamePanel.GetResourceRewardButton.Node.SetActive(globalRuntimeService.IsFirstStartForced);
         if (globalRuntimeService.IsFirstStartForced)
         {
             ShowHome();
             return;
         }
+        runtimeService.GamePanel.SetupBoosters();
         runtimeService.GamePanel.InitializeProgress();
         runtimeService.GamePanel.Show();
         Panel.HideImmediately();

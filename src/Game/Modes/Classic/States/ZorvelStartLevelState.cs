@@ -6,10 +6,11 @@ namespace Zorvel.Modes.Classic;
 
 /// <summary>Lets the enemies come.</summary>
 public sealed class ZorvelStartLevelState(
-    IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, CameraFollowService cameraFollowService) : State
+    World world, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, CameraFollowService cameraFollowService) : State
 {
     public override async Task Enter()
     {
+        world.Workers.GiveMemoryBack();
         analyticsService.LevelStarted(runtimeService.RoadmapLevelConfig?.Name ?? "");
         cameraFollowService.SetInLevelCameraOffset();
         runtimeService.Tower.BlocksFalling.Enable();

@@ -1,0 +1,70 @@
+using Zorvel.Content.Templates.Bosses;
+using Zorvel.Gameplay.Enemies;
+
+namespace Zorvel.Content.Motions.Bosses;
+
+/// <summary>All that one boss acts, and how one clip leads to the next.</summary>
+internal sealed class BossActs
+{
+    private static readonly string[] Eyes = ["eyes", "eye-front", "eye-back", "rider-eyes", "crown-eyes"];
+
+    private static readonly Clip Wince = Eyes.Aggregate(
+        Take.Once(0.34f).Rest(0).Pose(0.06f, new Pose { [BossJoints.Flinch] = (4, 10, -2) }, Ease.OutQuad).Rest(0.34f),
+        static (take, eye) => take.Scale(eye, (0, 1, 1), (0.05f, 1.04f, 0.4f), (0.2f, 1.04f, 0.45f), (0.3f, 1, 1)));
+
+    public required Clip Walk { get; init; }
+
+    /// <summary>How many units one round of the walk carries him.</summary>
+    public required float Stride { get; init; }
+
+    /// <summary>Lies over the walk, for one who has no time to show off when he has arrived.</summary>
+    public Clip? Entrance { get; init; }
+
+    /// <summary>From the arrival until he stands.</summary>
+    public Clip? Skid { get; init; }
+
+    public Clip? Arrival { get; init; }
+
+    public required Clip Idle { get; init; }
+
+    /// <summary>Goes on whatever he does, until he dies.</summary>
+    public Clip? Life { get; init; }
+
+    /// <summary>By their numbers.</summary>
+    public required Clip[] Attacks { get; init; }
+
+    public required Clip Death { get; init; }
+
+    public AnimationController Controller => field ??=
+    [
+        Body(),
+        new AnimationLayer(BossAnimator.EntranceLayer) { new AnimationState("entrance", Entrance) },
+        new AnimationLayer("life") { new AnimationState("living", Life).To("still", 0.1f, When.Is(BossAnimator.Death)), new AnimationState("still") },
+        new AnimationLayer("hurt")
+        {
+            new AnimationState("calm").To("wince", 0, When.Triggered(BossAnimator.Hit)),
+            new AnimationState("wince", Wince).To("calm", 0, When.Over),
+        },
+    ];
+
+    private AnimationLayer Body()
+    {
+        var pace = Walk.Length / Stride / Clock.StepLength / BossAnimator.LegsSpeedOfUnit;
+        var arrived = Skid != null ? "skid" : Arrival != null ? "arrival" : "idle";
+        var body = new AnimationLayer("body")
+        {
+            new AnimationState("walk", Walk).Paced(BossAnimator.SpeedMultiplier, pace).To(arrived, 0.12f, When.Is(BossAnimator.Arrive)),
+            new AnimationState("skid", Skid).To("arrival", 0.08f, When.Is(BossAnimator.Stop)),
+            new AnimationState("arrival", Arrival).To("idle", 0.2f, When.Over),
+            new AnimationState("idle", Idle),
+            new AnimationState("death", Death),
+        }.FromAny("death", 0.1f, When.Is(BossAnimator.Death));
+        foreach (var (number, attack) in Attacks.Index())
+        {
+            var name = BossAnimator.AttackState(number);
+            body.Add(new AnimationState(name, attack).To("idle", 0.2f, When.Over));
+            body.FromAny(name, 0.15f, When.Not(BossAnimator.Death), When.Triggered(name));
+        }
+        return body;
+    }
+}

@@ -1,0 +1,205 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Gameplay.Enemies;
+using static Zorvel.Content.Motions.Enemies.Cycles;
+
+namespace Zorvel.Content.Motions.Enemies;
+
+/// <summary>All ways to go. A figure comes to lie on its own outline, and what it loses lands beside it.</summary>
+internal sealed class Falling(Rig rig)
+{
+    private const int Keys = 30;
+
+    /// <summary>The part of the clip after which it hits the ground.</summary>
+    private const float Impact = 0.45f;
+
+    private const float Settled = 0.7f;
+
+    /// <summary>How far below the line that feet stand on things may lie, since the road is seen a little from above.</summary>
+    private const float Give = 0.06f;
+
+    /// <summary>What sways less than so many degrees is too firm to sprawl.</summary>
+    private const float LooseSway = 8;
+
+    private static readonly Pose Startled = new() { ["arm-front"] = -45, ["arm-back"] = -60, ["head"] = -14, ["jaw"] = 20 };
+    private static readonly Pose Jarred = new() { ["arm-front"] = -65, ["arm-back"] = -40, ["head"] = 10, ["jaw"] = 6 };
+    private static readonly Pose Limp = new() { ["head"] = -8, ["jaw"] = 20 };
+
+    /// <summary>Heavy ones take longer.</summary>
+    private float Seconds => Math.Clamp(0.7f + rig.Look.Mass / 250, 0.8f, 1.3f);
+
+    private string[] Trunk => field ??= [.. new[] { "torso", "head" }.Where(rig.Has)];
+
+    /// <summary>The trunk, and all on it that neither gives way nor comes off.</summary>
+    private string[] Firm => field ??=
+        [.. rig.WithLoad("torso").Except(rig.Parts("").Where(IsLoose).Concat(Lost).Concat(rig.Look.Lives.Keys.Except(Trunk)).SelectMany(rig.WithLoad))];
+
+    private IEnumerable<string> Lost => rig.Look.Loses.Where(part => part != "head");
+
+    /// <summary>These go out.</summary>
+    private IEnumerable<string> Flames => rig.Look.Lives.Where(life => life.Value is Fidget.Flicker).Select(life => life.Key);
+
+    public Clip Fall()
+    {
+        var clip = rig.Look.Fall switch
+        {
+            FallWay.Back => Topple(Lying(-115, -75), hop: 0.1f),
+            FallWay.Nose => Topple(Lying(25, 80), hop: 0.15f),
+            FallWay.Flip => Topple(Lying(-195, -165), hop: 0.55f),
+            FallWay.Crash => Topple(Lying(-190, -130) - 360, hop: 0.2f),
+            FallWay.Slump => Slump(),
+            _ => Deflate(),
+        };
+        foreach (var part in Flames)
+            clip.Active(part, (0, true), (0.08f, false), (0.16f, true), (0.22f, false), (0.4f, true), (0.46f, false));
+        if (rig.Moves("eyes"))
+            clip.Scale("eyes", (0, 1, 1), (0.1f, 1.2f, 1.25f), (Impact - 0.05f, 1.1f, 1.1f), (Impact + 0.05f, 1, 0.15f));
+        return clip.Call(0, nameof(Corpse.Drop));
+    }
+
+    /// <summary>The head hops off and rolls away; the rest feels for it, then sits down and gives up.</summary>
+    public Clip LoseHead() => Clip.Once("lose head", 1.1f).Traced(Keys, at =>
+    {
+        var pose = rig.Own(Between(at,
+            (0, []),
+            (0.12f, new Pose { ["torso"] = new(-14, 0, 0, 0.06f), ["arm-front"] = -50, ["arm-back"] = -60 }),
+            (0.35f, new Pose { ["torso"] = 12, ["arm-front"] = -20, ["arm-back"] = -55 }),
+            (0.55f, new Pose { ["torso"] = -8, ["arm-front"] = -60, ["arm-back"] = -15 }),
+            (0.78f, new Pose { ["torso"] = new(-6, 0, 0, 0.08f), ["arm-front"] = -20, ["arm-back"] = -20 }),
+            (1, new Pose { ["torso"] = new(22, 0, 0, 0.03f), ["arm-front"] = 26, ["arm-back"] = 22 })));
+        var sat = Ease.InQuad(Within(at, 0.58f, 0.76f));
+        foreach (var (index, leg) in rig.Legs.Index())
+            pose[leg.Name] = leg.Treading(0, 0).Turn * Within(at, 0, 0.1f) - sat * (80 - 12 * index);
+        pose[Rig.Whole] = new Bend(0, 0.2f * sat, 0.06f * Arc(Within(at, 0.76f, 0.9f)) - rig.Legs.Min(leg => rig.Heights(leg.Name, pose).Bottom));
+        return pose;
+    }).Call(0, nameof(RollingHead.Roll)).Call(0, nameof(Corpse.Drop));
+
+    private Clip Topple(float turn, float hop)
+    {
+        var sprawl = Sprawl(Toppled(1, turn, hop));
+        return Clip.Once("die", Seconds).Traced(Keys, at =>
+            Losing(Toppled(at, turn, hop) + sprawl * (0.75f * Ease.InQuad(Within(at, 0.15f, Impact)) + 0.25f * Ease.OutBounce(Within(at, Impact, 0.95f))), at, Lost));
+    }
+
+    private Pose Toppled(float at, float turn, float hop)
+    {
+        var bounce = Arc(Within(at, Impact, Settled));
+        var fallen = Within(at, 0, Impact);
+        var tipped = MathF.Abs(turn) > 150 ? Ease.InOutSine(fallen * 0.9f) / Ease.InOutSine(0.9f) : Ease.InQuad(fallen);
+        var pose = Flailing(at);
+        pose[Rig.Whole] = Rig.TurnAbout(rig.Body.Center, turn * tipped - MathF.Sign(turn) * 9 * bounce) + new Bend(X: -MathF.Sign(turn) * 0.35f * tipped);
+        var onFeet = rig.Legs.Select(leg => rig.Heights(leg.Name, pose).Bottom).Append(Bottom(pose)).Min();
+        var bottom = rig.Legs.Count == 0 ? Bottom(pose) * fallen : float.Lerp(onFeet, Bottom(pose), fallen * fallen);
+        pose[Rig.Whole] += new Bend(Y: hop * Arc(fallen) + 0.12f * bounce - bottom * Within(at, 0, 0.1f));
+        return pose;
+    }
+
+    /// <summary>The further turns by which limbs and loose things sink to the ground, and none of them into it.</summary>
+    private Pose Sprawl(Pose lying)
+    {
+        var sprawl = new Pose();
+        var gone = Lost.SelectMany(rig.WithLoad).ToList();
+        foreach (var part in rig.Parts("").Where(IsLoose).Except(gone))
+        {
+            var load = rig.WithLoad(part).Except(gone).ToList();
+            var staysUp = part.StartsWith("leg-") && rig.Look.Fall == FallWay.Flip;
+            sprawl[part] = Enumerable.Range(-15, 31).Select(step => step * 8f).MinBy(turn =>
+            {
+                var pose = lying + sprawl + new Pose { [part] = turn };
+                var heights = load.ConvertAll(piece => rig.Heights(piece, pose));
+                var strain = turn * turn / (part.StartsWith("leg-") ? 7000 : 16000);
+                return 6 * MathF.Max(0, -Give - heights.Min(piece => piece.Bottom)) + (staysUp ? 0 : heights.Max(piece => piece.Top)) + strain;
+            });
+        }
+        return sprawl;
+    }
+
+    private bool IsLoose(string part) =>
+        part.StartsWith("arm-") || part.StartsWith("leg-") || part.StartsWith("wing-") || rig.Look.Sways.GetValueOrDefault(part) >= LooseSway;
+
+    private Clip Slump() => Clip.Once("die", Seconds).Traced(Keys, at =>
+    {
+        var pose = Flailing(at) + Between(at,
+            (0, []),
+            (0.15f, new Pose { ["torso"] = new(-4, 0, 0.12f, -0.07f) }),
+            (Impact, new Pose { ["torso"] = new(4, 0, -0.1f, 0.16f), ["head"] = 10 }),
+            (Settled, new Pose { ["torso"] = new(2, 0, -0.06f, 0.06f), ["head"] = 26 }),
+            (1, new Pose { ["torso"] = new(3, 0, -0.1f, 0.1f), ["head"] = 32 }));
+        var sinking = rig.Look.Gait == Gait.Roll ? rig.Heights("torso", pose).Bottom : MathF.Min(0, rig.Heights("torso", pose).Bottom);
+        pose["torso"] += new Bend(Y: -sinking * Ease.InQuad(Within(at, 0.15f, Impact)));
+        return Losing(pose, at, Lost);
+    });
+
+    /// <summary>It swells once more, then loops away backwards, ever smaller.</summary>
+    private Clip Deflate()
+    {
+        var clip = Clip.Once("die", Seconds).Traced(Keys, Flailing);
+        for (var key = 0; key <= Keys; key++)
+        {
+            var at = (float)key / Keys;
+            var flown = Within(at, 0.12f, 0.9f);
+            var size = (1 + 0.25f * Within(at, 0, 0.1f)) * (1 - flown);
+            var loop = new Vector2(1.2f * flown + 0.4f * Wave(2 * flown), 0.9f * flown + 0.4f * (1 - Wave(2 * flown + 0.25f)));
+            var bend = Rig.TurnAbout(rig.Body.Center * size, 720 * flown) + new Bend(0, loop.X, loop.Y + rig.Body.Center.Y * (1 - size));
+            clip.Turn(Rig.Whole, (at, bend.Turn)).Move(Rig.Whole, (at, bend.X, bend.Y)).Scale(Rig.Whole, (at, size));
+        }
+        return clip;
+    }
+
+    /// <summary>Of the turns between two, the one that lays its body lowest.</summary>
+    private float Lying(int from, int to) => Enumerable.Range(0, (to - from) / 5 + 1).Select(step => from + 5f * step).MinBy(turn =>
+    {
+        var pose = Flailing(1);
+        pose[Rig.Whole] = Rig.TurnAbout(rig.Body.Center, turn);
+        return Trunk.Average(part => rig.Heights(part, pose).Top) - Bottom(pose);
+    });
+
+    /// <summary>The height of the ground if its trunk lay on it.</summary>
+    private float Bottom(Pose pose) => Firm.Min(part => rig.Heights(part, pose).Bottom + (Trunk.Contains(part) ? Give : 3 * Give));
+
+    private Pose Flailing(float at)
+    {
+        var pose = rig.Own(Between(at, (0, []), (0.2f, Startled), (Impact + 0.05f, Jarred), (0.8f, Limp)));
+        pose["head"] *= MathF.Sqrt(rig.Suppleness);
+        var fading = Within(at, 0, 0.1f) * (1 - at);
+        foreach (var (index, limb) in rig.Parts("leg-").Concat(rig.Parts("wing-")).Index())
+            pose[limb] = 34 * fading * Wave(3 * at + 0.37f * index) - 12 * Arc(at);
+        return pose + rig.Swayed(delay => 2.5f * fading * Wave(2.5f * at - delay));
+    }
+
+    /// <summary>Lets parts fly on their own, whatever their carriers do.</summary>
+    private Pose Losing(Pose pose, float at, IEnumerable<string> parts)
+    {
+        foreach (var (index, part) in parts.Index())
+        {
+            var (place, turn) = part == "lift" ? Floating(part, at) : Thrown(part, index, at);
+            Matrix3x2.Invert(rig.Moved(rig.Carrier(part), pose), out var intoCarrier);
+            var shift = Vector2.Transform(place, intoCarrier) - rig.Pivot(part);
+            pose[part] = new Bend(turn - TurnOf(rig.Carrier(part), pose), shift.X, shift.Y);
+        }
+        return pose;
+    }
+
+    /// <summary>What carried it goes on alone, up and out of the picture.</summary>
+    private (Vector2 Place, float Turn) Floating(string part, float at) =>
+        (rig.Pivot(part) + new Vector2(0.8f * at, 3 * at + 11 * at * at * at), 14 * Wave(1.5f * at));
+
+    /// <summary>Before and behind the body by turns.</summary>
+    private (Vector2 Place, float Turn) Thrown(string part, int index, float at)
+    {
+        var flown = Within(at, 0, 0.62f + 0.07f * (index % 4));
+        var side = index % 2 == 0 ? -1 : 1;
+        var load = rig.WithLoad(part).Except(Flames).ToList();
+        (float Bottom, float Top) Heights(float turn) => load.Select(piece => rig.Heights(piece, new Pose { [part] = turn }))
+            .Aggregate((one, other) => (MathF.Min(one.Bottom, other.Bottom), MathF.Max(one.Top, other.Top)));
+        var flat = Enumerable.Range(0, 12).Select(step => -side * (150 + 15f * step)).MinBy(turn => Heights(turn).Top - Heights(turn).Bottom);
+        var middle = rig.Middle(part);
+        var landing = side * (rig.Body.Right + 0.2f * index) + (side > 0 ? 0.7f : -0.35f);
+        var lying = middle.Y - Heights(flat).Bottom - Rig.TurnAbout(middle - rig.Pivot(part), flat).Y;
+        var way = new Vector2((landing - middle.X) * Ease.OutSine(flown), (lying - middle.Y) * Ease.InQuad(flown) + (0.9f + 0.15f * index) * Arc(flown));
+        var turned = Rig.TurnAbout(middle - rig.Pivot(part), flat * Ease.OutSine(flown));
+        return (rig.Pivot(part) + way + new Vector2(turned.X, turned.Y), turned.Turn);
+    }
+
+    private float TurnOf(string part, Pose pose) => pose[part].Turn + (part == Rig.Whole ? 0 : TurnOf(rig.Carrier(part), pose));
+}

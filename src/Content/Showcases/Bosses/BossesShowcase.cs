@@ -1,0 +1,27 @@
+using Zorvel.Content.Effects;
+
+namespace Zorvel.Content.Showcases;
+
+/// <summary>The bosses come one after the other, each in his world, and fall to a tower that cannot; see <see cref="ShownBoss"/>.</summary>
+public sealed class BossesShowcase : Showcase
+{
+    public override IReadOnlyList<string> Drawings => AllEffects.Drawings;
+
+    public override IEnumerable<Node> Build(World world)
+    {
+        var camera = new CameraView { Background = Color.Hex("#2B1B33") };
+        var rig = new Node("Camera") { new Node("View") { camera } };
+        var tower = new ShownTower { Camera = rig };
+        yield return rig;
+        yield return new Node("Stage") { new BossStage(camera), tower, new ShownBoss { ShownTower = tower } };
+    }
+
+    private sealed class BossStage(CameraView camera) : CrowdStage(camera)
+    {
+        public override void InstallBindings(Container container)
+        {
+            base.InstallBindings(container);
+            container.Bind<ShownBossStats>();
+        }
+    }
+}

@@ -1,0 +1,129 @@
+using Zorvel.Config.Tables;
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Modes;
+using Zorvel.Offers.Tickets;
+using Zorvel.Ui.Widgets;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>Energy and what it buys, under a battle; and the button of the home screen that makes it come faster.</summary>
+[Catalog]
+public static class BoostersLayout
+{
+    private const float Margin = 30;
+    private const float ButtonWidth = 189;
+    private const float ButtonHeight = 250;
+
+    private static readonly Clip Pointing = Clip.Loop("pointing", 0.7f).Move("Hand", (0, 0, 0), (0.5f, 10, -22, Ease.InOutSine));
+
+    private static readonly Clip Running = Clip.Loop("running", 0.5f).Scale("Glow", (0, 1), (0.5f, 1.18f));
+
+    /// <summary>The buttons grow narrower where the tower has many kinds of weapon.</summary>
+    internal static RectNode LowerBar(World world, Kit kit, out BoostersPanelUI panel, out GetResourceRewardButton video)
+    {
+        foreach (var drawing in GameIcons.Config.Boosters.Values)
+            _ = world.Drawings[drawing];
+        var row = new RectNode("Boosters")
+        {
+            new RowGroup { ControlsWidth = true, Spacing = 10, ChildAlignment = Anchor.Left },
+            new RectNode("Gap") { new LayoutElement { Width = 0, Grow = 1 } }.Sized(0, 0),
+            GetEnergy(kit, out video),
+        }.Spanning(Anchor.BottomLeft, Anchor.BottomRight, Margin, -ButtonHeight - 40, Margin, 40);
+        panel = new BoostersPanelUI { ButtonTemplate = world.Assets.Template(BoosterButton), ButtonsParent = row, HideDuration = 0.2f };
+        return new RectNode("Lower bar") { panel, EnergyCounter(kit), row }.Filling();
+    }
+
+    public static RectNode BoosterButton(World world)
+    {
+        var kit = Kit.Of(world);
+        var preview = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var bolt = kit.Icon("energy", 52);
+        var price = new RectNode("Price") { new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle }, bolt, kit.Title("", 56, out var priceText) };
+        var dear = Sheet(world, "Dear", "ui/button-locked", scale: 1.2f).Filling().Asleep();
+        var light = Sheet(world, "Light", "ui/booster-plate", "FFF3B0").Filling().Asleep();
+        var plate = Sheet(world, "Plate", "ui/booster-plate", "241F4AE6");
+        plate.Add(light);
+        plate.Add(new RectNode("Icon") { preview }.Filling(-4, 4, -4, 4));
+        var button = kit.BareButton(
+            "Booster", ButtonWidth, ButtonHeight, ButtonLook.Upgrade, null, plate.Filling(-18, 4, -18, 64), price.Spanning(Anchor.BottomLeft, Anchor.BottomRight, -24, -62, -24, 0));
+        var rim = new RectNode("Running")
+        {
+            new ClipPlayer { Clip = Running, StartsItself = true },
+            Sheet(world, "Glow", "effects/glow", "FFE27A70").Filling(-70, -70, -70, -70),
+            Sheet(world, "Rim", "ui/booster-rim").Filling(-8, -8, -8, -8),
+        }.Filling().Asleep();
+        var hand = new RectNode("Pointing")
+        {
+            new ClipPlayer { Clip = Pointing, StartsItself = true }, Sheet(world, "Hand", "props/hand").Sized(92, 105).Turned(24),
+        }.Sized(0, 0).Pinned(Anchor.Right, -18, -26).Asleep();
+        button.Add(dear);
+        dear.SiblingIndex = 0;
+        button.Add(rim);
+        button.Add(hand);
+        button.Add(new LayoutElement { Width = ButtonWidth });
+        button.Add(new ActivateBoosterButton
+        {
+            PriceText = priceText, PreviewImage = preview, AvailableStateImages = [preview, bolt.Need<Image>()], OffStateObjects = [dear],
+            ActivatedStateImages = [light, rim], TutorialHand = hand,
+        });
+        return button;
+    }
+
+    internal static RectNode UpgradeEnergy(Kit kit, float width, float height)
+    {
+        var face = new RectNode("Energy")
+        {
+            kit.Title("", 36, out var title).AlongTop(76), kit.Fact("energy", 50, out var speed).AlongBottom(62),
+        };
+        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
+        ware.Button.Add(new UpgradeEnergySpeedButton
+        {
+            EnergyTitle = title, SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+        });
+        return ware.Button.Sized(width, height);
+    }
+
+    private static RectNode EnergyCounter(Kit kit)
+    {
+        var icon = kit.Icon("energy", 116);
+        return new RectNode("Energy")
+        {
+            kit.Bar(0, out var fill, "bar-fill-energy").Filling(left: 210, top: 8, bottom: 8),
+            icon.Pinned(Anchor.Left, 46).Pivoted(Anchor.Middle),
+            kit.Title("0", 92, out var count).Sized(116, 110).Pinned(Anchor.Left, 90),
+            new ResourceCounterUI { CounterText = count, FillImage = fill, Icon = icon },
+            new EnergyFlightTarget { FlightTarget = icon },
+        }.Spanning(Anchor.BottomLeft, Anchor.BottomRight, Margin, -398, Margin, 314);
+    }
+
+    private static RectNode GetEnergy(Kit kit, out GetResourceRewardButton button)
+    {
+        var video = kit.Icon("video").Filling(bottom: 64);
+        var ticket = kit.Icon("ticket").Filling(bottom: 64).Asleep();
+        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
+        ticket.Add(tickets);
+        var offer = new RectNode("Offer") { kit.Fact("energy", 44, out var count).AlongBottom(62), video, ticket }.Filling(left: -22, right: -22);
+        var clock = kit.Icon("clock", 80);
+        clock.Add(new Spinner(-200));
+        var resting = kit.RestingLook(out var time);
+        var timer = new CooldownTimer { RemainingTime = time, ShowDuration = 0.2f, HideDuration = 0.2f };
+        resting.Add(timer);
+        var node = kit.BareButton("Get energy", ButtonWidth, ButtonHeight, ButtonLook.Video, null, offer, clock.Pinned(Anchor.Middle).Asleep());
+        node.Add(resting);
+        node.Add(new LayoutElement { Width = ButtonWidth });
+        node.Add(button = new GetResourceRewardButton
+        {
+            RewardLoaderStatesRoot = video, TicketsGroup = tickets, CountText = count, CooldownTimer = timer,
+            DefaultObjects = [offer], LoadingObjects = [clock], TimerOnObjects = [resting],
+        });
+        return node;
+    }
+
+    private static RectNode Sheet(World world, string name, string drawing, string color = "FFFFFF", float scale = 1) => new(name)
+    {
+        new Image { Sprite = world.Drawings[drawing].Whole, Color = Color.Hex(color), BorderScale = scale, IsRayCastTarget = false },
+    };
+}

@@ -1,0 +1,49 @@
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.PreLevel;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>What a home screen needs for carrying and selling blocks.</summary>
+internal static class BlocksDragLayout
+{
+    public static RectNode Build(World world, Kit kit, out BlocksDragUI drag)
+    {
+        var sell = SellArea(kit, out var sellArea);
+        var carry = Above(UILayerOrder.BlocksDragDefaultSortingOrder, "Carry").Sized(0, 0);
+        carry.Add(new ClipPlayer { Clip = ScreenMotions.Carry, StartsItself = true });
+        carry.Add(Hand(world));
+        var here = Above(UILayerOrder.BlocksDragDefaultSortingOrder, "Here");
+        here.Add(Frame(world, "ui/here", 0));
+        var held = Above(UILayerOrder.BlocksDragPickFrameSortingOrder, "Held");
+        held.Add(Frame(world, "ui/held", -18));
+        drag = new BlocksDragUI { TutorialObject = carry, InsertFrame = here, PickFrame = held, SellArea = sellArea };
+        return new RectNode("Drag")
+        {
+            new RectNode("Blocks") { new PlainArea { Color = Color.White.WithAlpha(0) }, drag },
+            sell.Pinned(Anchor.TopRight, -4, -1060), here, held, carry,
+        }.Filling();
+    }
+
+    private static RectNode Above(UILayerOrder order, string name) =>
+        new RectNode(name) { new Canvas { StandsAlone = true, Order = (int)order } }.Asleep();
+
+    private static RectNode Frame(World world, string drawing, float inset) =>
+        new RectNode("Frame") { new Image { Sprite = world.Drawings[drawing].Whole, IsRayCastTarget = false } }.Filling(inset, inset, inset, inset);
+
+    private static RectNode SellArea(Kit kit, out SellArea area)
+    {
+        var center = new RectNode("Center").Sized(0, 0);
+        var idle = new RectNode("Idle") { new CanvasGroup { Alpha = 0.6f }, kit.Slot(kit.Icon("sell", 76), 124) }.Filling();
+        var active = kit.Slot(kit.Icon("sell", 110), 176).Asleep();
+        active.Add(kit.PriceLine(58, null, out var price).Sized(180, 70).Pinned(Anchor.Middle, 0, 216));
+        area = new SellArea { InactiveArea = idle, ActiveArea = active, PriceText = price, AreaCenter = center };
+        return new RectNode("Sell") { area, idle, active, center }.Sized(176, 176);
+    }
+
+    private static RectNode Hand(World world) => new RectNode("Hand")
+    {
+        new Image { Sprite = world.Drawings["props/hand"].Whole, KeepsRatio = true, IsRayCastTarget = false },
+    }.Sized(150, 170).Pivoted(new(0.4f, 1));
+}

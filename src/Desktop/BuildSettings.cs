@@ -1,0 +1,76 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Zorvel.Config.Sources;
+using Zorvel.Config.Tables;
+using Zorvel.Framework.Logging;
+using Zorvel.Framework.Builds;
+using Zorvel.Framework.Vexo;
+
+namespace Zorvel.Desktop;
+
+/// <summary>What differs between builds of the game: the shipped file, and over it the one in the data folder.</summary>
+public sealed record BuildSettings
+{
+    public const string FileName = "build_settings.json";
+
+    private static readonly JsonMergeSettings Overriding = new()
+    {
+        MergeArrayHandling = MergeArrayHandling.Replace, PropertyNameComparison = StringComparison.OrdinalIgnoreCase,
+    };
+
+    private static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
+
+    public required BuildEnvironment Kind { get; init; }
+    public required string Version { get; init; }
+    public required string VersionCode { get; init; }
+    public required VexoKitApp Publisher { get; init; }
+    public required SpreadsheetConfig Spreadsheets { get; init; }
+    public required List<ServerData> Servers { get; init; }
+    public required CdnConfig Cdn { get; init; }
+    public required Dictionary<BuildEnvironment, LoggingConfig> Logging { get; init; }
+
+    /// <exception cref="InvalidDataException">The folder's file cannot be read, or names something that is no setting.</exception>
+    public static BuildSettings Read(string dataFolder)
+    {
+        using var shipped = new StreamReader(typeof(BuildSettings).Assembly.GetManifestResourceStream(FileName)!);
+        var settings = JObject.Parse(shipped.ReadToEnd());
+        var own = Path.Combine(dataFolder, FileName);
+        try
+        {
+            if (dataFolder != "" && File.Exists(own))
+                settings.Merge(JObject.Parse(File.ReadAllText(own)), Overriding);
+            return settings.ToObject<BuildSettings>(JsonSerializer.Create(Strict))!;
+        }
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        {
+            throw new InvalidDataException($"{own} cannot be read: {error.Message}", error);
+        }
+    }
+
+    /// <summary>Puts each setting where the game looks for it.</summary>
+    public void AddTo(World world, bool showsConfiguration)
+    {
+        var resources = world.Resources;
+        resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = Kind, ShowConfiguration = showsConfiguration });
+        resources.Add("Builds/BuildInfoConfig", Facts);
+        resources.Add("Builds/ServerConfig", () => new ServerConfig(Servers) { Environment = Kind });
+        resources.Add("Builds/SpreadsheetConfig", () => Spreadsheets);
+        resources.Add("Builds/VexoKitApp", () => OwnPages.FillIn(Publisher));
+        resources.Add("Cdn/CdnConfig", () => Cdn);
+        resources.Add("Logging/LoggingConfig", () => Logging.GetValueOrDefault(Kind) ?? new LoggingConfig());
+        resources.Add($"vexokit_{Publisher.AppKey}_{Version}", () => Json.Write(new { game_settings = ShippedSettings.Read(world) }));
+    }
+
+    public BuildInfoConfig Facts()
+    {
+        var time = $"{File.GetLastWriteTimeUtc(typeof(BuildSettings).Assembly.Location):yyyy-MM-dd HH:mm} UTC";
+        return new BuildInfoConfig
+        {
+            FullInfo = $"Zorvel {Version} ({VersionCode}), {Kind}, built {time}",
+            BuildAppVersion = Version,
+            BuildVersionCode = VersionCode,
+            BuildCredentialType = $"{Kind}",
+            BuildTime = time,
+        };
+    }
+}

@@ -1,0 +1,129 @@
+using System.CommandLine;
+using System.CommandLine.Invocation;
+using System.CommandLine.Parsing;
+using System.Globalization;
+using Zorvel.Content.Showcases;
+using Zorvel.Framework.Builds;
+
+namespace Zorvel.Desktop;
+
+/// <summary>The options of the program, and what it says about them.</summary>
+public sealed class CommandLine
+{
+    private const int LargestSide = 16384;
+
+    private static readonly string[] Languages = ["en", "de", "es", "ja", "ru"];
+    private static readonly string[] Kinds = ["production", "development", "prototype"];
+
+    private readonly Option<string> _save = new("--save")
+    {
+        HelpName = "DIR", Description = "The folder of saves and settings; else the variable ZORVEL_DATA, or Zorvel among your program data",
+    };
+
+    private readonly Option<(int Width, int Height)?> _size = new("--size")
+    {
+        HelpName = "540x960", Description = "The first size of the window", Arity = ArgumentArity.ExactlyOne, CustomParser = ParseSize,
+    };
+
+    private readonly Option<string> _language = new("--language")
+    {
+        HelpName = "CODE", Description = $"{string.Join(", ", Languages)}; else that of the system",
+        CustomParser = static given => OneOf(Languages, given.Tokens[0].Value, given),
+    };
+
+    private readonly Option<string> _showcase = new("--showcase")
+    {
+        HelpName = "NAME[:SUBJECT]", Description = "Shows one thing in a known state instead of the game", CustomParser = ParseShowcase,
+    };
+
+    private readonly Option<string> _build = new("--build")
+    {
+        HelpName = "KIND", Description = string.Join(", ", Kinds), CustomParser = static given => OneOf(Kinds, given.Tokens[0].Value, given),
+    };
+
+    private readonly Option<bool> _configure = new("--configure")
+    {
+        Description = "Stops a developers' build at the screen of its overrides",
+    };
+
+    /// <summary>Plays, or answers what was asked instead; gives the program's exit code.</summary>
+    public int Run(string[] arguments, Action<LaunchOptions> play, TextWriter output, TextWriter errors)
+    {
+        var command = new Command("zorvel", "A hero on a rolling tower shoots his way through the undead.")
+        {
+            _save, _size, _language, _showcase, _build, _configure,
+            new System.CommandLine.Help.HelpOption(), new VersionOption { Action = new VersionLine() },
+        };
+        command.SetAction(parsed => play(OptionsOf(parsed)));
+        var asked = command.Parse(arguments);
+        try
+        {
+            return asked.Errors is [var first, ..]
+                ? Fail(first.Message)
+                : asked.Invoke(new InvocationConfiguration { Output = output, EnableDefaultExceptionHandler = false });
+        }
+        catch (Exception error) when (error is WindowException or FolderInUseException or InvalidDataException)
+        {
+            return Fail(error.Message);
+        }
+
+        int Fail(string reason)
+        {
+            errors.WriteLine(reason);
+            return 1;
+        }
+    }
+
+    private LaunchOptions OptionsOf(ParseResult parsed)
+    {
+        var usual = new LaunchOptions();
+        var size = parsed.GetValue(_size);
+        return new LaunchOptions
+        {
+            DataFolder = parsed.GetValue(_save) ?? usual.DataFolder,
+            Width = size?.Width ?? usual.Width,
+            Height = size?.Height ?? usual.Height,
+            FitsScreen = size == null,
+            Language = parsed.GetValue(_language) ?? usual.Language,
+            Showcase = parsed.GetValue(_showcase),
+            Build = parsed.GetValue(_build) is { } kind ? Enum.Parse<BuildEnvironment>(kind, ignoreCase: true) : null,
+            Configure = parsed.GetValue(_configure),
+        };
+    }
+
+    /// <summary>The word as it is known, in whatever case it was given.</summary>
+    private static string? OneOf(IEnumerable<string> words, string word, ArgumentResult given)
+    {
+        var known = words.FirstOrDefault(known => known.Equals(word, StringComparison.OrdinalIgnoreCase));
+        if (known == null)
+            given.AddError($"{given.Argument.Name}: '{word}' is none of {string.Join(", ", words)}.");
+        return known;
+    }
+
+    private static string ParseShowcase(ArgumentResult given)
+    {
+        var words = given.Tokens[0].Value.Split(':', 2);
+        return string.Join(':', [OneOf(Showcase.Names, words[0], given), .. words[1..]]);
+    }
+
+    private static (int Width, int Height)? ParseSize(ArgumentResult given)
+    {
+        var size = given.Tokens[0].Value;
+        if (size.Split('x') is [var width, var height] && Side(width, Window.LeastWidth) is { } w && Side(height, Window.LeastHeight) is { } h)
+            return (w, h);
+        given.AddError($"--size: '{size}' is no size from {Window.LeastWidth}x{Window.LeastHeight} to {LargestSide}x{LargestSide}.");
+        return null;
+    }
+
+    private static int? Side(string text, int least) =>
+        int.TryParse(text, CultureInfo.InvariantCulture, out var side) && side >= least && side <= LargestSide ? side : null;
+
+    private sealed class VersionLine : SynchronousCommandLineAction
+    {
+        public override int Invoke(ParseResult parseResult)
+        {
+            parseResult.InvocationConfiguration.Output.WriteLine(BuildSettings.Read(dataFolder: "").Facts().FullInfo);
+            return 0;
+        }
+    }
+}

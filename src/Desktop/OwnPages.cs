@@ -1,0 +1,44 @@
+using Zorvel.Content.Cards;
+using Zorvel.Framework.Vexo;
+
+namespace Zorvel.Desktop;
+
+/// <summary>Stands in for the publisher's pages where the build names no address: the program answers them itself.</summary>
+public static class OwnPages
+{
+    private const string Home = "https://zorvel.invalid";
+    private const string Support = $"{Home}/support";
+    private const string Privacy = $"{Home}/privacy";
+    private const string Store = $"{Home}/store";
+
+    /// <summary>Counts as reachable while the machine is connected.</summary>
+    private const string Runtime = $"{Home}/runtime";
+
+    public static VexoKitApp FillIn(VexoKitApp publisher) => publisher with
+    {
+        SupportPage = Or(publisher.SupportPage, Support),
+        PrivacyPolicy = Or(publisher.PrivacyPolicy, Privacy),
+        StorePage = Or(publisher.StorePage, Store),
+        RuntimeEndpoint = Or(publisher.RuntimeEndpoint, Runtime),
+    };
+
+    public static void Serve(World world, BuildSettings settings)
+    {
+        var staysHere = settings.Servers.Count == 0 && settings.Publisher.RuntimeEndpoint == "";
+        var whatLeaves = staysHere ? "ui/page/nothingLeaves" : "ui/page/serversKnow";
+        world.Network.Route(Runtime, static _ => new WebAnswer(200, []));
+        world.Device.Route(Support, () => Show(world, "ui/setting/04", "ui/page/controls", "ui/page/saves"));
+        world.Device.Route(Privacy, () => Show(world, "ui/setting/05", whatLeaves, "ui/page/saves"));
+        world.Device.Route(Store, () => Show(world, "ui/app/update", "ui/page/store", "ui/page/saves"));
+    }
+
+    private static Task Show(World world, string titleKey, params string[] keys) => InfoCard.Show(
+        world,
+        VexoKit.getLocalizedString(titleKey),
+        [
+            .. keys.Select(key => VexoKit.getLocalizedString(key, world.DataFolder.Path)),
+            $"{VexoKit.getLocalizedString("ui/setting/06")} {world.Device.AppVersion}",
+        ]);
+
+    private static string Or(string address, string own) => address == "" ? own : address;
+}

@@ -1,0 +1,56 @@
+using Zorvel.Config.Tables;
+using Zorvel.Data;
+using Zorvel.Framework.Loading;
+
+namespace Zorvel.Config;
+
+/// <summary>Reads the bosses and their attacks.</summary>
+internal static class BossTables
+{
+    public static List<BossConfig> Read(ITableFiles files, IReadOnlyList<EnemyConfig> enemies)
+    {
+        var kinds = enemies.ToDictionary(static kind => kind.Name);
+        var attacks = files.Open("enemies/boss-attacks.csv").Rows.ToLookup(static row => row.Text("BOSS"));
+        return files.Open("enemies/bosses.csv").Read(row => ReadBoss(row, attacks[row.Text("BOSS")], kinds));
+    }
+
+    private static BossConfig ReadBoss(SheetRow row, IEnumerable<SheetRow> attacks, Dictionary<string, EnemyConfig> kinds) => new()
+    {
+        Name = row.Text("BOSS"),
+        World = row.Text("WORLD"),
+        BossName = $"ui/boss-name/{row.Text("WORLD")}",
+        BossIconContainer = new(new AssetReference<Sprite>($"worlds/{row.Text("WORLD")}/boss-icon")),
+        BossPrefabContainer = AddressableLoadContainerSceneObject.At($"BossTemplates/{row.Text("BOSS")}"),
+        StartHealth = row.Float("HEALTH"),
+        UpCoef = row.Float("HEALTH_GROWTH"),
+        Attack = row.Float("ATTACK"),
+        AttackCoeff = row.Float("ATTACK_GROWTH"),
+        BulletDamage = row.Float("BULLET"),
+        Approach = ReadApproach(row),
+        Attacks = ReadAttacks(row, attacks),
+        DeathSound = Sound(row, "DEATH_SOUND"),
+        FadesSounds = row.Bool("FADES_SOUNDS"),
+        Minion = row.Text("MINION") == "" ? null : row.Word("MINION", kinds),
+    };
+
+    private static BossApproach ReadApproach(SheetRow row) => new(row.Float("SPEED"), row.Float("STOPS_AT"), row.Float("READY_AFTER"))
+    {
+        EntrySound = Sound(row, "ENTRY_SOUND"), EngineSound = Sound(row, "ENGINE_SOUND"), ArrivalSound = Sound(row, "ARRIVAL_SOUND"),
+    };
+
+    private static List<BossAttack> ReadAttacks(SheetRow boss, IEnumerable<SheetRow> rows)
+    {
+        var attacks = new List<BossAttack>();
+        foreach (var row in rows)
+        {
+            if (row.Int("ATTACK") != attacks.Count)
+                row.Fatal("ATTACK", $"the attacks of a boss are counted from 0; this one must be {attacks.Count}");
+            attacks.Add(new BossAttack(Sound(row, "SOUND"), row.Float("SOUND_DELAY"), row.Float("PAUSE")));
+        }
+        if (attacks.Count == 0)
+            boss.Fatal("BOSS", "he has no row in boss-attacks.csv");
+        return attacks;
+    }
+
+    private static SoundType Sound(SheetRow row, string column) => row.Text(column) == "" ? SoundType.None : row.Member<SoundType>(column);
+}

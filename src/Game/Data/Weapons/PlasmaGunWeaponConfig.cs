@@ -1,0 +1,5 @@
+namespace Zorvel.Data;
+
+/// <param name="BulletsToShoot">In one volley, before buffs.</param>
+public sealed record PlasmaGunWeaponConfig(WeaponDistanceType DistanceType, IReadOnlyList<string> Templates, int BulletsToShoot)
+    : WeaponConfig(WeaponType.PlasmaGun, DistanceType, Templates);

@@ -1,0 +1,35 @@
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Modes;
+using Zorvel.Ui;
+
+namespace Zorvel.Gameplay.Abilities.Boosters;
+
+/// <summary>Switches energy and boosters on and off with a battle, in any mode.</summary>
+public sealed class BattleBoosters(IZorvelRuntimeService runtimeService, IBoosterService boosterService, ResourceSpawnService spawnService)
+{
+    private IZorvelGamePanel Panel => runtimeService.GamePanel;
+
+    /// <summary>Also shows the battle's panel.</summary>
+    /// <param name="adsKey">The placement of the video that brings energy.</param>
+    public void Start(string adsKey)
+    {
+        Panel.SetupBoosters();
+        boosterService.UpdateBoostersAvailability();
+        spawnService.StartProduceResource();
+        Panel.BoostersPanel.SetState(true);
+        Panel.Show();
+        Panel.GetResourceRewardButton.SetKey(adsKey);
+        Panel.GetResourceRewardButton.TrackRewardOffer();
+    }
+
+    /// <summary>Before the weapons are told that the battle is over.</summary>
+    public void Stop()
+    {
+        Panel.BoostersPanel.Unsubscribe();
+        Panel.BoostersPanel.SetState(false);
+        Panel.BoostersPanel.Hide();
+        Panel.GetResourceRewardButton.StopRewardLoading();
+        spawnService.StopProduceResource();
+        boosterService.Cleanup();
+    }
+}

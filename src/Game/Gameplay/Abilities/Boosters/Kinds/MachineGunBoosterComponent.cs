@@ -1,0 +1,36 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+
+namespace Zorvel.Gameplay.Abilities.Boosters;
+
+/// <summary>Fires a stream of shells that burst.</summary>
+public sealed class MachineGunBoosterComponent : BlockWeaponBoosterComponent
+{
+    /// <summary>Off in the template, and not the one of the gun's own bullets.</summary>
+    public required BulletsHolder BulletsHolder { get; init; }
+
+    public override void Initialize(BlockWeapon blockWeapon, EffectsHolder? roadEffectsParent)
+    {
+        base.Initialize(blockWeapon, roadEffectsParent);
+        BulletsHolder.Init(blockWeapon, roadEffectsParent, Node.Need<GunShotEffects>().Shoot, CreateDamageData);
+    }
+
+    public override async Task<bool> Activate(BoosterType type)
+    {
+        BulletsHolder.Enabled = true;
+        if (!await base.Activate(type))
+            return false;
+        BulletsHolder.Enabled = false;
+        return true;
+    }
+
+    public override void ForceDeactivate()
+    {
+        BulletsHolder.Deactivate();
+        base.ForceDeactivate();
+    }
+
+    private BoosterDamageData CreateDamageData() => CreateDamageDataForRocket(BoosterType.MachineGunBoost);
+}

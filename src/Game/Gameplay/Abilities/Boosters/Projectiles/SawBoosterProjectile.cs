@@ -1,0 +1,30 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+
+namespace Zorvel.Gameplay.Abilities.Boosters;
+
+/// <summary>A thrown blade. It cuts through walkers, and shatters on a nest, a boss or the road.</summary>
+public sealed class SawBoosterProjectile : BoosterProjectile
+{
+    [Inject] private readonly Container _container = null!;
+
+    public required float VectorPower { get; init; }
+
+    /// <summary>Only seen; it hurts nobody.</summary>
+    public required Template OnBoosterHitBlow { get; init; }
+
+    protected override bool StopsAtRoad => true;
+
+    protected override void StartMove() => Node.Need<Body>().AddImpulse(Node.Right * VectorPower);
+
+    protected override bool StopsAt(Healthable enemy) => enemy is EnemyTower or BaseBoss;
+
+    protected override void Burst()
+    {
+        _container.Spawn<Blow>(OnBoosterHitBlow, null, Node.Position).Init(new BoosterDamageData(DamageData.BoosterType, DamageType.AOE));
+        base.Burst();
+    }
+}

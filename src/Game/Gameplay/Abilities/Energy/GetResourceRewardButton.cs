@@ -1,0 +1,26 @@
+using System.Globalization;
+using Zorvel.Config;
+using Zorvel.Ui.Buttons;
+
+namespace Zorvel.Gameplay.Abilities.Energy;
+
+/// <summary>Gives energy for a watched video. Where it has no time to rest for, it comes once in a battle.</summary>
+public sealed class GetResourceRewardButton() : RestingRewardButton("GetEnergyResourceRewardTimeout")
+{
+    [Inject] private readonly IConfigService _configService = null!;
+    [Inject] private readonly ResourceSpawnService _spawnService = null!;
+
+    public required Label CountText { get; init; }
+
+    public void RefreshGetCount() => CountText.Text = "+" + _spawnService.ResourceRewardCount.ToString(CultureInfo.InvariantCulture);
+
+    protected override void OnRewardReceived()
+    {
+        _spawnService.AddResource(_spawnService.ResourceRewardCount);
+        InvokeAdsShowed();
+        if (_configService.AdsConfig.RewardTimers.GetEnergyTimer is > 0 and var minutes)
+            Rest(minutes);
+        else
+            Hide();
+    }
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
+
+namespace Zorvel.Gameplay.Abilities.Energy;
+
+/// <summary>Sells faster energy for the rest of the level, one step after the other while it is held.</summary>
+public sealed class UpgradeEnergySpeedButton : HoldButton
+{
+    [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly IEnergyService _energyService = null!;
+    [Inject] private readonly CoinPurchases _purchases = null!;
+    [Inject] private readonly ResourceSpawnService _spawnService = null!;
+    [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
+
+    public required Label EnergyTitle { get; init; }
+
+    /// <summary>Units a second.</summary>
+    public required Label SpeedText { get; init; }
+
+    public required Label PriceText { get; init; }
+
+    private long Price => _energyService.GetCurrentPrice(_spawnService.ResourceRefillLevel);
+
+    protected override void OnStart()
+    {
+        OnClicked += OnBuyClicked;
+        _generalCoinsService.OnAmountUpdated += UpdateData;
+        _spawnService.OnResourceLevelUpdated += UpdateData;
+        EnergyTitle.Text = _localization.Localize(Localization.MainUI.ENERGY);
+        UpdateData();
+    }
+
+    protected override void OnDestroy()
+    {
+        _generalCoinsService.OnAmountUpdated -= UpdateData;
+        _spawnService.OnResourceLevelUpdated -= UpdateData;
+    }
+
+    private void UpdateData()
+    {
+        PriceText.Text = NumbersConverter.Convert(Price);
+        SpeedText.Text = _spawnService.ResourceRefillSpeedPerSecond.ToString("G6", CultureInfo.InvariantCulture);
+        SetActiveState(_generalCoinsService.HasEnoughCurrency(Price));
+    }
+
+    private void OnBuyClicked()
+    {
+        var price = Price;
+        if (!_purchases.TryPay(price, SoftCurrencyOutcomePlaces.UpgradeEnergy))
+            return;
+        _spawnService.UpgradeSpeed();
+        _spawnService.AddCost(price);
+    }
+}

@@ -1,0 +1,44 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>A round blast, whenever its node wakes.</summary>
+public sealed class EnemyExplosionAttackComponent : EnemyAdditiveAttackComponent, IUsesPools
+{
+    private readonly List<Collider> _contactResults = [];
+
+    [Inject]
+    private readonly IBulletsPoolService _bulletsPoolService = null!;
+
+    public event Action? Exploded;
+
+    public required float DamageRadius { get; init; }
+
+    /// <summary>Its part of the enemy's attack power.</summary>
+    public required float DamageFactor { get; init; }
+
+    public required ContactFilter ContactFilter { get; init; }
+
+    public Template? FlashTemplate { get; init; }
+
+    IEnumerable<Template?> IUsesPools.Effects => [FlashTemplate];
+
+    protected override void OnEnable()
+    {
+        if (FlashTemplate != null)
+            _bulletsPoolService.GetBulletEffect(FlashTemplate).Play(Node.Position, OrderInLayerConstants.EnemyDiedEffect);
+        World.Physics.OverlapCircle(Node.Position, DamageRadius, ContactFilter, _contactResults);
+        foreach (var contact in _contactResults)
+        {
+            if (GameplayTools.GetHealthableByCollider(contact) is not { } target)
+                continue;
+            if (contact.Get<DeadlyFriendlyFire>() != null)
+                target.ForceKill();
+            else
+                target.TakeDamage(new DamageData(DamageValue * DamageFactor, DamageType.AOE));
+        }
+        Exploded?.Invoke();
+    }
+}

@@ -1,0 +1,13 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Services;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>Attacks grow with the bosses beaten in their own mode, also for a boss who ends a level.</summary>
+public sealed class BossStats(GeneralProgressService progress, IBossConfigService bossConfigService) : IBossStats
+{
+    public float GetAttackOnHero(BossConfig config) => config.FormulaAttack(progress.BossLevelGlobalIndex, bossConfigService.GetBossMaxAttack());
+
+    public float GetBulletDamage(BossConfig config) => config.GetBulletDamage(progress.BossLevelGlobalIndex, bossConfigService.GetBossMaxAttack());
+}

@@ -1,0 +1,11 @@
+using Zorvel.Data;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>How hard a boss hits by now.</summary>
+public interface IBossStats
+{
+    float GetAttackOnHero(BossConfig config);
+
+    float GetBulletDamage(BossConfig config);
+}

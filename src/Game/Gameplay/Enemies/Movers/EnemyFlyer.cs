@@ -1,0 +1,92 @@
+using System.Numerics;
+using Zorvel.Framework.Extensions;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>Steers to a point near its target and picks a new one every few steps, so that a swarm hovers round the tower.</summary>
+public class EnemyFlyer : EnemyMover
+{
+    private const float Impulse = 150;
+    private const float EntryHeight = 5;
+    private const float AboveTarget = 0.5f;
+    private const float Nowhere = 0.00001f;
+    private const float FarLeft = -100;
+
+    private static readonly Vector2 Drift = new(0, 0.03f);
+
+    private int _moveCounter;
+
+    /// <summary>How far before its target it flies.</summary>
+    public float PlayerDelay { get; init; } = 4;
+
+    /// <summary>Where it flies if it doesn't keep to the height of its target; some kinds count it from there.</summary>
+    public float Height { get; init; } = 0.5f;
+
+    /// <summary>Physics steps from one point to the next.</summary>
+    public int IterationsForSetFlyVec { get; set; } = 12;
+
+    /// <summary>How far its points are scattered.</summary>
+    public float ClusterSize { get; set; } = 2.5f;
+
+    /// <summary>It keeps to the height of its target.</summary>
+    public bool IsPlayerTarget { get; init; }
+
+    protected Vector2 FlyTargetPoint { get; set; }
+
+    /// <summary>How fast the target rolls.</summary>
+    protected Vector2 PlayerVelocity =>
+        Exists(Player) ? Player.DamageColliderComponent.DamageCollider?.Body?.Velocity ?? Vector2.Zero : Vector2.Zero;
+
+    protected float DistanceToPoint => Vector2.Distance(Node.Position, FlyTargetPoint);
+
+    protected bool IsTooFast => Body.Velocity.LengthSquared() > Limit * Limit;
+
+    /// <summary>The way out of the picture.</summary>
+    protected Vector2 Away => Node.Position with { X = FarLeft };
+
+    /// <summary>Those that come out of a nest start where they are, all others high above their road.</summary>
+    public override void Init(float limitSpeed, CapsuleCollider mainCollider, bool isEnemyTowerActivated)
+    {
+        Body.GravityScale = 0;
+        if (!isEnemyTowerActivated)
+            Node.Position += EntryShift();
+        base.Init(limitSpeed, mainCollider, isEnemyTowerActivated);
+    }
+
+    public override void Move(bool isAttackNow)
+    {
+        if (++_moveCounter >= IterationsForSetFlyVec)
+        {
+            _moveCounter = 0;
+            FlyTargetPoint = Exists(Player) && Player.HealthComponent.IsAlive ? PointNear(Player.Node.Position) : PointWithoutTarget();
+        }
+        var distance = DistanceToPoint;
+        Drive(distance < Nowhere ? Vector2.Zero : (FlyTargetPoint - Node.Position) / distance);
+    }
+
+    public override void Stop() => Body.Velocity = Vector2.Zero;
+
+    /// <summary>Its wings beat evenly, however fast it flies.</summary>
+    public override Vector2 GetVelocityForAnimator() => Body.Velocity with { X = Dir };
+
+    protected static Vector2 Scatter(float radius) => RandomExtensions.InsideUnitCircle() * radius;
+
+    protected virtual Vector2 EntryShift() => new Vector2(0, EntryHeight) + Scatter(1);
+
+    protected virtual Vector2 PointNear(Vector2 target) =>
+        new Vector2(target.X + PlayerVelocity.X + PlayerDelay, IsPlayerTarget ? target.Y + AboveTarget : Height) + Scatter(ClusterSize);
+
+    protected virtual Vector2 PointWithoutTarget() => Node.Position + Scatter(ClusterSize) + Drift;
+
+    /// <param name="dir">To the point; zero on it.</param>
+    protected virtual void Drive(Vector2 dir) => Steer(dir, Impulse);
+
+    /// <summary>The cap on its speed also turns it to the point.</summary>
+    protected void Steer(Vector2 dir, float impulse)
+    {
+        if (IsTooFast)
+            Body.Velocity = dir * Limit;
+        else
+            Body.AddImpulse(dir * impulse);
+    }
+}

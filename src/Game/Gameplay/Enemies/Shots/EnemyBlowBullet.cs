@@ -1,0 +1,22 @@
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>Hurts by a blast, also where it lands on the road.</summary>
+public sealed class EnemyBlowBullet : EnemyBullet
+{
+    /// <summary>An effect with an <see cref="EnemyShotBlow"/>.</summary>
+    public required Template EnemyBlow { get; init; }
+
+    public required float BlowRadius { get; init; }
+
+    public override IEnumerable<Template?> Effects => [EnemyBlow];
+
+    protected override void DealDamage(Healthable? target)
+    {
+        var blow = BulletsPoolService.GetBulletEffect(EnemyBlow);
+        blow.Play(Node.Position, OrderInLayerConstants.EnemiesEffectsLayer);
+        blow.Node.Need<EnemyShotBlow>().Init(DamageData, BlowRadius);
+    }
+}

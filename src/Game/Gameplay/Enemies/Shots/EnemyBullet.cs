@@ -1,0 +1,124 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Pools;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>An enemy's shot. It hurts the first target that it touches, bursts there or on the road, and returns to its pool.</summary>
+public class EnemyBullet : Component, IPoolable<EnemyBullet>, IFixedUpdate, IUsesPools
+{
+    private readonly List<Collider> _contactResults = [];
+
+    [Inject]
+    private readonly IBulletsPoolService _bulletsPoolService = null!;
+
+    private ISceneObjectPool<EnemyBullet>? _pool;
+    private BulletSetup _bulletSetup;
+    private ContactFilter _contactFilter;
+    private float _timeLeft;
+
+    /// <summary>Seconds after which it is gone, if it met nothing.</summary>
+    public float LifeTime { get; init; } = 3;
+
+    /// <summary>What it hits with.</summary>
+    public required BaseAttackAreaComponent AttackAreaComponent { get; init; }
+
+    /// <summary>Its up points where the bullet flies.</summary>
+    public required Node Heading { get; init; }
+
+    public SpriteView? BulletView { get; init; }
+
+    /// <summary>What it loses on its way.</summary>
+    public IReadOnlyList<ParticleSystem> MouthDropsParticles { get; init; } = [];
+
+    /// <summary>The effect of a hit moves on with the target.</summary>
+    public bool IsEffectHasParent { get; init; }
+
+    public virtual IEnumerable<Template?> Effects => [];
+
+    protected DamageData DamageData { get; } = new(0, DamageType.DirectHit);
+
+    protected IBulletsPoolService BulletsPoolService => _bulletsPoolService;
+
+    private Body Body => field ??= Node.Need<Body>();
+
+    /// <summary>Sends it off from where it stands.</summary>
+    public void Init(in BulletSetup bulletSetup)
+    {
+        _bulletSetup = bulletSetup;
+        DamageData.Damage = bulletSetup.AttackPower;
+        Node.Need<SortingGroup>().Order = bulletSetup.SortingOrder + 1;
+        _contactFilter = bulletSetup.ContactFilter with { Layers = bulletSetup.ContactFilter.Layers | LayerMask.Of(PlayerLayers.Road2) };
+        AttackAreaComponent.Init();
+        Body.GravityScale = bulletSetup.GravityScale;
+        Body.Velocity = bulletSetup.Dir * bulletSetup.Speed;
+        _timeLeft = LifeTime;
+        FaceFlight();
+        foreach (var drops in MouthDropsParticles)
+            drops.Restart();
+    }
+
+    public void SetSpriteForBullet(Sprite bulletSprite) => BulletView?.Sprite = bulletSprite;
+
+    public void SetSpriteForMouthDrops(Sprite dropSprite) => MouthDropsParticles.SetSprite(dropSprite);
+
+    public void FixedUpdate()
+    {
+        FaceFlight();
+        var box = AttackAreaComponent.GetArea;
+        World.Physics.OverlapBox(box.Center, box.Size, 0, _contactFilter, _contactResults);
+        _timeLeft -= Clock.StepLength;
+        if (CheckContacts() || _timeLeft <= 0)
+            TryToRelease();
+    }
+
+    public void SetPool(ISceneObjectPool<EnemyBullet> pool) => _pool = pool;
+
+    public void TryToRelease() => _pool?.Release(this);
+
+    /// <param name="target">None on the road.</param>
+    protected virtual void DealDamage(Healthable? target) => target?.TakeDamage(DamageData);
+
+    private void FaceFlight()
+    {
+        if (Body.Velocity != Vector2.Zero)
+            Heading.Up = Body.Velocity;
+    }
+
+    /// <summary>Whether it met something. The road doesn't keep it from a target that it touches too.</summary>
+    private bool CheckContacts()
+    {
+        var isOnRoad = false;
+        foreach (var contact in _contactResults)
+        {
+            if (GameplayTools.GetHealthableByCollider(contact) is { } target)
+            {
+                DealDamage(target);
+                Show(_bulletSetup.OnHeroHitEffect, OrderInLayerConstants.EnemiesEffectsLayer, IsEffectHasParent ? target.Node : null);
+                return true;
+            }
+            isOnRoad |= contact.Node.Tag == PlayerTags.MiddleRoad;
+        }
+        if (isOnRoad)
+        {
+            DealDamage(null);
+            Show(_bulletSetup.OnRoadHitEffect, OrderInLayerConstants.EnemyEffectsOnRoad, null);
+        }
+        return isOnRoad;
+    }
+
+    private void Show(HitEffect? hit, int order, Node? carrier)
+    {
+        if (hit == null)
+            return;
+        var effect = _bulletsPoolService.GetBulletEffect(hit.Template);
+        if (hit.MainSprite != null)
+            effect.Get<EffectSpriteSetter>()?.SetSpriteForMainParticle(hit.MainSprite);
+        if (hit.AdditiveSprite != null)
+            effect.Get<EffectSpriteSetter>()?.SetSpriteForAdditiveParticle(hit.AdditiveSprite);
+        effect.Get<EffectParentSetter>()?.SetParent(carrier);
+        effect.Play(Node.Position, order);
+    }
+}

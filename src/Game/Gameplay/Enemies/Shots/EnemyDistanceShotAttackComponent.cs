@@ -1,0 +1,98 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Services.Audio;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>Fires one bullet, straight or in an arc, at any of the lower targets.</summary>
+public class EnemyDistanceShotAttackComponent : EnemyDistanceAttackComponent, IUsesPools
+{
+    private const float AimHeight = 0.6f;
+    private const float AimScatter = 0.3f;
+    private const float LargestScale = 1.2f;
+    private const int BeforeShooter = 200;
+
+    [Inject] private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IBulletsPoolService _bulletsPoolService = null!;
+
+    /// <summary>For each bullet that leaves.</summary>
+    public event Action? Fired;
+
+    /// <summary>With an <see cref="EnemyBullet"/>.</summary>
+    public required Template EnemyShotPrefab { get; init; }
+
+    public required HitEffect OnHeroHitEffect { get; init; }
+
+    public required HitEffect OnRoadHitEffect { get; init; }
+
+    /// <summary>The muzzle.</summary>
+    public required Node ShotSourcePoint { get; init; }
+
+    public bool ParabolicTrajectory { get; set; }
+
+    /// <summary>Of a straight shot.</summary>
+    public float ShotVelocity { get; init; }
+
+    /// <summary>It aims so far before its target.</summary>
+    public float ShotRightOffset { get; init; }
+
+    /// <summary>It aims only at so many targets from below.</summary>
+    public int MaxShotHeight { get; init; } = 7;
+
+    /// <summary>What its bullets look like, if not as they were made.</summary>
+    public Sprite? ShotSprite { get; init; }
+
+    /// <summary>What they lose on their way.</summary>
+    public Sprite? MouthDropSprite { get; init; }
+
+    public SoundType ShotSound { get; init; }
+
+    IEnumerable<Template> IUsesPools.Bullets => [EnemyShotPrefab];
+
+    IEnumerable<Template?> IUsesPools.Effects => [OnHeroHitEffect.Template, OnRoadHitEffect.Template];
+
+    public override void ShotEvent()
+    {
+        if (!ShootableAttacker.CanShoot)
+            return;
+        var targets = ShootableAttacker.AllEnemies;
+        var target = targets[RandomExtensions.GetRandom(0, Math.Min(targets.Count, MaxShotHeight) - 1)];
+        var aim = target.Node.Position + new Vector2(ShotRightOffset, AimHeight) + AimScatter * RandomExtensions.InsideUnitCircle();
+        var way = aim - ShotSourcePoint.Position;
+        if (ShotSound != SoundType.None)
+            _audioService.PlaySound(ShotSound);
+        Fire(ShotSourcePoint.Position, ParabolicTrajectory ? Ballistics.Arc(way) : Ballistics.Straight(way, ShotVelocity));
+    }
+
+    protected void Fire(Vector2 from, Ballistics flight)
+    {
+        var bullet = _bulletsPoolService.GetBullet(EnemyShotPrefab);
+        bullet.Node.Position = from;
+        bullet.Node.LocalScale = new Vector2(RandomExtensions.GetRandom(1, LargestScale));
+        SetShotEffectSprites(bullet);
+        bullet.Init(GetBulletSetup(flight));
+        World.Events.Add(ShootableAttacker.Node.Name, "shoots");
+        Fired?.Invoke();
+    }
+
+    private void SetShotEffectSprites(EnemyBullet bullet)
+    {
+        if (ShotSprite != null)
+            bullet.SetSpriteForBullet(ShotSprite);
+        if (MouthDropSprite != null)
+            bullet.SetSpriteForMouthDrops(MouthDropSprite);
+    }
+
+    private BulletSetup GetBulletSetup(Ballistics flight) => new()
+    {
+        AttackPower = ShootableAttacker.AttackPower,
+        Speed = flight.Speed,
+        Dir = flight.Dir,
+        GravityScale = flight.GravityScale,
+        SortingOrder = ShootableAttacker.SortingOrder + BeforeShooter,
+        ContactFilter = ShootableAttacker.ContactFilter,
+        OnHeroHitEffect = OnHeroHitEffect,
+        OnRoadHitEffect = OnRoadHitEffect,
+    };
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Zorvel.Gameplay.Pools;
+
+namespace Zorvel.Gameplay.Enemies;
+
+/// <summary>The root of an effect of enemies' attacks.</summary>
+public sealed class PoolableComponent : Component, IPoolable<PoolableComponent>
+{
+    private ISceneObjectPool<PoolableComponent>? _pool;
+
+    /// <summary>Plays with all below it.</summary>
+    public ParticleSystem? Particles { get; init; }
+
+    public void Play(Vector2 position, int sortingOrder)
+    {
+        Node.Position = position;
+        Get<SortingGroup>()?.Order = sortingOrder;
+        Particles?.Play();
+        Get<ReturnToPoolComponent>()?.StartReturnToPool();
+    }
+
+    public void SetPool(ISceneObjectPool<PoolableComponent> pool) => _pool = pool;
+
+    public void TryToRelease() => _pool?.Release(this);
+}

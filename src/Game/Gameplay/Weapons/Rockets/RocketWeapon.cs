@@ -1,0 +1,138 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Services.Audio;
+
+namespace Zorvel.Gameplay.Weapons;
+
+/// <summary>Fires salvos of rockets, each at an enemy picked by chance.</summary>
+public sealed class RocketWeapon : BlockWeapon
+{
+    private const float ShortestFirstWait = 0.5f;
+    private const float LongestFirstWait = 1;
+    private const float SecondsBetweenRockets = 0.4f;
+
+    /// <summary>From the tower: where a rocket goes whose enemy is dead.</summary>
+    private static readonly Vector2 Ahead = new(5, 0);
+
+    [Inject]
+    private readonly IAudioService _audioService = null!;
+
+    [Inject]
+    private readonly Container _container = null!;
+
+    private RocketBulletsFactory _factory = null!;
+    private IReadOnlyList<Healthable> _targets = [];
+
+    public override WeaponType WeaponType => WeaponType.Rocket;
+
+    public required Node SpawnPoint { get; init; }
+
+    /// <summary>Of a blast, before buffs.</summary>
+    public required float StartRadius { get; init; }
+
+    /// <summary>Of a salvo, before buffs.</summary>
+    public required int StartRocketsCount { get; init; }
+
+    public required RocketRotationComponent RotationComponent { get; init; }
+
+    public required RocketWeaponViewComponent ViewComponent { get; init; }
+
+    public required RocketBulletsHolder BulletsHolder { get; init; }
+
+    public RocketHitHandler HitHandler { get; private set; } = null!;
+
+    public RocketSpecialStats RocketStats { get; private set; } = null!;
+
+    /// <summary>What the holes in the road hang on.</summary>
+    internal Node? RoadEffectsRoot => RoadEffectsParent?.RoadHitBulletEffectRoot;
+
+    public override void InitAttack()
+    {
+        base.InitAttack();
+        _factory = CreateFactory(BulletsHolder.DefaultBullet);
+        HitHandler = new RocketHitHandler(this);
+        RocketStats = new RocketSpecialStats(StartRadius, StartRocketsCount);
+        ViewComponent.Init();
+    }
+
+    public RocketBulletsFactory CreateFactory(Template bullet) => new(bullet, this, _container);
+
+    public override void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies) => _targets = allEnemies;
+
+    public override void StartAttackFlow()
+    {
+        StopRoutines();
+        StartRoutine(AttackFlow());
+    }
+
+    /// <summary>Rockets that are in the air fly on.</summary>
+    public override void EndAttackFlow() => StopRoutines();
+
+    public override void ForceDeactivate()
+    {
+        EndAttackFlow();
+        ResetRotation();
+    }
+
+    public override void ResetRotation() => RotationComponent.ResetRotation();
+
+    public void SpawnRocket(Healthable target)
+    {
+        _audioService.PlaySound(WeaponSoundType.RocketLaunch);
+        var rocket = _factory.Get(SpawnPoint);
+        rocket.Initialize(() => GetTargetPoint(target), this, CreateDamageData(WeaponType));
+        rocket.OnCompleteCallback = OnRocketComplete;
+        rocket.StartStrategy(RocketFlightStrategy.DefaultFlight);
+    }
+
+    protected override void OnBoosterComponentStarted()
+    {
+        EndAttackFlow();
+        UnifySpeed();
+        RotationComponent.Enabled = false;
+        RotationComponent.SetStartBoosterRotation();
+    }
+
+    protected override void OnBoosterComponentFinished()
+    {
+        ReturnBaseSpeed();
+        ViewComponent.PlayReloadAnimation();
+        InvokeActionAfterDelay(StartAttackFlow, WeaponStats.ReloadTime.Value);
+        RotationComponent.Enabled = true;
+    }
+
+    private IEnumerator<Pause> AttackFlow()
+    {
+        yield return Pause.Seconds(RandomExtensions.GetRandom(ShortestFirstWait, LongestFirstWait));
+        while (true)
+        {
+            for (var left = RocketStats.RollRocketsCount(); left > 0; left--)
+            {
+                yield return Pause.Seconds(GetRandomizedValue(SecondsBetweenRockets));
+                if (_targets.Count > 0)
+                    FireAt(_targets[RandomExtensions.GetRandom(0, _targets.Count - 1)]);
+            }
+            ViewComponent.PlayReloadAnimation();
+            yield return Pause.Seconds(GetRandomizedValue(WeaponStats.ReloadTime.Value));
+        }
+    }
+
+    private void FireAt(Healthable target)
+    {
+        RotationComponent.UpdateTarget(target);
+        SetAnimatorParameterAttack(true);
+        ViewComponent.PlayShotAnimation();
+        SpawnRocket(target);
+    }
+
+    private Vector2 GetTargetPoint(Healthable target) =>
+        target.IsLiving() ? target.DamageColliderComponent.Center : TowerTransform!.Position + Ahead;
+
+    private void OnRocketComplete(RocketBullet bullet)
+    {
+        _audioService.PlaySound(WeaponSoundType.RocketExplosion);
+        HitHandler.DealHit(bullet);
+    }
+}

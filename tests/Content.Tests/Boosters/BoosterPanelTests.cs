@@ -1,0 +1,114 @@
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Stats;
+using Zorvel.Modes;
+using Zorvel.Services;
+using Zorvel.Ui.Buttons;
+using Zorvel.Ui.Settings;
+
+namespace Zorvel.Content.Tests.Boosters;
+
+public sealed class BoosterPanelTests : IDisposable
+{
+    private readonly PlayedGame _game = new();
+
+    public BoosterPanelTests()
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        Runtime.Player.ForceKill();
+        _game.GoHome();
+        _game.Arm(WeaponType.MachineGun, WeaponType.FlameThrower, WeaponType.Saw, WeaponType.FlameThrower);
+        _game.StartBattle();
+        _game.Play(0.5f);
+    }
+
+    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
+
+    private ResourceSpawnService Energy => _game.Get<ResourceSpawnService>();
+
+    private IBoosterService Boosters => _game.Get<IBoosterService>();
+
+    private IEnumerable<BoosterType> Offered =>
+        _game.Panel<BoostersPanelUI>().ButtonsParent.GetAllInChildren<ActivateBoosterButton>().Select(button => button.BoosterType);
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Each_kind_has_one_button_from_close_to_far_as_long_as_one_of_its_weapons_stands()
+    {
+        Assert.Equal([BoosterType.Grenade, BoosterType.SawBoost, BoosterType.FlamethrowerBoost, BoosterType.MachineGunBoost], Offered);
+        Energy.AddResource(10);
+        Button(BoosterType.MachineGunBoost).Click();
+
+        Runtime.Tower.Blocks.List[1].ForceKill();
+        Runtime.Tower.Blocks.List[0].ForceKill();
+        _game.Play(0.5f);
+
+        Assert.Equal([BoosterType.Grenade, BoosterType.SawBoost, BoosterType.FlamethrowerBoost], Offered);
+        Assert.DoesNotContain(Runtime.Tower.Node.Children, child => child.Name == "Booster target");
+    }
+
+    [Fact]
+    public void Any_booster_can_be_paid_within_twenty_seconds_and_none_before_its_time()
+    {
+        var flame = Button(BoosterType.FlamethrowerBoost);
+        _game.Play(5);
+        flame.Click();
+        Assert.Equal((false, 1), (flame.IsVisibleAndInteractable, Energy.ResourceCount.Value));
+
+        _game.Play(14.5f);
+
+        Assert.True(flame.IsVisibleAndInteractable);
+        Assert.All(Enum.GetValues<BoosterType>().Skip(1), booster => Assert.True(Boosters.CanBuyBooster(booster)));
+    }
+
+    [Fact]
+    public void A_booster_costs_its_rounded_price_and_like_the_energy_stands_still_in_a_pause()
+    {
+        var flame = Button(BoosterType.FlamethrowerBoost);
+        Boosters.AddPriceModifier(flame.BoosterType, new PriceMultiplier(2.5f / Boosters.GetPriceStatValue(flame.BoosterType)));
+        Energy.AddResource(10);
+
+        flame.Click();
+        _game.Panel<PauseButtonManager>().DefaultButton.Click();
+        _game.PlayUntil("PausePanel shown");
+        var progress = Energy.NextResourceProgress.Value;
+        _game.Play(10);
+
+        Assert.Equal(("2", 8, progress), (flame.PriceText.Text, Energy.ResourceCount.Value, Energy.NextResourceProgress.Value));
+        Assert.False(flame.IsVisibleAndInteractable);
+
+        _game.Panel<PausePanel>().Node.Find("Continue")!.Need<BaseButton>().Click();
+        _game.Play(4);
+
+        Assert.True(flame.IsVisibleAndInteractable);
+    }
+
+    [Fact]
+    public void A_battle_that_ends_amid_all_boosters_leaves_nothing_to_the_next()
+    {
+        var price = Boosters.GetPriceStatValue(BoosterType.SawBoost);
+        Boosters.AddPriceModifier(BoosterType.SawBoost, new PriceMultiplier(0.5f));
+        Energy.AddResource(50);
+        List<LogLine> errors = [];
+        _game.World.Log.Written += errors.Add;
+        Offered.ToList().ForEach(booster => Button(booster).Click());
+        _game.Play(0.3f);
+
+        _game.Get<IEndAttemptService>().EndAttempt();
+        var left = Energy.ResourceCount.Value;
+        Button(BoosterType.Grenade).Click();
+        Assert.Equal(left, Energy.ResourceCount.Value);
+        _game.GoHome();
+        _game.StartBattle();
+        _game.Play(0.5f);
+
+        Assert.Equal((0, price, 4), (Energy.ResourceCount.Value, Boosters.GetPriceStatValue(BoosterType.SawBoost), Offered.Count()));
+        Assert.DoesNotContain(errors, line => line.Channel == LogChannel.Error);
+    }
+
+    private ActivateBoosterButton Button(BoosterType booster) => Runtime.GamePanel.BoostersPanel.Buttons.Single(button => button.BoosterType == booster);
+}

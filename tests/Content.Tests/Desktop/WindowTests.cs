@@ -1,0 +1,78 @@
+using System.Diagnostics;
+using System.Numerics;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Content.Tests.Startup;
+using Zorvel.Desktop;
+
+namespace Zorvel.Content.Tests.Desktop;
+
+/// <summary>The program as a player starts it, in its window and with a real pointer.</summary>
+public sealed class WindowTests : IDisposable
+{
+    /// <summary>Only a fault makes the test wait so long.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("window-").FullName;
+
+    private string SaveFile => Path.Combine(_folder, "save.json");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Fact]
+    public void The_window_fits_a_small_screen_and_hears_every_click_and_the_first_request_to_close()
+    {
+        File.WriteAllText(SaveFile, """{ "ClassicLevelShowNumKey": 2 }""");
+        var (settings, sound, music) = (PlaceOf(["settings"], 371, 660), PlaceOf(["settings", "Sound"], 371, 660), PlaceOf(["settings", "Music"], 700, 480));
+        Directory.CreateSymbolicLink(Path.Combine(_folder, "Cache"), Directory.CreateDirectory(PlayedGame.Cache).FullName);
+        using var desk = new Desk(1366, 768);
+        using var game = Start(desk);
+
+        string? window = null;
+        WaitUntil("the window opens", () => (window = desk.FindWindow("Zorvel")) != null);
+        Assert.Equal(new Bounds(new(497, 53), new(868, 713)), desk.PlaceOf(window!));
+        WaitUntil("the sound is switched", () =>
+        {
+            desk.Click(window!, settings);
+            desk.Click(window!, sound);
+            return HasSaved("Sound");
+        });
+
+        using (var second = Start(desk))
+        {
+            Assert.True(second.WaitForExit(Patience));
+            Assert.Equal((1, $"The game runs already with the saves in {_folder}.\n"), (second.ExitCode, second.StandardError.ReadToEnd()));
+        }
+
+        desk.Resize(window!, 700, 480);
+        desk.WhileLate(game, () => desk.Click(window!, music));
+        WaitUntil("the music is switched", () => HasSaved("Music"));
+
+        desk.WhileLate(game, () => desk.AskToClose(window!));
+        Assert.True(game.WaitForExit(Patience), "The window stays open.");
+        Assert.Equal(0, game.ExitCode);
+        Assert.DoesNotMatch("(?m)^(Info|Error):", game.StandardError.ReadToEnd());
+    }
+
+    /// <summary>Where the last of some buttons lies, in pixels from a window's upper left corner, once those before it were tapped.</summary>
+    private Vector2 PlaceOf(string[] buttons, int width, int height)
+    {
+        using var game = new StartedGame(new LaunchOptions { DataFolder = _folder, Width = width, Height = height });
+        foreach (var button in buttons[..^1])
+        {
+            game.Hand.Tap(button);
+            game.Play(1);
+        }
+        var point = game.Hand.PointOf(buttons[^1]);
+        return point with { Y = height - point.Y };
+    }
+
+    private Process Start(Desk desk) => desk.Start("dotnet", typeof(ZorvelProgram).Assembly.Location, "--save", _folder);
+
+    private bool HasSaved(string key) => File.ReadAllText(SaveFile).Contains($"\"{key}\":");
+
+    private static void WaitUntil(string what, Func<bool> happened)
+    {
+        for (var watch = Stopwatch.StartNew(); !happened(); Thread.Sleep(300))
+            Assert.True(watch.Elapsed < Patience, $"It does not happen that {what}.");
+    }
+}

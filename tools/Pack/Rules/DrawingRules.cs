@@ -1,0 +1,57 @@
+using Zorvel.Data;
+
+namespace Zorvel.Pack.Rules;
+
+/// <summary>The drawings of a world note what the game looks for, in a form that it can read.</summary>
+internal static class DrawingRules
+{
+    private static readonly (string Note, int Count)[] Life = [("swing", 2), ("spin", 1), ("bob", 2), ("twinkle", 1)];
+
+    public static void CheckStrip(WorldConfig world, string name, Complaints complaints)
+    {
+        if (Open(world.Drawing(name), complaints) is not { } strip)
+            return;
+        if (strip.Has("perches") && !complaints.Content.HasDrawing(world.Drawing("bird")))
+            strip.Complain("there is no bird for these perches");
+    }
+
+    public static void CheckSky(WorldConfig world, string name, Complaints complaints)
+    {
+        if (Open(world.Drawing(name), complaints) is not { } sky)
+            return;
+        sky.Need("haze", "shine");
+        sky.CheckColors(note => note is "haze" or "shine" or "rays" || note.StartsWith("tint-"));
+        foreach (var number in sky.Words("motes"))
+        {
+            if (Open(world.Drawing($"mote-{number}"), complaints) is { } mote)
+                CheckMote(mote);
+            else
+                sky.Complain($"there is no mote-{number}");
+        }
+    }
+
+    public static void CheckNest(string name, IEnumerable<string> hurtStates, Complaints complaints)
+    {
+        if (Open(name, complaints) is not { } nest)
+            return;
+        nest.Need("ground");
+        if (!nest.HasPart("mouth"))
+            nest.Complain("a nest needs a group mouth");
+        foreach (var state in hurtStates)
+            DrawingFile.Open(state, complaints)?.CheckParents(nest);
+    }
+
+    private static void CheckMote(DrawingFile mote)
+    {
+        mote.Need("count", "drift");
+        mote.CheckNumbers([("count", 1), ("drift", 2), ("rows", 2)]);
+    }
+
+    private static DrawingFile? Open(string name, Complaints complaints)
+    {
+        var drawing = DrawingFile.Open(name, complaints);
+        drawing?.CheckNumbers(Life);
+        drawing?.CheckParents(drawing);
+        return drawing;
+    }
+}
