@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;

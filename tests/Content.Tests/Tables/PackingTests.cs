@@ -38,6 +38,13 @@ public sealed class PackingTests : IDisposable
     [InlineData("levels/levels.csv", ",farm,", ",form,", "(5,5): error TABLE01: 'form' is none of city")]
     [InlineData("levels/levels.csv", "level/04", "level/004", "(5,3): error TABLE01: Russian.txt has no ui/level/004")]
     [InlineData("levels/worlds.csv", "\nmoon,", "\nmars,", "(12,1): error TABLE01: there is no drawing worlds/mars/road")]
+    [InlineData("tower/buffs.csv", "Saw,damage", "Saw,attackCooldown", "(2,2): error TABLE01: attackCooldown does nothing for Saw")]
+    [InlineData("tower/buffs.csv", "ui/buff/damage", "ui/buff/harm", "(2,4): error TABLE01: there is no text")]
+    [InlineData("tower/buffs.csv", "ui/buff/damage", "ui/buff/stun", "(2,4): error TABLE01: the text has a place for a value")]
+    [InlineData("tower/buffs.csv", "ui/buff/burn,,", "ui/buff/burn,true,", "(3,5): error TABLE01: levels cannot improve")]
+    [InlineData("tower/buffs.csv", ",Interval,", ",Pause,", "(3,7): error TABLE01: the buff has no row for Interval")]
+    [InlineData("tower/buffs.csv", "0.75,0.5,0.25", "0.75,0.7,0.25", "error TABLE01: the booster still costs 3")]
+    [InlineData("tower/buffs.csv", "0.7,0.6,0.5,", "0.7,0.6,0.2,", "error TABLE01: the best level of Laser leaves nothing")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)
     {

@@ -3,6 +3,7 @@ using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Offers.Tickets;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Widgets;
 
@@ -51,7 +52,8 @@ public static class ChooseBuffLayout
 
     private static void NeedPictures(World world)
     {
-        foreach (var name in world.Drawings.NamesIn("buffs").Concat(GameIcons.Config.Weapons.Select(static icons => icons.BuffWindow)))
+        var own = world.Drawings.Names.Where(static name => name.StartsWith("buffs/"));
+        foreach (var name in own.Concat(GameIcons.Config.Weapons.Select(static icons => icons.BuffWindow)))
             _ = world.Drawings[name];
     }
 

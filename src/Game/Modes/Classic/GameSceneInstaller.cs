@@ -3,6 +3,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;

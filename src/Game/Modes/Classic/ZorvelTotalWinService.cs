@@ -1,3 +1,4 @@
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;

@@ -2,6 +2,7 @@ using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;

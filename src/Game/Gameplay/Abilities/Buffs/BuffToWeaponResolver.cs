@@ -24,7 +24,7 @@ public sealed class BuffToWeaponResolver(
     public void Process(BuffInstance buff, BlockWeapon weapon)
     {
         if (ResolveWeaponBuff(buff) is { } component)
-            weapon.Node.Need<BuffHolder>().AddBuff(component);
+            weapon.BuffHolder.AddBuff(component);
         ResolveBoosterBuff(buff);
     }
 

@@ -48,7 +48,7 @@ public sealed class ChooseBuffPanel : BaseWindow
         base.OnAwake();
         Title.Text = _localization.Localize(Localization.Ability.EVOLUTION);
         DescriptionTitle.Text = _localization.Localize(Localization.Ability.APPLIES_TO_ALL_WEAPON);
-        RerollTitle.Text = _localization.Localize(Localization.Text.REROLL);
+        RerollTitle.Text = _localization.Localize(Localization.MainUI.REROLL);
         RewardRerollButton.OnRewardReceivedEvent += OnRerollCalled;
         foreach (var card in Cards)
             card.OnClicked += () => OnBuffChosen(card);
