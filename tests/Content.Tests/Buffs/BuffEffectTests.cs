@@ -78,9 +78,9 @@ public sealed class BuffEffectTests : IDisposable
         var enemy = Standing(14);
         var speed = enemy.Mover.SpeedLimit.Value;
         var cryo = _battle.Arm(WeaponType.CryoFlame, (BuffType.cryoFlameSlow, new CryoFlameSlowData(0.7f)));
-        var plasma = _battle.Arm(WeaponType.Saw, (BuffType.cryoFlameSlow, new CryoFlameSlowData(0.4f)));
+        var saw = _battle.Arm(WeaponType.Saw, (BuffType.cryoFlameSlow, new CryoFlameSlowData(0.4f)));
 
-        foreach (var weapon in new[] { cryo, plasma, cryo, cryo })
+        foreach (var weapon in new[] { cryo, saw, cryo, cryo })
             weapon.BuffHolder.ApplyBuffToEnemy(enemy);
         Play(5);
 
@@ -135,6 +135,7 @@ public sealed class BuffEffectTests : IDisposable
     {
         var enemy = Standing(14);
         var cryo = _battle.Arm(WeaponType.CryoFlame, (BuffType.cryoFlameTotalFreeze, new CryoFlameTotalFreezeData(1, 60, "")));
+        Play(0.1f);
         cryo.BuffHolder.ApplyBuffToEnemy(enemy);
         Assert.True(enemy.HealthView.IsFrozen);
 

@@ -65,13 +65,13 @@ internal static class BuffCards
     private static RectNode Words(World world, out Label description, out Label headline)
     {
         var kit = Kit.Of(world);
-        var sentence = kit.Caption("", 38);
+        var sentence = kit.Caption("", 36);
         description = sentence.Need<Label>();
         (description.Wraps, description.Alignment, description.SmallestSize) = (true, Anchor.Middle, 22);
         description.Color = Color.Hex("3B3470");
         return new RectNode("Words")
         {
-            Face(world, "note", 1), sentence.Filling(18, 14, 18, 96), kit.Title("", 76, out headline, "8BE04E").AlongBottom(84, 14),
+            Face(world, "note", 1), sentence.Filling(18, 12, 18, 104), kit.Title("", 84, out headline, "8BE04E").Sized(InnerWidth - 30, 90).Pinned(Anchor.Bottom, 0, 16),
         }.Sized(InnerWidth, 250);
     }
 

@@ -39,7 +39,7 @@ public static class ChooseBuffLayout
                 Delay = SecondsToAdmire, ShowDuration = 0.2f, HideDuration = 0.35f, Title = title, DescriptionTitle = description,
                 RerollTitle = rerollTitle, RewardRerollButton = reroll, Cards = cards, ExistBuffs = owned,
             },
-            new PlainArea { Color = Color.Hex("#1B1233E6") },
+            new PlainArea { Color = Color.Hex("#1B1233F4") },
             kit.Glow("8D7DF0", 1700, 0.5f).At(0, 160),
             kit.RayWheel("8D7DF0", 0.45f, 1200, 4).At(0, 160),
             banner.At(0, 740),

@@ -153,6 +153,7 @@ public sealed class UpgradeWeaponButton : HoldButton
         PriceObject.SetActive(Button.Enabled);
         MaxLevelObjectEnable.SetActive(!canUpgrade);
         StagesObject.SetActive(!isEvolution);
+        LevelText.Node.SetActive(!isEvolution);
         EvolutionObject.SetActive(isEvolution && !isLocked);
         BuffMark.SetActive(isEvolution && !isLocked && _buffService.IsEvoHasBuff(weapon.weaponType, weapon.level));
         BlockEvoByGlobalLeveling.Node.SetActive(isLocked);

@@ -4,7 +4,7 @@ using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Templates;
 
-/// <summary>The button that improves a block's weapon, with the weapon's level at its left and the outlook on an evolution at its right.</summary>
+/// <summary>The button that improves a block's weapon, and on the weapon its level or the outlook on its evolution.</summary>
 internal static class WeaponButtonLayout
 {
     private const string Gold = "FFE14A";
@@ -44,7 +44,7 @@ internal static class WeaponButtonLayout
     {
         new Image { Sprite = world.Drawings["buffs/more-boosters"].Whole, IsRayCastTarget = false },
         new ClipPlayer { Clip = WindowMotions.Beckon, StartsItself = true },
-    }.Sized(58, 58).At(-112, 46).Asleep();
+    }.Sized(58, 58).At(122, 44).Asleep();
 
     private static EvolutionLockView Lock(World world)
     {
@@ -78,11 +78,10 @@ internal static class WeaponButtonLayout
         _ = new RectNode("Outlook")
         {
             view,
-            new Image { Sprite = world.Drawings["buffs/strip"].Whole, BorderScale = 0.6f, IsRayCastTarget = false },
-            levels.Spanning(new(0, 0.54f), Anchor.TopRight, 8, 8, 8),
-            damages.Spanning(Anchor.BottomLeft, new(1, 0.54f), 8, 0, 8, 14),
-            Kit.Of(world).Icon("attack", 30).Pinned(Anchor.Bottom, 0, -10),
-        }.Sized(146, 100).Pinned(Anchor.Right, 150, 4).Asleep();
+            damages.AlongTop(34),
+            levels.AlongBottom(34),
+            Kit.Of(world).Icon("attack", 38).Pinned(Anchor.TopLeft, -24, 2),
+        }.Sized(164, 130).Pinned(Anchor.Left, -180, 0).Asleep();
         return view;
     }
 
@@ -94,9 +93,10 @@ internal static class WeaponButtonLayout
         arrow = pointer.Need<Image>();
         return new RectNode("Change")
         {
-            kit.Title("", 28, out before).Spanning(Anchor.BottomLeft, new(0.43f, 1)),
+            new Image { Sprite = world.Drawings["buffs/well"].Whole, BorderScale = 0.55f, Color = Color.White.WithAlpha(0.88f), IsRayCastTarget = false },
+            kit.Title("", 28, out before).Spanning(new(0.05f, 0), new(0.43f, 1)),
             pointer,
-            kit.Title("", 28, out after).Spanning(new(0.57f, 0), Anchor.TopRight),
+            kit.Title("", 28, out after).Spanning(new(0.57f, 0), new(0.96f, 1)),
         };
     }
 }
