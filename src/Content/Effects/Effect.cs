@@ -9,14 +9,20 @@ internal static class Effect
     public static Node Of(World world, Func<Pieces, ParticleSystem[]> choose, float height = 0)
     {
         var systems = choose(new Pieces(world.Drawings));
-        var body = new Node("Body") { systems[0] }.At(0, height);
+        return new Node { new SortingGroup(), new EffectPlayer { ParticleSystems = systems }, Body(systems).At(0, height) };
+    }
+
+    /// <summary>Pieces that wait until the first of them is played.</summary>
+    public static Node Body(ParticleSystem[] systems)
+    {
+        var body = new Node("Body") { systems[0] };
         foreach (var system in systems)
         {
             system.StartsItself = false;
             if (system != systems[0])
                 body.Add(new Node("Piece") { system });
         }
-        return new Node { new SortingGroup(), new EffectPlayer { ParticleSystems = systems }, body };
+        return body;
     }
 
     /// <summary>One that lies among windows and buttons.</summary>

@@ -19,6 +19,8 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
     private const int StepsBetweenSpawns = 12;
     private const float FirstDistance = 5;
 
+    private static readonly string[] Walkers = ["plain", "runner"];
+
     [Inject] private readonly EnemyFactory _enemyFactory = null!;
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IZorvelRuntimeService _battle = null!;
@@ -92,9 +94,8 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
 
     private async Task Load()
     {
-        var kinds = new ConfigAssets(new ShippedTables(World)).Enemies;
+        var kinds = new ConfigAssets(new ShippedTables(World)).Enemies.Where(static kind => Walkers.Contains(kind.Name)).ToList();
         await Task.WhenAll(kinds.SelectMany(static kind => kind.AllLooks).Select(static look => look.Load()));
-        await World.Assets.Load<Template>("EnemyBodies/CrunchableWalkable");
         var scenery = await World.Assets.Load<Template>("Lands/Of/city/sky");
         var ground = await World.Assets.Load<Template>("Levels/Base");
         var level = _container.Spawn<LevelData>(ground);

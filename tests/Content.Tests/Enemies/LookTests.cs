@@ -92,6 +92,18 @@ public sealed class LookTests : IDisposable
         Assert.Equal(sprite, pig.Joint("torso").Need<SpriteView>().Sprite!.Name);
     }
 
+    [Fact]
+    public void The_first_level_holds_only_looks_of_its_own_world()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+
+        var held = EnemyLooks.All(game.World).Select(look => look.Name).Where(look => game.World.Assets.Load<Template>($"EnemyLooks/Of/{look}").IsCompleted).ToList();
+
+        Assert.Contains("city/plain", held);
+        Assert.All(held, look => Assert.StartsWith("city/", look));
+    }
+
     /// <summary>Slip is the way of the point that touches the ground, as a part of the figure's own way.</summary>
     private static IEnumerable<string> Walk(EnemyFigure figure, float speed)
     {

@@ -6,6 +6,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Loading;
 using Zorvel.Modes.Loading;
 using Zorvel.Services.Audio;
+using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Tests.Level;
 
@@ -66,6 +67,18 @@ public sealed class LevelLoadingTests : IDisposable
         Play(until: loads);
 
         Assert.True(loads.IsCompletedSuccessfully, loads.Exception?.ToString());
+    }
+
+    [Fact]
+    public void Every_theme_ambience_and_explosion_of_a_world_is_in_some_level()
+    {
+        var used = new ConfigAssets(new ShippedTables(_world)).Levels.Select(static level => level.LevelConfig)
+            .SelectMany(static level => new[] { $"{level.ThemeMusic}", $"{level.AmbientMusic}", level.World.NestExplosion });
+        var music = Enum.GetNames<MusicSoundType>().Where(static name => name.StartsWith("Music") || name.StartsWith("Ambien"));
+        var explosions = Enum.GetValues<EffectName>()
+            .Where(static name => name is > EffectName.EnemyTowerExplosionDefault and <= EffectName.EnemyTowerExplosionWinter);
+
+        Assert.Empty(music.Concat(explosions.Select(static name => $"{name}")).Except(used));
     }
 
     /// <summary>

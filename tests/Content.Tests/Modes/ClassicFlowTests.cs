@@ -122,7 +122,8 @@ public sealed class ClassicFlowTests
             var (world, nodes) = (game.World, game.World.Scenes.AllNodes(includeInactive: true).ToList());
             counts.Add((nodes.Count(static node => !IsPooled(node)), world.Assets.Count, world.Waits.Count, world.Tweens.Count));
             Assert.DoesNotContain(nodes, static node => node.ActiveSelf && IsPooled(node) && !IsPooled(node.Parent!));
-            Assert.Equal(Enumerable.Range(level, 2).Select(index => sequence.GetClassicLevel(index).LevelConfig.World.Name).ToHashSet(), LandsInMemory(world));
+            var needed = Enumerable.Range(level, 2).SelectMany(index => sequence.GetClassicLevel(index).LevelConfig.CollectAssetReferences()).ToList();
+            Assert.All(LandsInMemory(world), land => Assert.Contains(needed, asset => asset.Address.Contains($"/{land}/")));
             game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
             game.StartBattle();
         }

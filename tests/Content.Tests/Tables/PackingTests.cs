@@ -45,6 +45,9 @@ public sealed class PackingTests : IDisposable
     [InlineData("tower/buffs.csv", ",Interval,", ",Pause,", "(3,7): error TABLE01: the buff has no row for Interval")]
     [InlineData("tower/buffs.csv", "0.75,0.5,0.25", "0.75,0.7,0.25", "error TABLE01: the booster still costs 3")]
     [InlineData("tower/buffs.csv", "0.7,0.6,0.5,", "0.7,0.6,0.2,", "error TABLE01: the best level of Laser leaves nothing")]
+    [InlineData("levels/stages.csv", "plain 10", "plane 10", "(2,6): error TABLE01: 'plane 10' is no value for ENEMIES")]
+    [InlineData("enemies/kinds.csv", ",city/plain,", ",farm/hen,", "(2,5): error TABLE01: farm/hen needs the arm Bite")]
+    [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)
     {

@@ -9,6 +9,7 @@ internal static class RuleBook
         LookRules.Check,
         LevelRules.Check,
         EnemyRules.Check,
+        ArmRules.Check,
         TowerRules.Check,
         CoinRules.Check,
         WeaponRules.Check,

@@ -25,6 +25,8 @@ internal sealed class Falling(Rig rig)
     private static readonly Pose Jarred = new() { ["arm-front"] = -65, ["arm-back"] = -40, ["head"] = 10, ["jaw"] = 6 };
     private static readonly Pose Limp = new() { ["head"] = -8, ["jaw"] = 20 };
 
+    private readonly Losing _losing = new(rig);
+
     /// <summary>Heavy ones take longer.</summary>
     private float Seconds => Math.Clamp(0.7f + rig.Look.Mass / 250, 0.8f, 1.3f);
 
@@ -32,12 +34,7 @@ internal sealed class Falling(Rig rig)
 
     /// <summary>The trunk, and all on it that neither gives way nor comes off.</summary>
     private string[] Firm => field ??=
-        [.. rig.WithLoad("torso").Except(rig.Parts("").Where(IsLoose).Concat(Lost).Concat(rig.Look.Lives.Keys.Except(Trunk)).SelectMany(rig.WithLoad))];
-
-    private IEnumerable<string> Lost => rig.Look.Loses.Where(part => part != "head");
-
-    /// <summary>These go out.</summary>
-    private IEnumerable<string> Flames => rig.Look.Lives.Where(life => life.Value is Fidget.Flicker).Select(life => life.Key);
+        [.. rig.WithLoad("torso").Except(rig.Parts("").Where(IsLoose).Concat(_losing.Parts).Concat(rig.Look.Lives.Keys.Except(Trunk)).SelectMany(rig.WithLoad))];
 
     public Clip Fall()
     {
@@ -45,12 +42,12 @@ internal sealed class Falling(Rig rig)
         {
             FallWay.Back => Topple(Lying(-115, -75), hop: 0.1f),
             FallWay.Nose => Topple(Lying(25, 80), hop: 0.15f),
-            FallWay.Flip => Topple(Lying(-195, -165), hop: 0.55f),
+            FallWay.Flip => Topple(Lying(-195, -135), hop: 0.55f),
             FallWay.Crash => Topple(Lying(-190, -130) - 360, hop: 0.2f),
             FallWay.Slump => Slump(),
             _ => Deflate(),
         };
-        foreach (var part in Flames)
+        foreach (var part in _losing.Flames)
             clip.Active(part, (0, true), (0.08f, false), (0.16f, true), (0.22f, false), (0.4f, true), (0.46f, false));
         if (rig.Moves("eyes"))
             clip.Scale("eyes", (0, 1, 1), (0.1f, 1.2f, 1.25f), (Impact - 0.05f, 1.1f, 1.1f), (Impact + 0.05f, 1, 0.15f));
@@ -65,27 +62,29 @@ internal sealed class Falling(Rig rig)
             (0.12f, new Pose { ["torso"] = new(-14, 0, 0, 0.06f), ["arm-front"] = -50, ["arm-back"] = -60 }),
             (0.35f, new Pose { ["torso"] = 12, ["arm-front"] = -20, ["arm-back"] = -55 }),
             (0.55f, new Pose { ["torso"] = -8, ["arm-front"] = -60, ["arm-back"] = -15 }),
-            (0.78f, new Pose { ["torso"] = new(-6, 0, 0, 0.08f), ["arm-front"] = -20, ["arm-back"] = -20 }),
-            (1, new Pose { ["torso"] = new(22, 0, 0, 0.03f), ["arm-front"] = 26, ["arm-back"] = 22 })));
+            (0.78f, new Pose { ["torso"] = new(6, 0, 0, 0.08f), ["arm-front"] = -25, ["arm-back"] = -20 }),
+            (1, new Pose { ["torso"] = new(-16, 0, 0, 0.03f), ["arm-front"] = 24, ["arm-back"] = 30 })));
         var sat = Ease.InQuad(Within(at, 0.58f, 0.76f));
         foreach (var (index, leg) in rig.Legs.Index())
-            pose[leg.Name] = leg.Treading(0, 0).Turn * Within(at, 0, 0.1f) - sat * (80 - 12 * index);
-        pose[Rig.Whole] = new Bend(0, 0.2f * sat, 0.06f * Arc(Within(at, 0.76f, 0.9f)) - rig.Legs.Min(leg => rig.Heights(leg.Name, pose).Bottom));
+            pose[leg.Name] = leg.Standing(0, 0).Turn * Within(at, 0, 0.1f) - sat * (80 - 12 * index);
+        var bottom = MathF.Min(rig.Legs.Min(leg => rig.Heights(leg.Name, pose).Bottom) + 2 * Give * sat, rig.Heights("torso", pose).Bottom + 2 * Give);
+        pose[Rig.Whole] = new Bend(0, 0.2f * sat, 0.06f * Arc(Within(at, 0.76f, 0.9f)) - bottom);
         return pose;
     }).Call(0, nameof(RollingHead.Roll)).Call(0, nameof(Corpse.Drop));
 
     private Clip Topple(float turn, float hop)
     {
         var sprawl = Sprawl(Toppled(1, turn, hop));
-        return Clip.Once("die", Seconds).Traced(Keys, at =>
-            Losing(Toppled(at, turn, hop) + sprawl * (0.75f * Ease.InQuad(Within(at, 0.15f, Impact)) + 0.25f * Ease.OutBounce(Within(at, Impact, 0.95f))), at, Lost));
+        return Clip.Once("die", Seconds).Traced(Keys, at => _losing.Scatter(Toppled(at, turn, hop) + sprawl * Sprawled(at), at));
+
+        static float Sprawled(float at) => 0.75f * Ease.InQuad(Within(at, 0.15f, Impact)) + 0.25f * Ease.OutBounce(Within(at, Impact, 0.95f));
     }
 
     private Pose Toppled(float at, float turn, float hop)
     {
         var bounce = Arc(Within(at, Impact, Settled));
         var fallen = Within(at, 0, Impact);
-        var tipped = MathF.Abs(turn) > 150 ? Ease.InOutSine(fallen * 0.9f) / Ease.InOutSine(0.9f) : Ease.InQuad(fallen);
+        var tipped = MathF.Abs(turn) > 130 ? Ease.InOutSine(fallen * 0.9f) / Ease.InOutSine(0.9f) : Ease.InQuad(fallen);
         var pose = Flailing(at);
         pose[Rig.Whole] = Rig.TurnAbout(rig.Body.Center, turn * tipped - MathF.Sign(turn) * 9 * bounce) + new Bend(X: -MathF.Sign(turn) * 0.35f * tipped);
         var onFeet = rig.Legs.Select(leg => rig.Heights(leg.Name, pose).Bottom).Append(Bottom(pose)).Min();
@@ -98,7 +97,7 @@ internal sealed class Falling(Rig rig)
     private Pose Sprawl(Pose lying)
     {
         var sprawl = new Pose();
-        var gone = Lost.SelectMany(rig.WithLoad).ToList();
+        var gone = _losing.Parts.SelectMany(rig.WithLoad).ToList();
         foreach (var part in rig.Parts("").Where(IsLoose).Except(gone))
         {
             var load = rig.WithLoad(part).Except(gone).ToList();
@@ -127,7 +126,7 @@ internal sealed class Falling(Rig rig)
             (1, new Pose { ["torso"] = new(3, 0, -0.1f, 0.1f), ["head"] = 32 }));
         var sinking = rig.Look.Gait == Gait.Roll ? rig.Heights("torso", pose).Bottom : MathF.Min(0, rig.Heights("torso", pose).Bottom);
         pose["torso"] += new Bend(Y: -sinking * Ease.InQuad(Within(at, 0.15f, Impact)));
-        return Losing(pose, at, Lost);
+        return _losing.Scatter(pose, at);
     });
 
     /// <summary>It swells once more, then loops away backwards, ever smaller.</summary>
@@ -166,40 +165,4 @@ internal sealed class Falling(Rig rig)
             pose[limb] = 34 * fading * Wave(3 * at + 0.37f * index) - 12 * Arc(at);
         return pose + rig.Swayed(delay => 2.5f * fading * Wave(2.5f * at - delay));
     }
-
-    /// <summary>Lets parts fly on their own, whatever their carriers do.</summary>
-    private Pose Losing(Pose pose, float at, IEnumerable<string> parts)
-    {
-        foreach (var (index, part) in parts.Index())
-        {
-            var (place, turn) = part == "lift" ? Floating(part, at) : Thrown(part, index, at);
-            Matrix3x2.Invert(rig.Moved(rig.Carrier(part), pose), out var intoCarrier);
-            var shift = Vector2.Transform(place, intoCarrier) - rig.Pivot(part);
-            pose[part] = new Bend(turn - TurnOf(rig.Carrier(part), pose), shift.X, shift.Y);
-        }
-        return pose;
-    }
-
-    /// <summary>What carried it goes on alone, up and out of the picture.</summary>
-    private (Vector2 Place, float Turn) Floating(string part, float at) =>
-        (rig.Pivot(part) + new Vector2(0.8f * at, 3 * at + 11 * at * at * at), 14 * Wave(1.5f * at));
-
-    /// <summary>Before and behind the body by turns.</summary>
-    private (Vector2 Place, float Turn) Thrown(string part, int index, float at)
-    {
-        var flown = Within(at, 0, 0.62f + 0.07f * (index % 4));
-        var side = index % 2 == 0 ? -1 : 1;
-        var load = rig.WithLoad(part).Except(Flames).ToList();
-        (float Bottom, float Top) Heights(float turn) => load.Select(piece => rig.Heights(piece, new Pose { [part] = turn }))
-            .Aggregate((one, other) => (MathF.Min(one.Bottom, other.Bottom), MathF.Max(one.Top, other.Top)));
-        var flat = Enumerable.Range(0, 12).Select(step => -side * (150 + 15f * step)).MinBy(turn => Heights(turn).Top - Heights(turn).Bottom);
-        var middle = rig.Middle(part);
-        var landing = side * (rig.Body.Right + 0.2f * index) + (side > 0 ? 0.7f : -0.35f);
-        var lying = middle.Y - Heights(flat).Bottom - Rig.TurnAbout(middle - rig.Pivot(part), flat).Y;
-        var way = new Vector2((landing - middle.X) * Ease.OutSine(flown), (lying - middle.Y) * Ease.InQuad(flown) + (0.9f + 0.15f * index) * Arc(flown));
-        var turned = Rig.TurnAbout(middle - rig.Pivot(part), flat * Ease.OutSine(flown));
-        return (rig.Pivot(part) + way + new Vector2(turned.X, turned.Y), turned.Turn);
-    }
-
-    private float TurnOf(string part, Pose pose) => pose[part].Turn + (part == Rig.Whole ? 0 : TurnOf(rig.Carrier(part), pose));
 }

@@ -84,6 +84,6 @@ internal sealed class Walking(Rig rig, Step step)
     {
         var parts = rig.Legs.Select(leg => (at + leg.Phase) % 1).ToList();
         var (since, until) = (parts.Min() - step.Contact, 1 - parts.Max());
-        return since <= 0 ? 0 : step.Leap * Arc(since / (since + until)) * MathF.Min(1, (since + until) / 0.15f);
+        return since <= 0 ? 0 : step.Leap * Arc(since / (since + until)) * MathF.Min(1, (since + until) / 0.12f);
     }
 }

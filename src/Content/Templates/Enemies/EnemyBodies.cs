@@ -10,28 +10,24 @@ public static class EnemyBodies
 {
     /// <summary>For the service that knows the body of each behaviour.</summary>
     public static EnemyBehaviourConfig ConfigOf(World world) => new(
-        new EnemyBehaviourConfigElement(EnemyBehaviourType.CrunchableWalkable, world.Assets.Template(CrunchableWalkable)),
-        new EnemyBehaviourConfigElement(EnemyBehaviourType.CrunchableStopable, world.Assets.Template(CrunchableStopable)));
+    [
+        .. Enum.GetValues<EnemyBehaviourType>().Where(static type => type != EnemyBehaviourType.None)
+            .Select(type => new EnemyBehaviourConfigElement(type, world.Assets.Template(Of, type.ToString()))),
+    ]);
 
-    /// <summary>Walks, presses on and bites.</summary>
-    public static Node CrunchableWalkable(World world) => Build(world, new EnemyWalker());
-
-    /// <summary>Walks, and stands still while it bites.</summary>
-    public static Node CrunchableStopable(World world) => Build(world, new EnemyStoppableWalker());
-
-    private static Node Build(World world, EnemyMover mover)
+    /// <summary>By the name of the behaviour.</summary>
+    public static Node Of(World world, string behaviour)
     {
-        var bar = HealthBars.Build(world, HealthBars.Enemy);
         var content = new Node("Content");
+        var (attacker, mover, afoot) = PartsOf(Enum.Parse<EnemyBehaviourType>(behaviour), content);
+        var bar = HealthBars.Build(world, HealthBars.Enemy);
         var group = new SortingGroup();
-        return new Node
+        var body = new Node
         {
             new Body { Freeze = Freeze.Rotation },
-            new SimpleEnemy { Mover = mover },
+            new SimpleEnemy { Mover = mover, AlternativeEnemyMover = afoot },
             mover,
-            new ClimbComponent(),
-            new FreezeYComponent(),
-            new DefaultEnemyAttacker(),
+            attacker,
             new EnemyAnimator(),
             new HealthComponent(),
             new EntityDamageComponent(),
@@ -44,5 +40,49 @@ public static class EnemyBodies
             content,
             bar.Node,
         };
+        if (afoot != null)
+            body.Add(afoot);
+        if (mover is EnemyWalker)
+        {
+            body.Add(new ClimbComponent());
+            body.Add(new FreezeYComponent());
+        }
+        return body;
     }
+
+    /// <summary>The second mover takes over when the enemy loses what carried it.</summary>
+    private static (EnemyAttacker, EnemyMover, EnemyMover?) PartsOf(EnemyBehaviourType behaviour, Node content) => behaviour switch
+    {
+        EnemyBehaviourType.CrunchableFlyable => (new DefaultEnemyAttacker(), Swarming(0.5f, 0.7f), null),
+        EnemyBehaviourType.CrunchableStopable => (new DefaultEnemyAttacker(), new EnemyStoppableWalker(), null),
+        EnemyBehaviourType.CrunchableWalkableParatrooper => (new DefaultEnemyAttacker(), new EnemyParachuter(), new EnemyWalker()),
+        EnemyBehaviourType.CrunchableWalkable => (new DefaultEnemyAttacker(), new EnemyWalker(), null),
+        EnemyBehaviourType.LaserBirdFlyable => (new LaserEnemyAttacker(), Bird(), null),
+        EnemyBehaviourType.LaserSmoothFlyable => (new LaserEnemyAttacker(), Gliding(), null),
+        EnemyBehaviourType.PowerLaserWalkable => (new PowerLaserEnemyAttacker(), new EnemyWalker(), null),
+        EnemyBehaviourType.RamCrunchableWalkable => (new RamEnemyAttacker(), new EnemyWalker(), null),
+        EnemyBehaviourType.RamShootableWalkable => (new RamShootableEnemyAttacker(), new EnemyWalker(), null),
+        EnemyBehaviourType.ShootableFlyableMedusa => (new MedusaEnemyAttacker(), Swarming(3, 1.3f), null),
+        EnemyBehaviourType.ShootableFlyable => (new ShootableEnemyAttacker(), Swarming(3.4f, 1.3f), null),
+        EnemyBehaviourType.ShootableJetPackFlyable => (new ShootableEnemyAttacker(), JetPack(content), null),
+        EnemyBehaviourType.ShootablePendulumFlyable => (new ShootableEnemyAttacker(), Swooping(), null),
+        EnemyBehaviourType.ShootableSmoothFlyabletoStopableWalker => (new ShootableEnemyAttacker(), Gliding(), new EnemyStoppableWalker()),
+        EnemyBehaviourType.ShootableSmoothFlyable => (new ShootableEnemyAttacker(), Gliding(), null),
+        EnemyBehaviourType.ShootableStopable => (new ShootableEnemyAttacker(), new EnemyStoppableWalker(), null),
+        EnemyBehaviourType.ShootableTowerFormableStopable => (new ShootableStoppableXEnemyAttacker(), new EnemyStoppableWalker(), null),
+        EnemyBehaviourType.SuicidableHangable => (new SuicideHangerEnemyAttacker(), new EnemyHanger(), null),
+        EnemyBehaviourType.SuicidableWalkable => (new SuicideEnemyAttacker(), new EnemyWalker(), null),
+        _ => throw new ArgumentOutOfRangeException(nameof(behaviour), behaviour, null),
+    };
+
+    // Flyers add what the tower rolls in one or two seconds to their distance: with that they must stay inside the picture.
+    private static EnemyFlyer Swarming(float distance, float cluster) => new() { PlayerDelay = distance, ClusterSize = cluster, IsPlayerTarget = true };
+
+    private static BirdFlyer Bird() => new() { PlayerDelay = 2.8f, ClusterSize = 0.8f, IterationsForSetFlyVec = 30, IsPlayerTarget = true };
+
+    private static EnemySmoothFlyer Gliding() => new() { PlayerDelay = 2.9f, ClusterSize = 1.6f, Height = 1.5f, IsPlayerTarget = true };
+
+    private static EnemyPendulumFlyer Swooping() => new() { PlayerDelay = 2, ClusterSize = 1.5f, Height = 2.8f, IsPlayerTarget = true };
+
+    private static EnemyJetPackFlyer JetPack(Node content) => new() { PlayerDelay = 3.8f, ClusterSize = 0.9f, IsPlayerTarget = true, ContentHolder = content };
 }

@@ -53,6 +53,16 @@ public sealed class Mixer
     /// <summary>How many sounds play, wait or are paused.</summary>
     public int VoiceCount => _voices.Count;
 
+    /// <summary>What would play for ever if nobody stopped it.</summary>
+    public IReadOnlyList<SoundClip> Loops
+    {
+        get
+        {
+            lock (_lock)
+                return [.. _voices.Where(static voice => voice is { Loop: true, IsOver: false }).Select(static voice => voice.Clip)];
+        }
+    }
+
     /// <summary>A parameter by the name the layout gave it: a volume in decibels or a cutoff in hertz.</summary>
     public float this[string parameter]
     {

@@ -10,6 +10,7 @@ public sealed class ConfigAssets
     public ConfigAssets(ITableFiles files)
     {
         Enemies = EnemyTables.Read(files);
+        EnemyArms = EnemyArmTable.Read(files);
         Bosses = BossTables.Read(files, Enemies);
         Tower = TowerTables.ReadTower(files);
         Hero = TowerTables.ReadHero(files);
@@ -30,6 +31,7 @@ public sealed class ConfigAssets
     }
 
     public IReadOnlyList<EnemyConfig> Enemies { get; }
+    public IReadOnlyList<EnemyArm> EnemyArms { get; }
 
     /// <summary>In the order of their worlds.</summary>
     public IReadOnlyList<BossConfig> Bosses { get; }

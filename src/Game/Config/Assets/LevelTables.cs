@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Config.Tables;
 using Zorvel.Data;
 
@@ -44,10 +45,23 @@ internal sealed class LevelTables(
     /// <summary>Those that come in the level, so that only their looks are loaded.</summary>
     private List<EnemyConfig> KindsOf(int level)
     {
-        var stages = RowsOf(_stages, level).ToList();
-        var specials = RowsOf(_specials, level).Select(row => row.Word("ENEMY", _enemiesByName)).ToList();
-        return enemies.Where(enemy => specials.Contains(enemy) || stages.Any(row => row.Float(enemy.Name) > 0)).WithAllTheyBring();
+        var waves = RowsOf(_stages, level).SelectMany(row => ReadWeights(row).Keys);
+        var specials = RowsOf(_specials, level).Select(row => row.Word("ENEMY", _enemiesByName));
+        return enemies.Intersect(waves.Concat(specials)).WithAllTheyBring();
     }
+
+    /// <summary>How often each kind comes, from a list such as "plain 10, runner 2".</summary>
+    private Dictionary<EnemyConfig, float> ReadWeights(SheetRow row) => row.Parse("ENEMIES", _ =>
+    {
+        var weights = new Dictionary<EnemyConfig, float>();
+        foreach (var piece in row.Texts("ENEMIES"))
+        {
+            if (piece.Split(' ') is not [var name, var weight] || !_enemiesByName.TryGetValue(name, out var kind))
+                throw new FormatException($"'{piece}' is not a kind of enemies/kinds.csv and its weight");
+            weights[kind] = float.Parse(weight, CultureInfo.InvariantCulture);
+        }
+        return weights;
+    }) ?? [];
 
     private static IEnumerable<SheetRow> RowsOf(Sheet sheet, int level) =>
         sheet.Rows.Where(row => row.Int("LEVEL") == level);
@@ -70,7 +84,7 @@ internal sealed class LevelTables(
     private StageData ReadVariant(SheetRow row, List<EnemyConfig> kinds) => new()
     {
         SpawnDelay = ReadDelay(row),
-        EnemiesProbability = [.. kinds.Select(enemy => row.Float(enemy.Name))],
+        EnemiesProbability = [.. kinds.Select(kind => ReadWeights(row).GetValueOrDefault(kind))],
         SpecialSpawns = ReadSpecials(row.Int("LEVEL"), row.Int("STAGE"), kinds),
         Distance = row.Text("DISTANCE") == "" ? StageData.DefaultDistance : row.Float("DISTANCE"),
         SpawnOnlySpecials = row.Bool("ONLY_SPECIALS"),

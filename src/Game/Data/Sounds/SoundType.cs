@@ -64,4 +64,7 @@ public enum SoundType
     WinterBossAttackMelee = 56,
     WinterBossAttackDeath = 57,
     WinterBossStep2 = 58,
+    CreaturesShotHit = 100,
+    CreaturesBurst = 101,
+    CreaturesShieldBreak = 102,
 }

@@ -5,6 +5,8 @@ public abstract class AddressableLoadContainer(AssetReference? assetReference)
 {
     public bool IsValid => assetReference is { RuntimeKeyIsValid: true };
 
+    public string Address => assetReference?.RuntimeKey ?? "";
+
     protected static IAddressableLoadService LoadService => World.Current.Container.Resolve<IAddressableLoadService>();
 
     public abstract Task Load();

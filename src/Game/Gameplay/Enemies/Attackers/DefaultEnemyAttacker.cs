@@ -16,8 +16,8 @@ public class DefaultEnemyAttacker : EnemyAttacker
     protected override void Hit(Healthable target)
     {
         base.Hit(target);
-        if (SoundType != SoundType.None && target.HealthComponent.IsAlive)
-            AudioService.PlaySound(SoundType);
+        if (target.HealthComponent.IsAlive)
+            PlaySound();
     }
 
     protected override void OnDestroy()

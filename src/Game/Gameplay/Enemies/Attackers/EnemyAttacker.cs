@@ -12,9 +12,6 @@ public abstract class EnemyAttacker : Component
     [Inject]
     private readonly IAudioService _audioService = null!;
 
-    /// <summary>Once, when it stops for good.</summary>
-    public event Action? Stopped;
-
     /// <summary>Taken away by stuns and freezes.</summary>
     public bool CanAttack { get; set; } = true;
 
@@ -121,12 +118,17 @@ public abstract class EnemyAttacker : Component
 
     protected virtual void Hit(Healthable target) => target.TakeDamage(DamageData);
 
+    protected void PlaySound()
+    {
+        if (SoundType != SoundType.None)
+            AudioService.PlaySound(SoundType);
+    }
+
     protected void StayForGood(Freeze freeze = Freeze.All)
     {
         FirstAttack = true;
         Enemy.Mover.GetRigidBody2D().Freeze |= freeze;
         Enemy.Mover.SetStopper(true);
-        Stopped?.Invoke();
     }
 
     /// <summary>Dies of its own blast.</summary>

@@ -21,14 +21,13 @@ public sealed class EnemyExplosionAttackComponent : EnemyAdditiveAttackComponent
 
     public required ContactFilter ContactFilter { get; init; }
 
-    public Template? FlashTemplate { get; init; }
+    public HitEffect? Flash { get; init; }
 
-    IEnumerable<Template?> IUsesPools.Effects => [FlashTemplate];
+    IEnumerable<Template?> IUsesPools.Effects => [Flash?.Template];
 
     protected override void OnEnable()
     {
-        if (FlashTemplate != null)
-            _bulletsPoolService.GetBulletEffect(FlashTemplate).Play(Node.Position, OrderInLayerConstants.EnemyDiedEffect);
+        Flash?.Play(_bulletsPoolService, Node.Position, OrderInLayerConstants.EnemyDiedEffect);
         World.Physics.OverlapCircle(Node.Position, DamageRadius, ContactFilter, _contactResults);
         foreach (var contact in _contactResults)
         {

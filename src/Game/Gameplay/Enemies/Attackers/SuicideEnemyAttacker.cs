@@ -14,6 +14,7 @@ public sealed class SuicideEnemyAttacker : EnemyAttacker
         if (_isLit || allEnemies.Count == 0 || !TouchesTarget())
             return;
         InAttackNow = _isLit = true;
+        PlaySound();
         StartRoutine(Burn());
     }
 

@@ -40,6 +40,7 @@ public sealed class SuicideHangerEnemyAttacker : EnemyAttacker
     private void Drop()
     {
         HideRope();
+        PlaySound();
         var animator = Enemy.EnemyAnimator.Anim;
         animator.SetLayerWeight("legs", 0);
         animator.SetLayerWeight("base", 0);

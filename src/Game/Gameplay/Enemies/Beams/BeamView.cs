@@ -57,9 +57,9 @@ public sealed class BeamView : Component, ILateUpdate
         Ray.Enabled = _growth > 0;
         if (!Ray.Enabled || Ray.Sprite is not { } sprite)
             return;
-        var length = Length * _growth;
-        Ray.Size = new Vector2(length + Overhang.Tip + Overhang.Muzzle, sprite.Size.Y * Screen.Unit);
-        Ray.Node.LocalPosition = new Vector2((Overhang.Muzzle - Overhang.Tip - length) / 2, 0);
+        var width = Length * _growth + Overhang.Tip + Overhang.Muzzle;
+        Ray.Size = new Vector2(width, sprite.Size.Y * Screen.Unit);
+        Ray.Node.LocalPosition = new Vector2(Overhang.Muzzle - width * (1 - sprite.Pivot.X / sprite.Size.X), 0);
         Ray.Node.LocalScale = new Vector2(1, _growth * (1 + Flicker * MathF.Sin(World.Clock.Time * FlickerPace)));
         HitEffect.Node.LocalPosition = new Vector2(-Length, 0);
     }

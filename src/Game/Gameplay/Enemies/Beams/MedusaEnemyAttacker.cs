@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Combat;
 
@@ -50,8 +49,7 @@ public sealed class MedusaEnemyAttacker : EnemyAttacker
         ChangeRandomTarget();
         if (_target == null)
             return false;
-        if (SoundType != SoundType.None)
-            AudioService.PlaySound(SoundType);
+        PlaySound();
         Hit(_target);
         return true;
     }

@@ -8,7 +8,7 @@ public sealed class EnemyParachuter : EnemyMover
     private const float EntryHeight = 2.5f;
     private const float LandingHeight = 0.25f;
 
-    private static readonly Vector2 Glide = new(Dir * 0.15f, -1.25f);
+    private static readonly Vector2 Glide = new(0, -1.5f);
 
     public override void Init(float limitSpeed, CapsuleCollider mainCollider, bool isEnemyTowerActivated)
     {

@@ -8,6 +8,8 @@ public sealed class HangRope : Component
     private const float Length = 14;
     private const float HideSeconds = 1;
 
+    public event Action? Hidden;
+
     /// <summary>Stands on a node of its own below this one.</summary>
     public required SpriteView SpriteRenderer { get; init; }
 
@@ -15,7 +17,7 @@ public sealed class HangRope : Component
     {
         SpriteRenderer.Sprite = ropeSprite;
         SpriteRenderer.Size = new Vector2(ropeSprite.Size.X * Screen.Unit, Length);
-        SpriteRenderer.Node.LocalPosition = new Vector2(0, Length / 2);
+        SpriteRenderer.Node.LocalPosition = new Vector2(0, Length * (1 - ropeSprite.Pivot.Y / ropeSprite.Size.Y));
     }
 
     public void SetSortingOrder(int orderIndex) => SpriteRenderer.Order = orderIndex;
@@ -25,5 +27,6 @@ public sealed class HangRope : Component
     {
         Node.TweenY(Length, HideSeconds).Relative().Ease(Ease.OutQuad);
         Node.Destroy(HideSeconds);
+        Hidden?.Invoke();
     }
 }

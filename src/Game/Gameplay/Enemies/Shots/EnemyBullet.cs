@@ -96,7 +96,8 @@ public class EnemyBullet : Component, IPoolable<EnemyBullet>, IFixedUpdate, IUse
             if (GameplayTools.GetHealthableByCollider(contact) is { } target)
             {
                 DealDamage(target);
-                Show(_bulletSetup.OnHeroHitEffect, OrderInLayerConstants.EnemiesEffectsLayer, IsEffectHasParent ? target.Node : null);
+                var carrier = IsEffectHasParent ? target.Node : null;
+                _bulletSetup.OnHeroHitEffect?.Play(_bulletsPoolService, Node.Position, OrderInLayerConstants.EnemiesEffectsLayer, carrier);
                 return true;
             }
             isOnRoad |= contact.Node.Tag == PlayerTags.MiddleRoad;
@@ -104,21 +105,8 @@ public class EnemyBullet : Component, IPoolable<EnemyBullet>, IFixedUpdate, IUse
         if (isOnRoad)
         {
             DealDamage(null);
-            Show(_bulletSetup.OnRoadHitEffect, OrderInLayerConstants.EnemyEffectsOnRoad, null);
+            _bulletSetup.OnRoadHitEffect?.Play(_bulletsPoolService, Node.Position, OrderInLayerConstants.EnemyEffectsOnRoad);
         }
         return isOnRoad;
-    }
-
-    private void Show(HitEffect? hit, int order, Node? carrier)
-    {
-        if (hit == null)
-            return;
-        var effect = _bulletsPoolService.GetBulletEffect(hit.Template);
-        if (hit.MainSprite != null)
-            effect.Get<EffectSpriteSetter>()?.SetSpriteForMainParticle(hit.MainSprite);
-        if (hit.AdditiveSprite != null)
-            effect.Get<EffectSpriteSetter>()?.SetSpriteForAdditiveParticle(hit.AdditiveSprite);
-        effect.Get<EffectParentSetter>()?.SetParent(carrier);
-        effect.Play(Node.Position, order);
     }
 }

@@ -4,7 +4,7 @@ using Zorvel.Framework.Extensions;
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>Turns its gun to a target, then fires a salvo that climbs over the next ones.</summary>
-public sealed class EnemyDistanceAimedAttackComponent : EnemyDistanceShotAttackComponent, IUpdate
+public sealed class EnemyDistanceAimedAttackComponent : EnemyDistanceShotAttackComponent
 {
     private const float FirstHeight = 0.1f;
     private const float LastHeight = 0.7f;
@@ -12,8 +12,6 @@ public sealed class EnemyDistanceAimedAttackComponent : EnemyDistanceShotAttackC
     private Node? _currentTarget;
     private int _currEnemyIndex;
     private bool _isResetAttack;
-
-    public required GunAim Gun { get; init; }
 
     /// <summary>Two at least.</summary>
     public required int ShotsCount { get; init; }
@@ -23,6 +21,8 @@ public sealed class EnemyDistanceAimedAttackComponent : EnemyDistanceShotAttackC
 
     /// <summary>Over how many targets a salvo goes.</summary>
     public required int AttackedBlocksCount { get; init; }
+
+    protected override Node? GunTarget => _currentTarget;
 
     private bool CanShoot => ShootableAttacker.CanShoot && !_isResetAttack;
 
@@ -58,8 +58,6 @@ public sealed class EnemyDistanceAimedAttackComponent : EnemyDistanceShotAttackC
         (_isResetAttack, _currentTarget) = (true, null);
         StopRoutines();
     }
-
-    public void Update() => Gun.Target = Exists(_currentTarget) ? _currentTarget.Position + new Vector2(0, LastHeight) : null;
 
     private Vector2 PointOn(int target, float height)
     {

@@ -6,7 +6,7 @@ using Zorvel.Services.Audio;
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>Fires one bullet, straight or in an arc, at any of the lower targets.</summary>
-public class EnemyDistanceShotAttackComponent : EnemyDistanceAttackComponent, IUsesPools
+public class EnemyDistanceShotAttackComponent : EnemyDistanceAttackComponent, IUsesPools, IUpdate
 {
     private const float AimHeight = 0.6f;
     private const float AimScatter = 0.3f;
@@ -28,6 +28,9 @@ public class EnemyDistanceShotAttackComponent : EnemyDistanceAttackComponent, IU
 
     /// <summary>The muzzle.</summary>
     public required Node ShotSourcePoint { get; init; }
+
+    /// <summary>Follows the tower while that is in range.</summary>
+    public GunAim? Gun { get; init; }
 
     public bool ParabolicTrajectory { get; set; }
 
@@ -51,6 +54,12 @@ public class EnemyDistanceShotAttackComponent : EnemyDistanceAttackComponent, IU
     IEnumerable<Template> IUsesPools.Bullets => [EnemyShotPrefab];
 
     IEnumerable<Template?> IUsesPools.Effects => [OnHeroHitEffect.Template, OnRoadHitEffect.Template];
+
+    /// <summary>The middle one of all targets, for each of which the next shot may be meant.</summary>
+    protected virtual Node? GunTarget =>
+        ShootableAttacker is { InAttackNow: true, AllEnemies: { Count: > 0 } targets, Enemy.HealthComponent.IsAlive.Value: true } ? targets[targets.Count / 2].Node : null;
+
+    public void Update() => Gun?.Target = GunTarget is { IsGone: false } target ? target.Position + new Vector2(0, AimHeight) : null;
 
     public override void ShotEvent()
     {

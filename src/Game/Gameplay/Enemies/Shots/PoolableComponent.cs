@@ -16,6 +16,7 @@ public sealed class PoolableComponent : Component, IPoolable<PoolableComponent>
         Node.Position = position;
         Get<SortingGroup>()?.Order = sortingOrder;
         Particles?.Play();
+        Get<PlaySoundForAnimationEvent>()?.PlaySound();
         Get<ReturnToPoolComponent>()?.StartReturnToPool();
     }
 

@@ -1,0 +1,20 @@
+namespace Zorvel.Data;
+
+/// <summary>How a look hurts the tower.</summary>
+public enum ArmType
+{
+    /// <summary>By touch, for as long as that lasts.</summary>
+    Bite,
+
+    /// <summary>The same, after a run in a cloud of dust.</summary>
+    Ram,
+    Shot,
+    Salvo,
+
+    /// <summary>Lets others out.</summary>
+    Brood,
+    Laser,
+    PowerLaser,
+    Medusa,
+    Burst,
+}

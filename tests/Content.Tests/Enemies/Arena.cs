@@ -1,0 +1,100 @@
+using Zorvel.Config;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+
+namespace Zorvel.Content.Tests.Enemies;
+
+/// <summary>The first battle of a new game against chosen kinds of enemy: a tower of two blocks rolls, stands everything and holds its fire.</summary>
+internal sealed class Arena : IDisposable
+{
+    private const float Health = 1e6f;
+
+    private readonly List<string> _complaints = [];
+
+    /// <param name="kinds">None for all.</param>
+    public Arena(params string[] kinds)
+    {
+        Game.World.Log.Written += line => _complaints.AddRange(line.Channel == LogChannel.Info ? [] : [line.Text]);
+        Game.PlayUntil("enters ZorvelGameLoopState");
+        Game.Get<IPlayerDebug>().ShotgunEnabled = false;
+        Game.Play(0.1f);
+        Enemies.PauseSpawn();
+        Enemies.KillAllEnemies();
+        Enemies.CanSpawnCurrencyAfterKill = false;
+        for (var i = 0; i < 2; i++)
+            Game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+        Invite(kinds);
+        Game.Play(2.5f);
+        foreach (var target in Targets)
+        {
+            target.InitHealth(Health);
+            target.DamageComponent.OnDamageTaken += _ => Hits.Add(target);
+        }
+    }
+
+    public PlayedGame Game { get; } = new();
+
+    /// <summary>Who was hit, each time.</summary>
+    public List<Healthable> Hits { get; } = [];
+
+    public EnemiesController Enemies => Game.Get<EnemiesController>();
+
+    public IReadOnlyList<EnemyConfig> Kinds => Runtime.LevelConfig.SimpleEnemiesList;
+
+    public Tower Tower => Runtime.Tower;
+
+    /// <summary>The blocks from below, then the hero.</summary>
+    public Healthable[] Targets => [.. Tower.Blocks.List, Runtime.Player];
+
+    private IZorvelMainRuntimeService Runtime => Game.Get<IZorvelMainRuntimeService>();
+
+    /// <summary>Makes these kinds those of the running level.</summary>
+    public void Invite(params string[] names)
+    {
+        var kinds = Game.Get<ConfigAssets>().Enemies.Where(known => names.Length == 0 || names.Contains(known.Name)).WithAllTheyBring();
+        var level = Runtime.LevelConfig;
+        Runtime.LevelConfig = new ZorvelLevelConfig
+        {
+            Name = level.Name, World = level.World, LevelView = level.LevelView, LevelTimeline = level.LevelTimeline,
+            RoadmapConfig = level.RoadmapConfig, SimpleEnemiesList = kinds,
+        };
+        var loading = Task.WhenAll(kinds.SelectMany(static known => known.AllLooks).Select(static look => look.Load()));
+        PlayUntil(() => loading.IsCompletedSuccessfully, "the looks load");
+        Game.Get<IBulletsPoolService>().Initialize(kinds);
+    }
+
+    public SimpleEnemy Spawn(int kind = 0)
+    {
+        Enemies.SpawnEnemy(kind);
+        return Enemies.EnemiesList[^1];
+    }
+
+    public float DistanceOf(SimpleEnemy enemy) => enemy.Node.Position.X - Tower.Node.Position.X;
+
+    public int Count(string happening) => Game.Events.Count(text => text.EndsWith(happening));
+
+    /// <summary>Those that are awake.</summary>
+    public List<T> All<T>() => [.. Game.World.Scenes.AllComponents(includeInactive: false).OfType<T>()];
+
+    public void PlayUntil(Func<bool> holds, string what, float seconds = 10)
+    {
+        for (var frames = (int)(seconds / Clock.FrameLength); !holds(); frames--)
+        {
+            Assert.True(frames > 0, $"In vain: {what}. Last: {string.Join("; ", Game.Events.TakeLast(5))}");
+            Game.World.Frame();
+        }
+    }
+
+    public void Dispose()
+    {
+        string[] complaints = [.. _complaints];
+        Game.Dispose();
+        Assert.Empty(complaints);
+    }
+}

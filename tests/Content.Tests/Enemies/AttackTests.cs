@@ -1,0 +1,167 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Framework.Loading;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
+
+namespace Zorvel.Content.Tests.Enemies;
+
+public sealed class AttackTests
+{
+    [Fact]
+    public void Every_kind_hurts_a_standing_tower_from_inside_the_picture()
+    {
+        using var arena = new Arena();
+        arena.Tower.Mover.Stop();
+        foreach (var (index, kind) in arena.Kinds.Index().Where(static kind => kind.Item.BehaviourType != EnemyBehaviourType.SuicidableHangable))
+        {
+            arena.Hits.Clear();
+            var enemy = arena.Spawn(index);
+            arena.PlayUntil(() => arena.Hits.Count > 0, $"{kind.Name} does damage", 15);
+            Assert.True(arena.DistanceOf(enemy) is > -1 and < 8, $"{kind.Name} is {arena.DistanceOf(enemy)} away");
+            arena.Enemies.KillAllEnemies();
+            arena.Game.Play(1.2f);
+        }
+    }
+
+    [Fact]
+    public void A_beam_sweeps_over_the_tower_and_ends_when_a_block_falls()
+    {
+        using var arena = new Arena("owl");
+        var beam = arena.Spawn().WarriorVariant.AttackDescription.LaserAttackComponent!.Beam;
+        arena.Game.PlayUntil("owl beams");
+        arena.Game.Play(1.25f);
+        Assert.True(arena.Hits.Distinct().Count() >= 2, "it stays on one target");
+        Assert.False(beam.Ray.Enabled);
+
+        arena.Game.PlayUntil("owl beams");
+        arena.Game.Play(0.2f);
+        Assert.True(beam.Ray.Enabled);
+        arena.Tower.Blocks.List[0].ForceKill();
+        arena.PlayUntil(() => arena.Targets.Length == 2, "the block falls", 0.5f);
+        arena.Game.Play(0.15f);
+        arena.Hits.Clear();
+
+        Assert.False(beam.Ray.Enabled);
+        arena.Game.Play(1.5f);
+        Assert.Empty(arena.Hits);
+    }
+
+    [Fact]
+    public void A_strong_beam_is_held_on_the_healthiest_low_block_and_ends_with_the_fight()
+    {
+        using var arena = new Arena("beetle");
+        arena.Tower.Mover.Stop();
+        arena.Tower.Blocks.List[0].HealthComponent.DealDamage(1000);
+        var beam = arena.Spawn().WarriorVariant.AttackDescription.LaserAttackComponent!.Beam;
+        arena.Game.PlayUntil("beetle beams");
+        arena.Game.Play(0.8f);
+        Assert.Equal(arena.Tower.Blocks.List[1], Assert.Single(arena.Hits.Distinct()));
+
+        arena.Enemies.ResetAttack();
+        arena.Hits.Clear();
+        arena.Game.Play(4);
+        Assert.False(beam.Ray.Enabled);
+        Assert.Empty(arena.Hits);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_stun_or_death_cuts_a_salvo_short(bool dies)
+    {
+        using var arena = new Arena("walrus");
+        var walrus = arena.Spawn();
+        arena.Game.PlayUntil("walrus shoots");
+        if (dies)
+            walrus.ForceKill();
+        else
+            walrus.EnemyAttacker.CanAttack = false;
+        arena.Game.Play(4);
+
+        Assert.Equal(1, arena.Count("walrus shoots"));
+    }
+
+    [Fact]
+    public void A_lit_fuse_burns_on_in_the_dead_and_the_blast_takes_others_of_its_sort_along()
+    {
+        using var arena = new Arena("fizzer");
+        var fizzer = arena.Spawn();
+        arena.PlayUntil(() => fizzer.EnemyAttacker.InAttackNow, "it reaches the tower");
+        arena.Tower.Mover.Stop();
+        fizzer.TakeDamage(new DamageData(1e9f, DamageType.DirectHit));
+        arena.Game.Play(0.8f);
+        var other = arena.Enemies.SpawnEnemyManually(0, fizzer.Node.Position + new Vector2(1.5f, 0), -1)!;
+        Assert.Empty(arena.Hits);
+
+        arena.Game.Play(0.3f);
+        Assert.Contains(arena.Tower.Blocks.List[0], arena.Hits);
+        Assert.False(other.HealthComponent.IsAlive);
+    }
+
+    [Fact]
+    public void A_rope_is_let_go_once_though_its_hanger_dies_long_after()
+    {
+        using var arena = new Arena("dangler");
+        var dangler = arena.Spawn();
+        var (rope, hidden) = (dangler.WarriorVariant.AttackDescription.HangRope!, 0);
+        rope.Hidden += () => hidden++;
+        dangler.Node.Position += new Vector2(0, 15);
+        arena.Game.PlayUntil("dangler explodes", 12);
+
+        Assert.True(rope.IsGone);
+        Assert.Equal(1, hidden);
+    }
+
+    [Fact]
+    public void A_spawner_lets_out_the_kind_that_it_names_wherever_that_stands_in_the_list()
+    {
+        using var arena = new Arena("plain", "snail");
+        arena.Spawn(1);
+        arena.Game.PlayUntil("gnat spawned");
+        arena.Game.Play(1);
+
+        Assert.Equal(["gnat", "gnat", "snail"], arena.Enemies.EnemiesList.Select(static enemy => enemy.EnemyConfig.Name).Order());
+    }
+
+    [Fact]
+    public void A_breath_hurts_all_in_its_own_box_at_once()
+    {
+        using var arena = new Arena("paperboy");
+        var (enemy, blocks) = (arena.Spawn(), arena.Tower.Blocks.List);
+        var area = new AttackAreaComponent { Area = new Bounds(-1, 0.5f, 2, 1.5f) };
+        var breath = new EnemyDistanceNoShotAttackComponent
+        {
+            AttackAreaComponent = area,
+            OnHitEffectTemplate = enemy.Node.GetInChildren<EnemyDistanceShotAttackComponent>()!.OnHeroHitEffect.Template,
+        };
+        blocks[0].Node.Add(new Node { area, breath });
+        arena.Game.Get<Container>().Inject(breath);
+        breath.Init((ShootableEnemyAttacker)enemy.EnemyAttacker);
+        arena.Game.Play(0.1f);
+        breath.ShotEvent();
+
+        Assert.Equal<Healthable>(blocks, arena.Hits);
+    }
+
+    [Fact]
+    public void Bullets_lie_ready_for_every_look_and_heir_and_go_with_the_level()
+    {
+        using var arena = new Arena("plain", "paperboy", "juggler", "tractor");
+        var pools = arena.Game.Get<IBulletsPoolService>();
+        pools.Cleanup();
+        var (plain, heir) = (arena.Kinds[0], arena.Kinds[3]);
+        AddressableLoadContainerSceneObject[] looks = [arena.Kinds[1].EnemyPrefab, arena.Kinds[2].EnemyPrefab, arena.Kinds[1].EnemyPrefab];
+        pools.Initialize([plain with { AlternativeEnemyPrefabs = looks, EnemyToSpawnOnDeath = heir }]);
+        arena.Game.Play(0.1f);
+        Assert.Equal(["30 Blowing", "30 Pointed", "30 Spinning"], Bullets().CountBy(static bullet => bullet.Node.Name).Select(static pool => $"{pool.Value} {pool.Key}").Order());
+
+        arena.Spawn(1);
+        arena.Game.PlayUntil("paperboy shoots");
+        arena.Targets[^1].ForceKill();
+        arena.Game.GoHome();
+        Assert.Empty(Bullets());
+
+        IEnumerable<EnemyBullet> Bullets() => arena.Game.World.Scenes.AllComponents(includeInactive: true).OfType<EnemyBullet>();
+    }
+}
