@@ -97,6 +97,7 @@ public sealed class BuffEffectTests : IDisposable
         weapon.BuffHolder.ApplyBuffToEnemy(marked);
         weapon.BuffHolder.ApplyBuffToEnemy(marked);
         marked.ForceKill();
+        Play(3);
 
         Assert.Equal(marked.HealthComponent.CurrentFullHealth / 4, Assert.Single(near).Damage);
         Assert.Empty(far);
@@ -135,8 +136,8 @@ public sealed class BuffEffectTests : IDisposable
     {
         var enemy = Standing(14);
         var cryo = _battle.Arm(WeaponType.CryoFlame, (BuffType.cryoFlameTotalFreeze, new CryoFlameTotalFreezeData(1, 60, "")));
-        Play(0.1f);
         cryo.BuffHolder.ApplyBuffToEnemy(enemy);
+        Play(2);
         Assert.True(enemy.HealthView.IsFrozen);
 
         _battle.Game.Get<IBuffService>().AddBuff(_battle.Game.Buff(WeaponType.CryoFlame, BuffType.cryoFlameTotalFreeze, 1));
