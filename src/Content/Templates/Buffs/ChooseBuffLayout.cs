@@ -68,7 +68,7 @@ public static class ChooseBuffLayout
         return new RectNode("Owned")
         {
             owned,
-            new Image { Sprite = world.Drawings["buffs/strip"].Whole, IsRayCastTarget = false },
+            new Image { Sprite = world.Drawings["ui/strip"].Whole, IsRayCastTarget = false },
             new RectNode("Weapon") { weapon }.Sized(220, 180).Pinned(Anchor.Left, 24, 4),
             heading.Sized(720, 56).Pinned(Anchor.TopLeft, 268, -20),
             slots.Sized(720, BuffCards.SlotSize).Pinned(Anchor.BottomLeft, 266, 30),

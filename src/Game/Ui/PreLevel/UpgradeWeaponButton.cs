@@ -91,10 +91,10 @@ public sealed class UpgradeWeaponButton : HoldButton
         OnClicked += OnBuyClicked;
         _generalCoinsService.OnAmountUpdated += UpdateActiveState;
         _weaponService.OnNewEvoLvlOpened += OnWeaponEvolutionHappened;
-        _buffService.OnBuffApplied += UpdateUpgradeData;
-        _gearsService.OnAmountUpdated += UpdateUpgradeData;
-        _hardCurrencyService.OnAmountUpdated += UpdateUpgradeData;
-        _detailsService.OnAmountUpdated += UpdateUpgradeData;
+        _buffService.OnBuffApplied += UpdateView;
+        _gearsService.OnAmountUpdated += UpdateView;
+        _hardCurrencyService.OnAmountUpdated += UpdateView;
+        _detailsService.OnAmountUpdated += UpdateView;
         EvoTitle.Text = _localization.Localize(Localization.Ability.EVOLUTION);
         MaxTitle.Text = _localization.Localize(Localization.Menu.MAX);
         UpdateView();
@@ -105,10 +105,10 @@ public sealed class UpgradeWeaponButton : HoldButton
         OnClicked -= OnBuyClicked;
         _generalCoinsService.OnAmountUpdated -= UpdateActiveState;
         _weaponService.OnNewEvoLvlOpened -= OnWeaponEvolutionHappened;
-        _buffService.OnBuffApplied -= UpdateUpgradeData;
-        _gearsService.OnAmountUpdated -= UpdateUpgradeData;
-        _hardCurrencyService.OnAmountUpdated -= UpdateUpgradeData;
-        _detailsService.OnAmountUpdated -= UpdateUpgradeData;
+        _buffService.OnBuffApplied -= UpdateView;
+        _gearsService.OnAmountUpdated -= UpdateView;
+        _hardCurrencyService.OnAmountUpdated -= UpdateView;
+        _detailsService.OnAmountUpdated -= UpdateView;
         _block = null;
     }
 
