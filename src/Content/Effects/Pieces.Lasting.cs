@@ -6,7 +6,7 @@ internal sealed partial class Pieces
     public ParticleSystem Stem(float rate, float size, params string[] names) => new()
     {
         Sprites = Named(names), Order = 1, Shape = EmissionShape.Box(0.5f, 0.2f, direction: 90, angle: 6),
-        Rate = rate, Speed = (5, 6), Drag = 0.6f, Life = (0.9f, 1.1f), Size = (size * 0.7f, size), Turn = (0, 360), Spin = (-90, 90), SizeOverLife = Puff,
+        Rate = rate, Speed = (6, 7), Drag = 0.6f, Life = (0.9f, 1.1f), Size = (size * 0.7f, size), Turn = (0, 360), Spin = (-90, 90), SizeOverLife = Puff,
     };
 
     /// <summary>The cap of a mushroom cloud, or the collar at its foot: a band of puffs that boil.</summary>

@@ -69,7 +69,7 @@ public sealed class BubbleTests : IDisposable
         Runtime.Player.ForceKill();
         _game.Play(20);
 
-        Assert.DoesNotContain("Bomb bubble exploded", _game.Events);
+        Assert.DoesNotContain("BombBubble exploded", _game.Events);
     }
 
     [Fact]
@@ -81,7 +81,7 @@ public sealed class BubbleTests : IDisposable
         var bubble = _game.Panel<BubbleBoosterView>();
         _game.Play(0.5f);
 
-        Assert.False(Exists(bubble));
+        Assert.True(bubble.IsGone);
     }
 
     [Fact]
@@ -116,7 +116,7 @@ public sealed class BubbleTests : IDisposable
 
         _game.Get<Container>().Create<BubbleBoosterHeal>().Activate(CancellationToken.None);
         _game.Panel<BubbleBoosterView>().Button.Click();
-        _game.PlayUntil("Heal bubble healed", 20);
+        _game.PlayUntil("HealBubble healed", 20);
 
         Assert.Equal(700, Runtime.Player.HealthComponent.Health, 50f);
         Assert.True(Runtime.Player.Node.Need<InvulnerabilityHandler>().IsInvulnerable);
@@ -137,7 +137,7 @@ public sealed class BubbleTests : IDisposable
     private void EarnBomb()
     {
         TapForcedBomb();
-        _game.PlayUntil("Bomb bubble exploded", 20);
+        _game.PlayUntil("BombBubble exploded", 20);
     }
 
     private void AssertEnemiesCome()

@@ -42,14 +42,15 @@ public abstract class Weapon : Component
     public abstract void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies);
 
     /// <summary>A new record for each hit, so that each may be critical. Its place is left to whoever knows it.</summary>
-    public virtual WeaponDamageData CreateDamageData(WeaponType weaponType)
+    public virtual WeaponDamageData CreateDamageData(WeaponType weaponType) =>
+        Roll(new WeaponDamageData(weaponType, HitsAnArea(weaponType) ? DamageType.AOE : DamageType.None));
+
+    protected WeaponDamageData Roll(WeaponDamageData hit)
     {
-        var isCritical = RandomExtensions.GetRandom(0f, 1f) <= WeaponStats.CritChance.Value;
-        return new WeaponDamageData(weaponType, HitsAnArea(weaponType) ? DamageType.AOE : DamageType.None)
-        {
-            Damage = isCritical ? CurrentAttackPower * WeaponStats.CritDamageScale.Value : CurrentAttackPower,
-            IsCritical = isCritical,
-        };
+        hit.IsCritical = RandomExtensions.GetRandom(0f, 1f) <= WeaponStats.CritChance.Value;
+        hit.Damage = hit.IsCritical ? CurrentAttackPower * WeaponStats.CritDamageScale.Value : CurrentAttackPower;
+        hit.DamagePosition = default;
+        return hit;
     }
 
     public void ApplyDamage(Healthable enemy, DamageData damageData)

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Boss;

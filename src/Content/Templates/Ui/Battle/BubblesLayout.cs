@@ -32,21 +32,21 @@ public static class BubblesLayout
 
     public static RectNode BombBubble(World world)
     {
-        var bubble = Bubble(world, "Bomb bubble", BombDrawing).Pinned(Anchor.TopRight, -150, -560).Pivoted(Anchor.Middle);
+        var bubble = Bubble(world, BombDrawing).Pinned(Anchor.TopRight, -150, -560).Pivoted(Anchor.Middle);
         bubble.Add(new BubbleBoosterBombMover());
         return bubble;
     }
 
-    public static RectNode HealBubble(World world) => Bubble(world, "Heal bubble", HealDrawing).Pinned(Anchor.Top, 95, -565).Pivoted(Anchor.Middle);
+    public static RectNode HealBubble(World world) => Bubble(world, HealDrawing).Pinned(Anchor.Top, 95, -565).Pivoted(Anchor.Middle);
 
-    private static RectNode Bubble(World world, string name, string drawing)
+    private static RectNode Bubble(World world, string drawing)
     {
         var kit = Kit.Of(world);
         var look = new RectNode("Look") { new ClipPlayer { Clip = Floating, StartsItself = true, IsRealTime = true }, kit.Figure(drawing) };
         var video = new RectNode("Video") { kit.Sheet("button-video", 0.5f), kit.Icon("video", 64).Pinned(Anchor.Middle, 0, 4) }.Sized(88, 88);
         var ticket = kit.Icon("ticket");
         var view = new BubbleBoosterView { Button = new Button(), Group = new CanvasGroup(), AdsGroupRoot = video, TicketIcon = ticket };
-        return new RectNode(name)
+        return new RectNode
         {
             view, view.Button, view.Group, new PlainArea { Color = Color.Hex("00000000") },
             look.Sized(0, 0).Pinned(Anchor.Middle, 0, -world.Drawings[drawing].Size.Y / 2 * Zoom).Scaled(Zoom),

@@ -1,4 +1,6 @@
 using Zorvel.Config;
+using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Logging;
 
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 

@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Framework.Logging;
 using Zorvel.Framework.States;
 using Zorvel.Offers.NoAds;
 using Zorvel.Services;

@@ -1,4 +1,6 @@
 using Zorvel.Config;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Abilities.Bubbles;

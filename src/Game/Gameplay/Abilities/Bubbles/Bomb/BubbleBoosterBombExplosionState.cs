@@ -1,5 +1,9 @@
+using System.Numerics;
 using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Modes;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
@@ -19,7 +23,7 @@ public sealed class BubbleBoosterBombExplosionState(
         // The blast may win the battle, which leaves this state.
         var token = CancellationTokenSource.Token;
         var config = configService.BubbleBoosterConfig;
-        world.Events.Add("Bomb bubble", "exploded");
+        world.Events.Add("BombBubble", "exploded");
         audioService.OverlapSound(SoundType.BubbleBoosterNuclear, startCutoffDuration: 0, delay: 3, fadeOutDuration: 1.5f, overlapLowpassValue: 0);
         enemiesController.PauseSpawn();
         enemiesController.KillAllEnemies();

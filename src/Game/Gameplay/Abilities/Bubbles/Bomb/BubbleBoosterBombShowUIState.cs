@@ -1,3 +1,5 @@
+using Zorvel.Services.Analytics;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <inheritdoc/>

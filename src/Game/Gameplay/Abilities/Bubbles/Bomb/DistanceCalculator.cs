@@ -1,3 +1,5 @@
+using Zorvel.Framework.Logging;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Adds up how far the tower rolls, in one span of time after the other.</summary>

@@ -1,3 +1,4 @@
+using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Abilities.Bubbles;

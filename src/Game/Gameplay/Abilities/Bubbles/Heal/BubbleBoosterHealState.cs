@@ -13,7 +13,7 @@ public sealed class BubbleBoosterHealState(
 {
     public override Task Enter()
     {
-        world.Events.Add("Heal bubble", "healed");
+        world.Events.Add("HealBubble", "healed");
         runtimeService.Tower.Blocks.List.ForEach(HealAndImmune);
         HealAndImmune(runtimeService.Player);
         RespawnBlock(runtimeService.Tower);

@@ -1,3 +1,6 @@
+using System.Numerics;
+using Zorvel.Framework.Extensions;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Lets the bomb's bubble drift to the left and back while it sinks.</summary>
