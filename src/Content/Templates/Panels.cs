@@ -10,12 +10,15 @@ public static class Panels
         OfMode(PanelName.Toolbar, HomeLayout.ZorvelPreLevelPanel, PanelLayer.Screen),
         OfMode(PanelName.ZorvelGamePanel, BattleLayout.ZorvelGamePanel, PanelLayer.Screen),
 
+        OfMode(PanelName.BossPreLevelPanel, BossLayout.ZorvelBossPreLevelPanel, PanelLayer.Screen),
+        OfMode(PanelName.BossGamePanel, BossLayout.ZorvelBossGamePanel, PanelLayer.Screen),
         OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
 
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),
 
         OfMode(PanelName.RoadMap, RoadmapLayout.RoadmapPanel, Popup),
         OfMode(PanelName.WeaponRoulette, RouletteLayout.WeaponRoulettePanel, Popup),
+        OfMode(PanelName.ChooseBuffPanel, ChooseBuffLayout.ChooseBuffPanel, Popup),
         OfMode(PanelName.CoinsX2Panel, CoinsX2Layout.CoinsX2Panel, Popup),
         OfMode(PanelName.SettingsPanel, SettingsLayout.SettingsPanel, Popup),
         OfMode(PanelName.PausePanel, PauseLayout.PausePanel, Popup),

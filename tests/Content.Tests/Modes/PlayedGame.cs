@@ -36,7 +36,12 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>Everything that has happened.</summary>
     public List<string> Events { get; } = [];
 
-    public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
+    /// <summary>What a test begins with it goes on in the game's frames, even if none has been played in that test yet.</summary>
+    public T Get<T>() where T : class
+    {
+        World.Enter();
+        return (T)_program.FindService(typeof(T))!;
+    }
 
     /// <summary>The one of its kind that is there.</summary>
     public T Panel<T>() => World.Scenes.AllComponents(includeInactive: false).OfType<T>().Single();

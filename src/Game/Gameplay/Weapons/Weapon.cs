@@ -14,13 +14,14 @@ public abstract class Weapon : Component
     [Inject]
     private readonly IZorvelRuntimeService _runtimeService = null!;
 
-    private BuffHolder? _buffHolder;
     private GunShotEffects? _shotEffects;
 
     public WeaponStats WeaponStats { get; private set; } = null!;
 
     /// <summary>The bought booster that this weapon answers to.</summary>
     public BoosterType BoosterType { get; init; }
+
+    public BuffHolder BuffHolder => field ??= Node.Need<BuffHolder>();
 
     public float CurrentAttackPower => WeaponStats.AttackPower.Value;
 
@@ -58,7 +59,7 @@ public abstract class Weapon : Component
     }
 
     /// <summary>Lets the weapon's buffs act on an enemy that it hits.</summary>
-    public virtual void ApplyBuffTo(Healthable enemy) => (_buffHolder ??= Node.Need<BuffHolder>()).ApplyBuffToEnemy(enemy);
+    public virtual void ApplyBuffTo(Healthable enemy) => BuffHolder.ApplyBuffToEnemy(enemy);
 
     /// <summary>Sparks where one of its bullets hits.</summary>
     public void ShowHit(Vector2 place) => ShotEffects?.Hit(place);

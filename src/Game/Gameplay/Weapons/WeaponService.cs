@@ -7,11 +7,14 @@ using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Services;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Makes the weapons of one mode's tower, and knows their attack, their prices and which kinds the player has met.</summary>
 public sealed class WeaponService(
+    GameMode gameMode,
+    TutorialService tutorialService,
     WeaponConfigList weaponConfigList,
     IWeaponFactory weaponFactory,
     WeaponConfigService weaponConfigService,
@@ -19,7 +22,7 @@ public sealed class WeaponService(
     IZorvelRuntimeService runtimeService,
     IGeneralProgressService generalProgressService,
     IBoosterService boosterService,
-    IBuffService? buffService = null) : IWeaponService, IOpenedWeapons
+    IBuffService buffService) : IWeaponService, IOpenedWeapons
 {
     private static readonly IReadOnlyList<WeaponType> AllTypes =
         [.. Enum.GetValues<WeaponType>().Where(static type => type != WeaponType.None)];
@@ -51,7 +54,7 @@ public sealed class WeaponService(
         _weaponInteractionSystem.AttachWeaponToTower(weapon, blockData);
         boosterService.Add(weapon.BoosterType, weapon.BoosterComponent);
         weapon.BoosterComponent.Initialize(weapon, runtimeService.CurrentLvl.RoadEffectsPool);
-        buffService?.ApplyWeaponBuff(weapon);
+        buffService.ApplyWeaponBuff(weapon);
     }
 
     /// <summary>Arms a block with a weapon that was just bought.</summary>
@@ -64,7 +67,9 @@ public sealed class WeaponService(
     public WeaponUpgradePriceConfig GetUpgradePriceConfig(WeaponData weaponData) =>
         weaponConfigService.GetWeaponUpgradePriceConfig(weaponData.weaponType, weaponData.level);
 
-    public int LastLevelByType(WeaponType weaponType) => weaponConfigList.LastLevelByType(weaponType);
+    /// <summary>Nothing evolves in the boss fight that belongs to a lesson.</summary>
+    public int LastLevelByType(WeaponType weaponType) =>
+        gameMode == GameMode.Boss && tutorialService.EvoGlobalTutorialData.IsTutorWithBossNow ? 0 : weaponConfigList.LastLevelByType(weaponType);
 
     /// <summary>Without the account-wide level.</summary>
     public float GetCurrentDamage(WeaponData weaponData)
