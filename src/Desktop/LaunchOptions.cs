@@ -1,3 +1,4 @@
+using Zorvel.Desktop.Server;
 using Zorvel.Framework.Builds;
 
 namespace Zorvel.Desktop;

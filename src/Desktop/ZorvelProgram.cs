@@ -3,6 +3,7 @@ using System.Numerics;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Desktop.Server;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Vexo;
 

@@ -37,13 +37,13 @@ public static class MailLayout
         var closed = kit.Icon("letter", 124).Pinned(Anchor.Left, 22);
         closed.Add(kit.Badge().Pinned(Anchor.TopRight, 14, 4));
         var opened = kit.Icon("letter-open", 124).Pinned(Anchor.Left, 22);
-        var title = Literal(kit, 44, "FFF4DC", out var titleText).Filling(left: 176, right: 96, top: 22, bottom: 70);
-        var date = Literal(kit, 32, "C9BCFF", out var dateText).Filling(left: 176, right: 96, top: 98, bottom: 22);
+        var title = Literal(kit, 46, Ink, out var titleText).Filling(left: 176, right: 96, top: 22, bottom: 70);
+        var date = Literal(kit, 32, "8A6246", out var dateText).Filling(left: 176, right: 96, top: 98, bottom: 22);
         return new RectNode
         {
             new Image { Sprite = world.Drawings["ui/slot"].Whole }, new RectClip(),
             new MailItemButton { TitleText = titleText, DateText = dateText, Notifier = closed, ClaimedObject = opened },
-            closed, opened, title, date, kit.Picture("ui/next").Sized(56, 70).Pinned(Anchor.Right, -28),
+            closed, opened, title, date, kit.Icon("next", 64).Pinned(Anchor.Right, -28),
         }.Sized(790, 170);
     }
 
@@ -79,7 +79,7 @@ public static class MailLayout
         var page = new RectNode("Page") { new ColumnGroup { Spacing = 36, ControlsWidth = true, ControlsHeight = true }, FitHeight(), text, gifts };
         var claim = Claim(kit, out var claimButton);
         var window = Popups.Window(
-            kit, 1180, out var ribbon, close, closed, opened, heading, date,
+            kit, 1040, out var ribbon, close, closed, opened, heading, date,
             Scrolling(page).Filling(left: 14, right: 14, top: 262, bottom: 200), claim.Pinned(Anchor.Bottom, 0, 10));
         ribbon.Node.Add(new Translation(Localization.MainUI.MAIl));
         popup = new MailPopup
