@@ -23,6 +23,8 @@ public static class Panels
         OfMode(PanelName.SettingsPanel, SettingsLayout.SettingsPanel, Popup),
         OfMode(PanelName.PausePanel, PauseLayout.PausePanel, Popup),
 
+        OfMode(PanelName.MailPanel, MailLayout.MailPanel, OverPopup),
+
         OfMode(PanelName.GameRewardsPanel, GameRewardsLayout.GameRewardsPanel, Rewards),
         OfMode(PanelName.ConversionPanel, ConversionLayout.ConversionPanel, Rewards),
         OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, Rewards) with { UnloadAfterClose = true },

@@ -6,6 +6,7 @@ public sealed class DeviceIdService(World world) : IDeviceIdService
 {
     private const string Key = "DeviceUniqueIdentifier";
     private const string Unknown = "n/a";
+    private const int LoggedSigns = 4;
 
     public string GetId
     {
@@ -14,7 +15,8 @@ public sealed class DeviceIdService(World world) : IDeviceIdService
             if (!world.Storage.Has(Key))
                 world.Storage.Set(Key, world.Device.Identifier is var known and not Unknown ? known : Guid.NewGuid().ToString());
             var id = world.Storage.GetText(Key);
-            Log.Authorization.Info($"Device id: {id}");
+            // Whoever knows all of it can sign in as the player.
+            Log.Authorization.Info("Device id: {0}…", id[..Math.Min(LoggedSigns, id.Length / 4)]);
             return id;
         }
     }

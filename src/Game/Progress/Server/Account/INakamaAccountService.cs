@@ -1,3 +1,5 @@
+using Nakama;
+
 namespace Zorvel.Progress.Server;
 
 /// <summary>The player's account on the game's server.</summary>
@@ -8,4 +10,6 @@ public interface INakamaAccountService
     Task UpdateAvatarUrl(string avatarUrl);
     Task<string?> GetDisplayName();
     Task<string?> GetAvatarUrl();
+
+    Task<IApiAccount?> GetAccount();
 }

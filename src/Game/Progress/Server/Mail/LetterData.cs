@@ -6,6 +6,9 @@ public sealed class LetterData
     public string? Id;
     public bool Claimed;
 
+    /// <summary>The content of a letter from the server.</summary>
+    public ILetter? Letter;
+
     /// <summary>The content of a letter that the game wrote itself.</summary>
     public LetterCustom? LetterCustom;
 

@@ -9,5 +9,6 @@ public interface ICloudLetterService
     bool HasUnclaimedLetters { get; }
     IReadOnlyList<LetterData> Letters { get; }
     Task RetrieveLetters();
+    /// <summary>To be called in the frame in which the letter pays. It never comes again, whatever the server answers.</summary>
     Task ClaimLetter(LetterData letterData);
 }
