@@ -50,8 +50,10 @@ public sealed class PlayerStuffScroller : Component, IListSource
         {
             var (cell, index) = (view.Items[i], row * CountInRow + i);
             cell.Node.SetActive(index < _items.Count);
-            if (index < _items.Count)
-                cell.SetData(_items[index], _betterItems.Contains(_items[index]));
+            if (index >= _items.Count)
+                continue;
+            cell.Node.Name = $"Item {index + 1}";
+            cell.SetData(_items[index], _betterItems.Contains(_items[index]));
         }
         return view;
     }

@@ -26,7 +26,7 @@ public static class InventoryLayout
 
     public static RectNode ItemRow(World world)
     {
-        var cells = Enumerable.Range(0, PlayerStuffScroller.CountInRow).Select(place => Cell(world, $"Item {place + 1}", CellSide)).ToList();
+        var cells = Enumerable.Range(0, PlayerStuffScroller.CountInRow).Select(_ => Cell(world, "Item", CellSide)).ToList();
         var row = new RectNode { new PlayerStuffScrollItemsRowUI { Items = cells } };
         foreach (var (place, cell) in cells.Index())
             row.Add(cell.Rect.Pinned(Anchor.Middle, (place - (cells.Count - 1) / 2f) * CellStep, -4));
@@ -169,7 +169,7 @@ public static class InventoryLayout
     /// <summary>Shines around a button while it can be used.</summary>
     private static RectNode Halo(Kit kit, BaseButton button)
     {
-        var halo = kit.Field("slot-white", 1.2f, "FFD53D").Sized(button.Rect.Size.X + 16, button.Rect.Size.Y + 16);
+        var halo = kit.Field("button-halo", 1, "FFFFFF").Sized(button.Rect.Size.X + 16, button.Rect.Size.Y + 16);
         button.OnStateObjects.Add(halo);
         return halo;
     }

@@ -21,7 +21,7 @@ internal static class InventoryPopups
         var (worn, chosen) = (Description(kit), Description(kit));
         var apply = kit.Switchable("Put on", Localization.Inventory.EQUIP, 520, 150, ButtonLook.Go);
         var window = Window(
-            kit, 1130, out var title, out var close,
+            kit, 1100, out var title, out var close,
             Row(kit.Words(Localization.Inventory.CURRENT_EQUIPMENT, 42, Anchor.Left, Kit.Brown), 56, 56), Row(worn.Rect, 116, CardHeight),
             Row(kit.Words(Localization.Inventory.NEW, 42, Anchor.Left, Kit.Brown), 442, 56), Row(chosen.Rect, 502, CardHeight),
             apply.Rect.Pinned(Anchor.Bottom, 0, 20));
@@ -93,7 +93,7 @@ internal static class InventoryPopups
         var (attack, health) = (kit.Icon("attack", 72), kit.Icon("health", 72));
         var (up, down) = (kit.Icon("better", 60).Asleep(), kit.Icon("worse", 60).Asleep());
         var (picture, next) = (kit.Piece(), Next(kit, out var nextText));
-        var (name, effect) = (kit.Words("", 44, Anchor.Left), kit.Words("", 30, Anchor.Left, Kit.Brown));
+        var (name, effect) = (kit.Words("", 44, Anchor.Left), kit.Words("", 36, Anchor.Left, Kit.Brown));
         var card = Card(
             kit, picture.Rect, kit.Title("", 54, out var rarity, alignment: Anchor.Left), name,
             Values(attack, health, effect, kit.Title("", 60, out var number), up, down, next));
