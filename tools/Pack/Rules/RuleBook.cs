@@ -13,6 +13,7 @@ internal static class RuleBook
         TowerRules.Check,
         CoinRules.Check,
         WeaponRules.Check,
+        BuffRules.Check,
         EquipmentRules.Check,
         AdaptiveRules.Check,
         BossRules.Check,
