@@ -35,7 +35,7 @@ public sealed class EventsPageTests
     }
 
     [Fact]
-    public void A_video_brings_a_key_and_the_boss_and_after_the_last_one_the_player_waits_for_midnight()
+    public void A_video_brings_keys_and_the_boss_and_after_the_last_one_the_player_waits_for_midnight()
     {
         using var game = BossVisit.Start();
         var (keys, progress) = (game.Get<BossKeysCurrencyService>(), game.Get<IBossProgress>());
@@ -46,7 +46,7 @@ public sealed class EventsPageTests
 
         game.Tap("Video for a key");
         game.PlayUntil("enters ZorvelBossPreLevelState", 20);
-        Assert.Equal((1, 3), (keys.Amount, progress.AdsWatchedCount));
+        Assert.Equal((3, 3), (keys.Amount, progress.AdsWatchedCount));
 
         keys.Reset();
         game.Play(1);
