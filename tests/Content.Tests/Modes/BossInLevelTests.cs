@@ -9,6 +9,7 @@ using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Ui.Battle;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -82,8 +83,9 @@ public sealed class BossInLevelTests : IDisposable
         _game.Play(10);
         Assert.DoesNotContain(_game.Events.Skip(known), static text => text.EndsWith("spawned") || text.EndsWith("comes"));
 
+        _game.Panel<GameRewardsPanel>().ClaimButton.Click();
         _game.StartBattle();
-        _game.Play(0.5f);
+        _game.PlayUntil("spawned");
         Assert.IsType<EnemiesController>(Runtime.CurrentEnemiesController);
         Assert.Equal(0, _game.Panel<BossInLevelProgressUI>().BarGroup.Alpha);
     }

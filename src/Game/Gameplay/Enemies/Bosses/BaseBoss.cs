@@ -59,7 +59,8 @@ public abstract class BaseBoss : Healthable, IDamageNumberSource
     public override void TakeDamage(DamageData damageData)
     {
         base.TakeDamage(damageData);
-        DamageNumberEffect.Handle(damageData);
+        if (Get<InvulnerabilityHandler>() is not { IsInvulnerable: true })
+            DamageNumberEffect.Handle(damageData);
     }
 
     /// <summary>In the rhythm of all enemies' attacks, with the blocks from the bottom up.</summary>
