@@ -15,6 +15,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
@@ -63,26 +64,26 @@ public static class GameScenes
         };
     }
 
-    public static IEnumerable<Node> Game(World world)
+    public static IEnumerable<Node> Game(World world) => Mode("Game", new GameSceneInstaller
     {
-        var levels = new Node("Levels");
-        var installer = new GameSceneInstaller
-        {
-            UIHolder = new UIHolder { BlockCustomizationPanel = AddressableLoadContainerSceneObject.At("BlockButtons/Panel") },
-            TowerTemplates = PlayerTower.TemplatesOf(world),
-            WeaponTemplates = BlockWeapons.TemplatesOf(world),
-        };
-        yield return new Node("Game") { installer, new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
-    }
+        UIHolder = BlockPanels(), TowerTemplates = PlayerTower.TemplatesOf(world), WeaponTemplates = BlockWeapons.TemplatesOf(world),
+    });
 
-    public static IEnumerable<Node> Boss(World world)
+    public static IEnumerable<Node> Boss(World world) => Mode("Boss", new ZorvelBossInstaller
     {
-        var levels = new Node("Levels");
-        yield return new Node("Boss") { new ZorvelBossInstaller(), new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
-    }
+        UIHolder = BlockPanels(), TowerTemplates = PlayerTower.TemplatesOf(world), WeaponTemplates = BlockWeapons.TemplatesOf(world),
+    });
 
     public static IEnumerable<Node> Story(World world)
     {
         yield return new Node("Story") { new StoryInstaller(), new StoryGameSceneComponentsProvider() };
+    }
+
+    private static UIHolder BlockPanels() => new() { BlockCustomizationPanel = AddressableLoadContainerSceneObject.At("BlockButtons/Panel") };
+
+    private static IEnumerable<Node> Mode(string name, ModeInstaller installer)
+    {
+        var levels = new Node("Levels");
+        yield return new Node(name) { installer, new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
     }
 }

@@ -10,6 +10,8 @@ public static class Panels
         OfMode(PanelName.Toolbar, HomeLayout.ZorvelPreLevelPanel, PanelLayer.Screen),
         OfMode(PanelName.ZorvelGamePanel, BattleLayout.ZorvelGamePanel, PanelLayer.Screen),
 
+        OfMode(PanelName.BossPreLevelPanel, BossLayout.ZorvelBossPreLevelPanel, PanelLayer.Screen),
+        OfMode(PanelName.BossGamePanel, BossLayout.ZorvelBossGamePanel, PanelLayer.Screen),
         OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
 
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),

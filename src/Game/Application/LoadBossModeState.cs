@@ -27,8 +27,6 @@ public sealed class LoadBossModeState(
         var machine = gameModesService.BossStateMachine!;
         machine.SetupNewToken();
         machine.EnterState<ZorvelBossBootstrapState>();
-        var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
-        curtain.Hide();
     }
 
     public override Task Exit()

@@ -30,9 +30,11 @@ using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Updates;
 using Zorvel.Shop.Store;
+using Zorvel.Ui;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Application;
 
@@ -67,6 +69,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<ISceneLoader, SceneLoader>();
         container.Bind<IGlobalRuntimeService, GlobalRuntimeService>();
         container.Bind<IGameModesService, GameModesService>();
+        container.Bind<ModeChange>();
         container.Bind<ConnectionChecker>();
         container.Bind<IAddressableLoadService, AddressableLoadService>();
         BindUI(container);
@@ -122,6 +125,9 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<ZorvelPreLevelHandler>().Eager();
         container.Bind<ToolbarHandler>().Eager();
         container.Bind<ToolbarAnimation>().Eager();
+        container.Bind<PreLevelPages>();
+        container.Bind<RedirectUIService>();
+        container.Bind<TutorialService>();
     }
 
     private static void BindInstallers(Container container)
@@ -186,7 +192,10 @@ public sealed class ProjectInstaller : Component, IInstaller
 
     private LevelSequenceList LevelsOf(ConfigAssets config)
     {
-        var levels = new LevelSequence { Name = "Classic", BaseLevel = BaseLevel, LevelContainer = [.. config.Levels] };
+        var levels = new LevelSequence
+        {
+            Name = "Classic", BaseLevel = BaseLevel, LevelContainer = [.. config.Levels], LevelBossContainer = [.. config.BossLevels],
+        };
         return new LevelSequenceList { Data = [new(0, levels)], Debug = [new(0, levels)] };
     }
 

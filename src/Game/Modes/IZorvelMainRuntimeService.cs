@@ -5,5 +5,5 @@ namespace Zorvel.Modes;
 /// <summary>Adds what only the classic mode has.</summary>
 public interface IZorvelMainRuntimeService : IZorvelRuntimeService
 {
-    ZorvelLevelConfig LevelConfig { get; set; }
+    new ZorvelLevelConfig LevelConfig { get; set; }
 }

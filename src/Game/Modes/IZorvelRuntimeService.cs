@@ -58,6 +58,8 @@ public interface IZorvelRuntimeService
     /// <summary>The player gave up, so there is nothing to be seen before the next popup.</summary>
     bool SkipNextX2PopUpDelayTrigger { get; set; }
 
+    LevelConfig LevelConfig { get; }
+
     TowerConfig TowerConfig { get; }
 
     /// <summary>None before a level is built.</summary>

@@ -13,4 +13,7 @@ public interface IPreLevelPages
 
     /// <summary>Goes to the shop and scrolls to the fuel.</summary>
     Task OpenFuel();
+
+    /// <summary>Goes to the shop, which stands at the keys already.</summary>
+    Task OpenKeys();
 }

@@ -12,7 +12,7 @@ namespace Zorvel.Ui;
 /// </summary>
 public sealed class RedirectUIService(
     IModeSwitch modeSwitch,
-    IPanelService panelService,
+    ModeChange modeChange,
     IGlobalRuntimeService globalRuntimeService,
     IGameModesService gameModesService,
     IToolbarAnimation toolbarAnimation,
@@ -34,7 +34,7 @@ public sealed class RedirectUIService(
             return;
         }
         globalRuntimeService.IsExitFromBossModeToWeaponLeveling = weaponType;
-        await LeaveBossMode();
+        await modeChange.To(GameMode.Classic);
     }
 
     public Task RedirectToTicketsPurchasePlace() => RedirectToShop(pages.OpenTickets);
@@ -52,13 +52,6 @@ public sealed class RedirectUIService(
             return;
         }
         globalRuntimeService.IsExitFromBossModeToShop = true;
-        await LeaveBossMode();
-    }
-
-    private async Task LeaveBossMode()
-    {
-        var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
-        await curtain.ShowAsync();
-        modeSwitch.EnterMode(GameMode.Classic);
+        await modeChange.To(GameMode.Classic);
     }
 }

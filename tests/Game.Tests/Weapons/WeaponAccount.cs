@@ -10,6 +10,7 @@ using Zorvel.Progress.Models;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Tests.Weapons;
 
@@ -51,6 +52,7 @@ internal sealed class WeaponAccount : IDisposable
         container.Bind<GearsCurrencyService>();
         container.Bind<WeaponDetailsCurrencyService>();
         container.Bind<WeaponConfigService>();
+        container.BindInstance(new TutorialService(new TutorialProgress()));
         container.Install<ModeWeaponsInstaller>(gameMode);
     }
 

@@ -66,7 +66,7 @@ internal sealed class Falling(Rig rig)
             (1, new Pose { ["torso"] = new(-16, 0, 0, 0.03f), ["arm-front"] = 24, ["arm-back"] = 30 })));
         var sat = Ease.InQuad(Within(at, 0.58f, 0.76f));
         foreach (var (index, leg) in rig.Legs.Index())
-            pose[leg.Name] = leg.Standing(0, 0).Turn * Within(at, 0, 0.1f) - sat * (80 - 12 * index);
+            pose[leg.Name] = float.Lerp(leg.Standing(0, 0).Turn * Within(at, 0, 0.1f), leg.Outstretched - 6 * index, sat);
         var bottom = MathF.Min(rig.Legs.Min(leg => rig.Heights(leg.Name, pose).Bottom) + 2 * Give * sat, rig.Heights("torso", pose).Bottom + 2 * Give);
         pose[Rig.Whole] = new Bend(0, 0.2f * sat, 0.06f * Arc(Within(at, 0.76f, 0.9f)) - bottom);
         return pose;
@@ -150,7 +150,7 @@ internal sealed class Falling(Rig rig)
     {
         var pose = Flailing(1);
         pose[Rig.Whole] = Rig.TurnAbout(rig.Body.Center, turn);
-        return Trunk.Average(part => rig.Heights(part, pose).Top) - Bottom(pose);
+        return Trunk.Average(part => rig.Heights(part, pose).Top) + rig.Heights("torso", pose).Bottom - 2 * Bottom(pose);
     });
 
     /// <summary>The height of the ground if its trunk lay on it.</summary>

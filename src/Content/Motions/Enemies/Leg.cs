@@ -41,6 +41,9 @@ public sealed class Leg
 
     public Vector2 Hip { get; }
 
+    /// <summary>The turn at which it lies ahead of one who sits.</summary>
+    public float Outstretched => Angles.Between(Angles.Of(Foot()), 180);
+
     public float Length => Depth(_upright);
 
     /// <summary>How far it turns ahead and back in a step: less than wanted where that would take its hip too far down or up.</summary>

@@ -21,6 +21,7 @@ internal static class BossTables
         BossName = $"ui/boss-name/{row.Text("WORLD")}",
         BossIconContainer = new(new AssetReference<Sprite>($"worlds/{row.Text("WORLD")}/boss-icon")),
         BossPrefabContainer = AddressableLoadContainerSceneObject.At($"BossTemplates/{row.Text("BOSS")}"),
+        PosterContainer = AddressableLoadContainerSceneObject.At($"BossPosters/Of/{row.Text("WORLD")}"),
         StartHealth = row.Float("HEALTH"),
         UpCoef = row.Float("HEALTH_GROWTH"),
         Attack = row.Float("ATTACK"),

@@ -18,6 +18,7 @@ public sealed class ConfigAssets
         Buffs = BuffTables.Read(files);
         Sounds = SoundTables.Read(files);
         Worlds = WorldTables.Read(files);
+        BossLevels = Config.BossLevels.Of(Bosses, Worlds, Tower);
         Levels = new LevelTables(files, Worlds, Enemies, Tower).Read();
         StageRewards = RewardTables.ReadStages(files);
         StarterPack = RewardTables.ReadStarterPack(files);
@@ -35,6 +36,9 @@ public sealed class ConfigAssets
 
     /// <summary>In the order of their worlds.</summary>
     public IReadOnlyList<BossConfig> Bosses { get; }
+
+    /// <summary>One for each boss.</summary>
+    public IReadOnlyList<LevelBossContainer> BossLevels { get; }
 
     public TowerConfig Tower { get; }
     public PlayerOnTowerConfig Hero { get; }

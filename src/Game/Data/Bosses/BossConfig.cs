@@ -18,6 +18,9 @@ public sealed record BossConfig
 
     public required AddressableLoadContainerSceneObject BossPrefabContainer { get; init; }
 
+    /// <summary>Shows him before his world.</summary>
+    public required AddressableLoadContainerSceneObject PosterContainer { get; init; }
+
     public float StartHealth { get; init; }
 
     /// <summary>By what the health grows with each step.</summary>

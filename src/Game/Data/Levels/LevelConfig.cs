@@ -20,6 +20,9 @@ public class LevelConfig
 
     public LevelVisualElementsConfig VisualElements { get; init; } = new();
     public LevelTimeline LevelTimeline { get; init; } = new();
+    /// <summary>The kinds of enemy that its timeline and its spawners name by number.</summary>
+    public IReadOnlyList<EnemyConfig> SimpleEnemiesList { get; init; } = [];
+
     public TowerConfig TowerConfig { get; init; } = new();
 
     /// <summary>The templates of the enemy towers, one for each stage.</summary>
@@ -40,5 +43,5 @@ public class LevelConfig
         (await Task.WhenAll(CollectAssetReferences().Select(static asset => asset.GetDownloadSize()))).Sum();
 
     protected virtual IEnumerable<AddressableLoadContainer> AllAssets() =>
-        [LevelView, .. VisualElements.All, .. EnemyTowers];
+        [LevelView, .. VisualElements.All, .. EnemyTowers, .. SimpleEnemiesList.SelectMany(static enemy => enemy.AllLooks)];
 }

@@ -2,11 +2,9 @@ using Zorvel.Framework.Loading;
 
 namespace Zorvel.Data;
 
-/// <summary>A classic level, with the kinds of enemy that its timeline names by number.</summary>
+/// <summary>A classic level. A boss who ends it is loaded with it.</summary>
 public sealed class ZorvelLevelConfig : LevelConfig
 {
-    public IReadOnlyList<EnemyConfig> SimpleEnemiesList { get; init; } = [];
-
     protected override IEnumerable<AddressableLoadContainer> AllAssets() =>
-        [.. base.AllAssets(), .. SimpleEnemiesList.SelectMany(static enemy => enemy.AllLooks)];
+        [.. base.AllAssets(), .. LevelTimeline.BossStage?.BossLevelConfig.FightAssets ?? []];
 }

@@ -9,7 +9,7 @@ public sealed class ModeWeaponsInstaller(GameMode gameMode) : IInstaller
     public void InstallBindings(Container container)
     {
         container.Bind<WeaponFactory>();
-        container.Bind<WeaponService>();
+        container.Bind<WeaponService>().With(gameMode);
         container.Bind<WeaponLevelingService>();
         container.Bind<BlockCustomizationService>();
         if (gameMode == GameMode.Classic)

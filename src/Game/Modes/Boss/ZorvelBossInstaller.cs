@@ -1,17 +1,21 @@
+using Zorvel.Data;
 using Zorvel.Framework.Scenes;
-using Zorvel.Modes.Classic;
+using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Modes.Boss;
 
 /// <summary>Binds the services of the boss mode.</summary>
-public sealed class ZorvelBossInstaller : SceneInstaller
+public sealed class ZorvelBossInstaller() : ModeInstaller(GameMode.Boss, SceneNames.BossScene)
 {
     [Inject] private readonly IGameModesService _gameModesService = null!;
 
-    public override void InstallBindings(Container container)
+    protected override void BindMode(Container container)
     {
-        container.Bind<ISceneService<ZorvelGameSceneComponentsProvider>, SceneService<ZorvelGameSceneComponentsProvider>>()
-            .With(SceneNames.BossScene);
+        container.Bind<ZorvelBossRuntimeService>();
+        container.Bind<BossLevelFactory>();
+        container.Bind<BossFactory>();
+        container.Bind<BossModeController>();
+        container.Bind<ZorvelBossRewardsService>();
         container.BindSelf<ZorvelBossStateMachine>();
         var machine = _gameModesService.BossStateMachine = container.Resolve<ZorvelBossStateMachine>();
         machine.EnterState<ZorvelBossConfirmInitializationState>();

@@ -12,21 +12,16 @@ namespace Zorvel.Modes.Classic;
 
 /// <summary>Closes a level: what belonged to it is forgotten, and the counters go on to the next.</summary>
 public sealed class ZorvelTotalWinService(
-    IZorvelRuntimeService runtimeService, GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService,
-    LevelProgressService levelProgressService, ITowerInteractionsService towerInteractionsService, TowerBlocksService towerBlocksService,
+    IZorvelRuntimeService runtimeService, TowerReset towerReset, LevelProgressService levelProgressService,
     IStageRewardsService stageRewardsService, TriesCounterService triesCounterService, GeneralProgressService generalProgressService,
-    IBackpackService backpackService, IHeroProgress heroProgress, ResourceSpawnService resourceSpawnService)
+    IBackpackService backpackService, IHeroProgress heroProgress)
 {
     /// <summary>The next level begins with an empty tower and an empty purse.</summary>
     public void ResetProgress()
     {
-        generalCoinsService.Reset();
         levelProgressService.Reset();
-        towerInteractionsService.ClearProgress();
         levelProgressService.ResetCompletedStage();
-        towerBlocksService.UpdateBlocksStateManually();
-        inLevelCoinsService.ResetCounters();
-        resourceSpawnService.ResetLevel();
+        towerReset.Reset();
         stageRewardsService.Reset();
         triesCounterService.Reset();
         generalProgressService.PlayerDeathCount = 0;

@@ -33,13 +33,13 @@ public sealed class LevelWonService(
 
     public Task StageChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Common);
 
-    public Task BossChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Epic);
+    public Task BossChestFlow(RewardData? rewardData, float delay = 0) => RewardFlowWithChest(rewardData, ChestType.Epic, delay, PlaceType.Boss);
 
     /// <summary>The rewards are the player's before he sees them: closing the game loses nothing.</summary>
-    public async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType, float delay = 0)
+    public async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType, float delay = 0, PlaceType expPlace = PlaceType.Level)
     {
         if (rewardData != null)
-            rewardsService.ApplyReward(rewardData, GeneralPlaces.ChestReward, PlaceType.Level);
+            rewardsService.ApplyReward(rewardData, GeneralPlaces.ChestReward, expPlace);
         await world.Waits.Seconds(delay);
         if (rewardData != null)
             await rewardsScreen.Show(rewardData, chestType);

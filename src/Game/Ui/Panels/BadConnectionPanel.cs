@@ -13,6 +13,9 @@ public sealed class BadConnectionPanel : BaseWindow
 
     public required DefaultButton HideButton { get; init; }
 
+    /// <summary>Seen where the player can do without what failed to load.</summary>
+    public required DefaultButton BackButton { get; init; }
+
     public required Label NoInternetTitle { get; init; }
 
     public required Label FailedToLoadTitle { get; init; }
@@ -28,10 +31,11 @@ public sealed class BadConnectionPanel : BaseWindow
     public void InitializeAsBadConnection() => ShowForm(isConnected: true);
 
     /// <summary>The button tries again instead of closing the panel.</summary>
-    public void InitializeAsContentLoading(bool isConnected)
+    public void InitializeAsContentLoading(bool isConnected, bool mayGoBack)
     {
         ShowForm(isConnected);
         HideButton.OnClicked -= OnHide;
+        BackButton.Node.SetActive(mayGoBack);
     }
 
     /// <summary>Ends when it is gone.</summary>

@@ -8,6 +8,9 @@ public sealed class FinalCurtainUI : BaseWindow
     /// <summary>Seen while something is being loaded.</summary>
     public required Node LoadingObject { get; init; }
 
+    /// <summary>Its look on the way to a boss and between his fights.</summary>
+    public required Node BossStyleObject { get; init; }
+
     public void EnableLoading() => LoadingObject.SetActive(true);
 
     public void DisableLoading() => LoadingObject.SetActive(false);

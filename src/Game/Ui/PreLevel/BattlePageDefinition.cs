@@ -10,8 +10,4 @@ public sealed class BattlePageDefinition : PageDefinition
     public override PageId Id => PageId.Battle;
 
     public override CanvasGroup CanvasGroup => PageController.CanvasGroup;
-
-    public override void UpdateButtonLockedState()
-    {
-    }
 }

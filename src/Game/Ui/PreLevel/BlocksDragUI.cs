@@ -5,6 +5,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Ui.PreLevel;
 
@@ -17,7 +18,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     private const float FallSeconds = 0.12f;
 
     [Inject] private readonly ICameraService _cameraService = null!;
-    [Inject] private readonly ITutorialProgress _tutorialProgress = null!;
+    [Inject] private readonly TutorialService _tutorialService = null!;
     [Inject] private readonly TowerBlocksService _blocksService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
     [Inject] private readonly ITowerInteractionsService _towerInteractionsService = null!;
@@ -101,7 +102,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
 
     private void ShowHint()
     {
-        var isNeeded = !_tutorialProgress.Model.States.isBlockWasDragged && _currentBlock == null && Blocks.Count >= HintFromBlocks;
+        var isNeeded = !_tutorialService.IsBlockWasDragged && _currentBlock == null && Blocks.Count >= HintFromBlocks;
         if (isNeeded)
             TutorialObject.Position = Blocks[HintedBlock].Bounds.Center;
         TutorialObject.SetActive(isNeeded);
@@ -176,8 +177,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
         if (!_blockPosChanged)
             return;
         _blockPosChanged = false;
-        _tutorialProgress.Model.States.isBlockWasDragged = true;
-        _tutorialProgress.SaveData(true);
+        _tutorialService.IsBlockWasDragged = true;
     }
 
     private void Sell(Block block)

@@ -4,7 +4,7 @@ using Zorvel.Ui.Toolbar;
 namespace Zorvel.Ui.PreLevel;
 
 /// <summary>The home screen between two battles: the toolbar and its pages.</summary>
-public sealed class ZorvelPreLevelPanel : BaseWindow
+public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
 {
     [Inject] private readonly IZorvelPreLevelHandler _zorvelPreLevelHandler = null!;
 

@@ -10,13 +10,27 @@ public abstract class PageDefinition : UiComponent
     /// <summary>Of the page's content.</summary>
     public abstract CanvasGroup CanvasGroup { get; }
 
-    /// <summary>Builds the content, once.</summary>
+    /// <summary>Given to it before it is loaded.</summary>
+    public ToolbarItemBehaviour Tab { get; internal set; } = null!;
+
+    protected virtual bool IsLocked => false;
+
+    /// <summary>Whether something waits for the player on it. Its tab says so while the page is neither open nor locked.</summary>
+    protected virtual bool HasNews => false;
+
+    /// <summary>Once, before it is first hidden or shown.</summary>
     public virtual void Load(Container container)
     {
     }
 
-    /// <summary>Brings the padlock of the page's tab up to date.</summary>
-    public abstract void UpdateButtonLockedState();
+    /// <summary>Brings the padlock of its tab up to date, and the badge with it.</summary>
+    public void UpdateButtonLockedState()
+    {
+        Tab.IsLocked = IsLocked;
+        UpdateNotification();
+    }
+
+    public void UpdateNotification() => Tab.Notification.SetActive(!CanvasGroup.Interactable && !Tab.IsLocked && HasNews);
 
     public void SetCanvasGroupState(bool isActive)
     {
@@ -29,12 +43,14 @@ public abstract class PageDefinition : UiComponent
     {
         SetCanvasGroupState(true);
         PageShowLogic(isForceShowed);
+        UpdateNotification();
     }
 
     public void Hide()
     {
         PageHideLogic();
         SetCanvasGroupState(false);
+        UpdateNotification();
     }
 
     protected virtual void PageShowLogic(bool isForceShowed)

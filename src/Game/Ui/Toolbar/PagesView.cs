@@ -20,8 +20,11 @@ public sealed class PagesView : UiComponent
             tab.IsLocked = !Pages.Any(page => page.Id == tab.PageId);
         foreach (var page in Pages)
         {
+            page.Tab = ToolbarView.ToolbarButtons.First(tab => tab.PageId == page.Id);
             page.Load(_container);
             page.Hide();
+            page.CanvasGroup.Alpha = 0;
+            page.UpdateButtonLockedState();
         }
         GoPage(InitialPage, isForceShowed: false);
     }

@@ -18,8 +18,18 @@ public static class BattleLayout
     public static RectNode ZorvelGamePanel(World world)
     {
         var kit = Kit.Of(world);
-        var (top, area) = (new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.2f }, new PlayerAttackInputArea());
         var progress = LevelProgress(world, kit);
+        progress.Rect.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 46, 168, -118);
+        var panel = Build(world, progress);
+        progress.Rect.Parent!.Add(LevelTitle(kit).Pinned(Anchor.TopLeft, 34, -150));
+        return panel;
+    }
+
+    /// <param name="progress">The mode's own bar, in its place.</param>
+    internal static RectNode Build(World world, LevelProgressBase progress)
+    {
+        var kit = Kit.Of(world);
+        var (top, area) = (new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.2f }, new PlayerAttackInputArea());
         var newStage = NewStage(kit, out var newStageTitle);
         var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
         return new RectNode
@@ -35,8 +45,7 @@ public static class BattleLayout
             new RectNode("Top")
             {
                 top,
-                progress.Rect.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 46, 168, -118),
-                LevelTitle(kit).Pinned(Anchor.TopLeft, 34, -150),
+                progress.Rect,
                 AttemptCoins(kit).Pinned(Anchor.TopRight, -24, -146),
                 PauseButton(kit).Pinned(Anchor.TopRight, -24, -24),
             }.Filling(),

@@ -20,16 +20,19 @@ public static class BadConnectionLayout
         (adviceText.Alignment, adviceText.Wraps) = (Anchor.Middle, true);
         advice.Add(new Translation("ui/app/reconnect"));
         var retry = kit.Button("OK", Localization.App.OK, 420, 160).With(out DefaultButton hideButton);
+        var back = kit.CloseButton().Pinned(Anchor.TopRight, 30, 40).With(out DefaultButton backButton).Asleep();
+        var window = kit.Panel("", null, noConnection, badConnection, advice, retry.Pinned(Anchor.Bottom, 0, 20)).Sized(900, 600);
+        window.Add(back);
         return new RectNode
         {
             new IDComponent(),
             new BadConnectionPanel
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f, HideButton = hideButton, NoInternetTitle = noInternet, FailedToLoadTitle = failed,
-                NoConnectionObjects = [noConnection], BadConnectionObjects = [badConnection],
+                NoConnectionObjects = [noConnection], BadConnectionObjects = [badConnection], BackButton = backButton,
             },
             new PlainArea { Color = Color.Hex("#2B1B33B0") },
-            kit.Panel("", null, noConnection, badConnection, advice, retry.Pinned(Anchor.Bottom, 0, 20)).Sized(900, 600),
+            window,
         }.Filling();
     }
 }

@@ -23,31 +23,40 @@ public static class HomeLayout
 
     private static readonly (PageId Page, string Icon)[] Tabs =
     [
-        (PageId.Shop, "shop"), (PageId.Inventory, "hero"), (PageId.Battle, "sword"), (PageId.Evolution, "weapon"), (PageId.Events, "skull"),
+        (PageId.Inventory, "hero"), (PageId.Evolution, "weapon"), (PageId.Battle, "sword"), (PageId.Events, "skull"), (PageId.Shop, "shop"),
     ];
 
     /// <summary>The home screen.</summary>
     public static RectNode ZorvelPreLevelPanel(World world)
     {
         var kit = Kit.Of(world);
-        var battle = BattlePage(world, kit, out var battlePage);
         var toolbarGroup = new CanvasGroup();
         var toolbar = new ToolbarView { ToolbarButtons = [.. Tabs.Select((tab, place) => Tab(world, kit, tab.Page, tab.Icon, place))] };
         var row = new RectNode("Toolbar") { toolbarGroup, toolbar }.AlongBottom(TabsHeight);
         foreach (var tab in toolbar.ToolbarButtons)
             row.Add(tab.Rect);
-        var pages = new PagesView { ToolbarView = toolbar, Pages = [battlePage] };
+        var pages = new PagesView { ToolbarView = toolbar, Pages = [.. Pages(world, kit)] };
+        var content = new RectNode("Pages").Filling();
+        foreach (var page in pages.Pages)
+            content.Add(page.Rect);
         return new RectNode
         {
             new IDComponent(),
             pages,
             new ZorvelPreLevelPanel { ShowDuration = 0.25f, HideDuration = 0.2f, PagesView = pages, ToolbarGroup = toolbarGroup },
-            battle,
+            content,
             row,
         }.Filling();
     }
 
-    private static RectNode BattlePage(World world, Kit kit, out BattlePageDefinition definition)
+    /// <summary>Each stands on a node that fills the screen. A tab without a page stays locked.</summary>
+    private static IEnumerable<PageDefinition> Pages(World world, Kit kit)
+    {
+        yield return BattlePage(world, kit);
+        yield return EventsLayout.Page(world, kit);
+    }
+
+    private static BattlePageDefinition BattlePage(World world, Kit kit)
     {
         var group = new CanvasGroup();
         var start = StartButton(kit, out var startButton);
@@ -60,8 +69,8 @@ public static class HomeLayout
             CanvasGroup = group, StartButton = startButton, BlocksDragUI = dragArea, LevelNumberUI = levelName,
             GetCoinsRewardButton = getCoinsButton, BackpackPreLevelEffectView = backpackView,
         };
-        definition = new BattlePageDefinition { PageController = controller };
-        return new RectNode("Battle page")
+        var definition = new BattlePageDefinition { PageController = controller };
+        _ = new RectNode("Battle page")
         {
             group,
             controller,
@@ -72,13 +81,14 @@ public static class HomeLayout
             BoostersLayout.UpgradeEnergy(kit, 216, 236).Pinned(Anchor.BottomLeft, 30, 214),
             RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -30, 214),
             level.Pinned(Anchor.TopRight, -30, -1262),
-            getCoins.Pinned(Anchor.TopRight, -24, -172),
+            getCoins,
             Counters(kit),
             backpack.Pinned(Anchor.Middle, 150, 60),
         }.Filling();
+        return definition;
     }
 
-    private static RectNode Counters(Kit kit)
+    internal static RectNode Counters(Kit kit)
     {
         var coins = kit.Counter("coin", "0", out var coinsText).Sized(270, 72);
         coins.Add(new GeneralCoinsCounterUI { Text = coinsText, TargetFlyingTransform = coins.Find("coin")! });
@@ -100,7 +110,7 @@ public static class HomeLayout
         }.AlongTop(140);
     }
 
-    private static RectNode StartButton(Kit kit, out StartButton button)
+    internal static RectNode StartButton(Kit kit, out StartButton button)
     {
         var start = kit.BareButton(
             "Start", 552, 236, ButtonLook.Go, null,
@@ -121,7 +131,7 @@ public static class HomeLayout
         return new RectNode("Level name") { level, name, difficulty }.Sized(580, 112);
     }
 
-    private static RectNode AddBlock(Kit kit)
+    internal static RectNode AddBlock(Kit kit)
     {
         var ware = kit.Ware("Add block", 222, 104, pointsLeft: true, null, "block");
         var window = new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.15f };
@@ -136,7 +146,7 @@ public static class HomeLayout
     }
 
     /// <summary>Violet, since it costs a video.</summary>
-    private static RectNode GetCoins(Kit kit, out GetCoinsRewardButton button)
+    internal static RectNode GetCoins(Kit kit, out GetCoinsRewardButton button)
     {
         var video = kit.Icon("video", 92).Pinned(Anchor.Top, 0, 6);
         var ticket = kit.Icon("ticket", 92).Pinned(Anchor.Top, 0, 6).Asleep();
@@ -157,7 +167,7 @@ public static class HomeLayout
             RewardLoaderStatesRoot = video, TicketsGroup = tickets, CoinsText = coins, CooldownTimer = timer,
             DefaultObjects = [offer], LoadingObjects = [loading], TimerOnObjects = [resting], ShowAfterCoins = 60, DefaultAmount = 30,
         });
-        return node;
+        return node.Pinned(Anchor.TopRight, -24, -172);
     }
 
     private static RectNode Backpack(Kit kit, out BackpackPreLevelEffectView view)

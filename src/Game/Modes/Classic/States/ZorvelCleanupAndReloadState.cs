@@ -3,7 +3,7 @@ using Zorvel.Framework.States;
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Makes room after every won or lost level.</summary>
-public sealed class ZorvelCleanupAndReloadState(IZorvelRuntimeService runtimeService, ClassicLevelCleaner cleaner) : State
+public sealed class ZorvelCleanupAndReloadState(IZorvelRuntimeService runtimeService, LevelCleaner cleaner) : State
 {
     public override Task Enter()
     {

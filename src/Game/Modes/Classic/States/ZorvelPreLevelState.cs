@@ -1,10 +1,10 @@
-using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
+using Zorvel.Modes.Boss;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
@@ -22,18 +22,13 @@ namespace Zorvel.Modes.Classic;
 /// </summary>
 public sealed class ZorvelPreLevelState(
     World world, Container container, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService,
-    GeneralProgressService generalProgressService, ILocalization localization, CameraFollowService cameraFollowService,
-    TowerBlocksService towerBlocksService, GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService,
-    IStageRewardsService stageRewardsService, LevelWonService levelWonService, IBattleProgress battleProgress, IHeroProgress heroProgress,
-    HomeCamera homeCamera, IAudioService audioService)
+    GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
+    IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
+    IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoins";
-    private const float CoinsDelay = 0.4f;
     private const float FirstStartDelay = 1.3f;
-
-    /// <summary>He comes to each level once.</summary>
-    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelIndex;
 
     private ZorvelPreLevelPanel Panel => (ZorvelPreLevelPanel)runtimeService.PreLevelPanel!;
 
@@ -44,18 +39,16 @@ public sealed class ZorvelPreLevelState(
         ResolveFirstLaunchOnExistUser();
         PlayAmbient();
         ShowScreen();
-        towerBlocksService.Initialize();
-        runtimeService.FinalCurtain.Hide();
-        runtimeService.CoinsFlightPanel.Show();
-        cameraFollowService.SetPreLevelCameraOffset();
-        JumpFromPortalAnimIfNeed();
-        await ProcessCoinsAfterLevel(token);
-        inLevelCoinsService.ResetCoinsInCurrentAttempt();
+        home.Reveal();
+        await returnFromBossMode.GoToPage();
+        await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
         await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
         await ShowPopups(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();
+        if (generalProgressService.LevelShowNumber > 1)
+            bossModeService.ForceUnlockPage();
         Panel.UpdateButtonsLockedState();
         if (globalRuntimeService.IsFirstStartForced)
             Panel.StartButton.OnClicked += StartLevel;
@@ -67,9 +60,7 @@ public sealed class ZorvelPreLevelState(
     public override Task Exit()
     {
         Panel.StartButton.OnClicked -= StartLevel;
-        Panel.BlocksDragUI.Deactivate();
-        homeCamera.Stop();
-        Panel.Hide();
+        home.Leave(Panel);
         return base.Exit();
     }
 
@@ -103,43 +94,14 @@ public sealed class ZorvelPreLevelState(
         runtimeService.GamePanel.GetResourceRewardButton.Node.SetActive(globalRuntimeService.IsFirstStartForced);
         if (globalRuntimeService.IsFirstStartForced)
         {
-            ShowHome();
+            home.Offer(Panel, GetCoinsPlacement);
+            Panel.LevelNumberUI.Initialize();
             return;
         }
         runtimeService.GamePanel.SetupBoosters();
         runtimeService.GamePanel.InitializeProgress();
         runtimeService.GamePanel.Show();
         Panel.HideImmediately();
-    }
-
-    private void ShowHome()
-    {
-        Panel.Show();
-        Panel.BlocksDragUI.Activate(runtimeService.Tower);
-        Panel.LevelNumberUI.Initialize();
-        Panel.GetCoinsRewardButton.Refresh(GetCoinsPlacement);
-        Panel.GetCoinsRewardButton.TrackRewardOffer();
-        homeCamera.Start(HeroArrives);
-    }
-
-    private void JumpFromPortalAnimIfNeed()
-    {
-        if (!HeroArrives)
-            return;
-        battleProgress.SetPortalLevelIndex(generalProgressService.LevelIndex);
-        runtimeService.Tower.PortalHandle.LevelStartPortal();
-    }
-
-    /// <summary>The wallet holds the coins of a lost attempt already; now its counter gets them.</summary>
-    private async Task ProcessCoinsAfterLevel(CancellationToken token)
-    {
-        var coins = inLevelCoinsService.SavedCoinsAmountToGiveOut;
-        if (coins <= 0)
-            return;
-        await world.Waits.Seconds(CoinsDelay, token);
-        var isLanded = false;
-        generalCoinsService.SpawnCoinAfterLevel(Vector2.Zero, coins, () => isLanded = true, PositionType.localInHolder);
-        await world.Waits.Until(() => isLanded, token);
     }
 
     /// <summary>Whatever goes wrong in one of them, the player can start.</summary>

@@ -5,17 +5,19 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Loading;
 
-namespace Zorvel.Modes.Classic;
+namespace Zorvel.Modes;
 
-/// <summary>Takes the level with its enemies and the tower apart.</summary>
-public sealed class ClassicLevelCleaner(
-    IZorvelMainRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
+/// <summary>Takes the level with its enemies and the tower apart, if one was built.</summary>
+public sealed class LevelCleaner(
+    IZorvelRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
     ITowerInteractionsService towerInteractionsService, IBulletsPoolService bulletsPoolService, ResourceSpawnService resourceSpawnService)
 {
     /// <param name="unload">Whether its assets go too.</param>
     public void Clean(bool unload)
     {
         var level = runtimeService.CurrentLvl;
+        if (!Exists(level))
+            return;
         level.Node.SetActive(false);
         runtimeService.CurrentEnemiesController.Stop();
         runtimeService.CurrentEnemiesController.Cleanup();

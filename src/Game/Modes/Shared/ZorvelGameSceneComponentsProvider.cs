@@ -1,6 +1,6 @@
 using Zorvel.Framework.Scenes;
 
-namespace Zorvel.Modes.Classic;
+namespace Zorvel.Modes;
 
 /// <summary>The root of the scenes in which levels are played.</summary>
 public sealed class ZorvelGameSceneComponentsProvider : GameSceneComponentsProvider

@@ -1,0 +1,78 @@
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Modes.Boss;
+using Zorvel.Services;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The screens of the boss mode.</summary>
+[Catalog]
+public static class BossLayout
+{
+    private const float ButtonsHeight = 236;
+    private const float ButtonsRow = 50;
+
+    public static RectNode ZorvelBossPreLevelPanel(World world)
+    {
+        var kit = Kit.Of(world);
+        var start = HomeLayout.StartButton(kit, out var startButton);
+        start.Add(new Translation(Localization.Menu.BOSS_1));
+        var getCoins = HomeLayout.GetCoins(kit, out var getCoinsButton);
+        var drag = BlocksDragLayout.Build(world, kit, out var dragArea);
+        var back = Back(kit).With(out DefaultButton backButton);
+        var progress = Progress(kit);
+        return new RectNode
+        {
+            new IDComponent(),
+            new ZorvelBossPreLevelPanel
+            {
+                ShowDuration = 0.25f, HideDuration = 0.2f, BlocksDragUI = dragArea, StartButton = startButton, BackButton = backButton,
+                GetCoinsRewardButton = getCoinsButton, LevelProgressBaseUI = progress,
+            },
+            drag,
+            HomeLayout.AddBlock(kit),
+            new RectNode("Boss") { kit.Sheet("strip", 1.2f), progress.Rect.Filling(30, 26, 40, 34) }
+                .Spanning(Anchor.BottomLeft, Anchor.BottomRight, 30, -514, 30, 304),
+            start.Pinned(Anchor.Bottom, 0, ButtonsRow),
+            BoostersLayout.UpgradeEnergy(kit, 216, ButtonsHeight).Pinned(Anchor.BottomLeft, 30, ButtonsRow),
+            back.Pinned(Anchor.BottomRight, -30, ButtonsRow),
+            getCoins,
+            HomeLayout.Counters(kit),
+        }.Filling();
+    }
+
+    public static RectNode ZorvelBossGamePanel(World world)
+    {
+        var progress = Progress(Kit.Of(world));
+        progress.Rect.Spanning(Anchor.TopLeft, Anchor.TopRight, 20, 14, 160, -152);
+        return BattleLayout.Build(world, progress);
+    }
+
+    /// <summary>His face at the left, as high as the whole, and beside it his name over the bar. It is yet to be placed.</summary>
+    internal static BossHealthBar HealthBar(Kit kit)
+    {
+        var face = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var name = kit.Title("", 50, out var nameText, "FFD53D", Anchor.BottomLeft).Filling(left: 166, bottom: 76);
+        var bar = kit.Bar(0, out var fill, "bar-fill-danger").Spanning(Anchor.BottomLeft, Anchor.BottomRight, 120, -72, 0, 0);
+        bar.Add(kit.Title("", 42, out var health).Filling(30, 4, 30, 8));
+        var view = new BossHealthBar { BossNameText = nameText, BossHealthText = health, Fill = fill, Face = face };
+        _ = new RectNode("Boss health") { view, bar, name, new RectNode("Face") { face }.Sized(164, 164).Pinned(Anchor.BottomLeft, -6, -12) };
+        return view;
+    }
+
+    private static BossLevelProgressUI Progress(Kit kit)
+    {
+        var bar = HealthBar(kit);
+        var progress = new BossLevelProgressUI { Bar = bar };
+        bar.Rect.Add(progress);
+        return progress;
+    }
+
+    private static RectNode Back(Kit kit)
+    {
+        var caption = kit.Title("", 46).AlongBottom(56);
+        caption.Add(new Translation(Localization.Menu.EXIT));
+        return kit.BareButton("Back", 216, ButtonsHeight, ButtonLook.Plain, null, kit.Icon("up", 104).Pinned(Anchor.Middle, 0, 30).Turned(90), caption);
+    }
+}

@@ -1,0 +1,70 @@
+using Zorvel.Config;
+using Zorvel.Offers.NoAds;
+using Zorvel.Offers.Tickets;
+using Zorvel.Progress;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
+
+namespace Zorvel.Modes.Boss;
+
+/// <inheritdoc/>
+public sealed class BossModeService(
+    World world, IBossProgress bossProgress, ICommonProgress commonProgress, IConfigService configService, AdsTicketsService adsTicketsService,
+    INoAdsPremiumService noAdsPremiumService, IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys) : IBossModeService
+{
+    private const float SecondsBetweenTicks = 0.2f;
+
+    public event Action<bool, TimeSpan>? OnTimerUpdated;
+
+    public void ForceUnlockPage()
+    {
+        if (commonProgress.Model.IsEventsPageUnlocked)
+            return;
+        commonProgress.Model.IsEventsPageUnlocked = true;
+        commonProgress.SaveData(true);
+        (runtimeService.PreLevelPanel as ZorvelPreLevelPanel)?.UpdateButtonsLockedState();
+    }
+
+    public bool HasAnyKeys() => keys.Amount > 0;
+
+    public int GetKeysCount() => (int)keys.Amount;
+
+    public bool CanClaimReward() => world.Clock.Now.Date > bossProgress.LastClaimedKeyTime.Date;
+
+    public bool HasAnyAdsAttempts() => bossProgress.AdsWatchedCount < configService.SoftCurrencyBossConfig.RewardedAdsCount;
+
+    public (int Watched, int Allowed) GetAdsCount() => (bossProgress.AdsWatchedCount, configService.SoftCurrencyBossConfig.RewardedAdsCount);
+
+    public BossButtonType GetButtonType() =>
+        HasAnyKeys() || CanClaimReward() ? BossButtonType.Keys
+        : !HasAnyAdsAttempts() ? BossButtonType.Timer
+        : adsTicketsService.HasEnoughTickets ? BossButtonType.AdsWithTickets
+        : noAdsPremiumService.IsActive() ? BossButtonType.AdsWithNoAds
+        : BossButtonType.Ads;
+
+    public void ClaimKeysForAd()
+    {
+        bossProgress.AdsWatchedCount++;
+        bossProgress.LastClaimedKeyTime = world.Clock.Now;
+        keys.Add(configService.SoftCurrencyBossConfig.KeysCountPerAdsReward);
+    }
+
+    public void RunUpdateTimer(CancellationTokenSource timer, DateTime endDate)
+    {
+        var nextTick = world.Clock.RealTime;
+        world.Waits.EachFrame(Tick, timer.Token);
+        Tick();
+
+        void Tick()
+        {
+            if (world.Clock.RealTime < nextTick)
+                return;
+            nextTick = world.Clock.RealTime + SecondsBetweenTicks;
+            var remaining = endDate - world.Clock.Now;
+            var isOver = remaining <= TimeSpan.Zero;
+            if (isOver)
+                timer.Cancel();
+            OnTimerUpdated?.Invoke(isOver, remaining);
+        }
+    }
+}

@@ -1,0 +1,17 @@
+using Zorvel.Framework.States;
+
+namespace Zorvel.Modes.Boss;
+
+/// <summary>Closes a lost attempt; it costs no key, and the boss keeps his wounds.</summary>
+public sealed class ZorvelBossDefeatState(IZorvelRuntimeService runtimeService, LostAttempt attempt) : State, IFixedUpdatableState
+{
+    private const string X2Placement = "ad_rewarded_coinsX2Boss";
+
+    public override async Task Enter()
+    {
+        await attempt.Close(X2Placement);
+        StateMachine.EnterState<ZorvelBossCleanupAndLoadLevelState>();
+    }
+
+    public void FixedUpdate() => runtimeService.CurrentEnemiesController.Move();
+}

@@ -1,0 +1,16 @@
+using Zorvel.Framework.States;
+
+namespace Zorvel.Modes.Boss;
+
+/// <summary>Builds the level; both bars show what earlier attempts have done to its boss.</summary>
+public sealed class ZorvelBossLoadLevelState(IZorvelBossRuntimeService runtimeService, LevelBuilder builder) : State
+{
+    public override Task Enter()
+    {
+        builder.Build(StateMachine.CancellationToken.Token);
+        runtimeService.BossPreLevelPanel.LevelProgressBaseUI.Initialize();
+        runtimeService.GamePanel.InitializeProgress();
+        StateMachine.EnterState<ZorvelBossPreLevelState>();
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,15 @@
+using Zorvel.Framework.States;
+using Zorvel.Gameplay.Enemies;
+
+namespace Zorvel.Modes.Boss;
+
+/// <summary>One controller leads all fights of a visit.</summary>
+public sealed class ZorvelBossSetupBossMode(IZorvelRuntimeService runtimeService, BossModeController controller) : State
+{
+    public override Task Enter()
+    {
+        runtimeService.CurrentEnemiesController = controller;
+        StateMachine.EnterState<ZorvelBossAddressableCheckState>();
+        return Task.CompletedTask;
+    }
+}

@@ -1,0 +1,29 @@
+using Zorvel.Data;
+using Zorvel.Framework.Panels;
+using Zorvel.Ui.Panels;
+
+namespace Zorvel.Modes;
+
+/// <summary>Leaves the running mode for another one, behind the curtain. The other one opens it when it is ready.</summary>
+public sealed class ModeChange(IModeSwitch modeSwitch, IPanelService panelService)
+{
+    private bool _isChanging;
+
+    public async Task To(GameMode mode)
+    {
+        if (_isChanging || modeSwitch.RunningMode == mode)
+            return;
+        _isChanging = true;
+        try
+        {
+            var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
+            curtain.BossStyleObject.SetActive(mode == GameMode.Boss);
+            await curtain.ShowAsync();
+            modeSwitch.EnterMode(mode);
+        }
+        finally
+        {
+            _isChanging = false;
+        }
+    }
+}

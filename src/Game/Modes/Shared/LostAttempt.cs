@@ -1,0 +1,34 @@
+using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.Rewards;
+
+namespace Zorvel.Modes;
+
+/// <summary>Closes a lost attempt, whose coins the player keeps and may double.</summary>
+public sealed class LostAttempt(
+    World world, IZorvelRuntimeService runtimeService, InLevelCoinsService inLevelCoinsService, GeneralCoinsService generalCoinsService,
+    ICoinsX2Screen coinsX2Screen)
+{
+    /// <summary>Ends behind the curtain.</summary>
+    /// <param name="x2Placement">Of the video that doubles the coins; none if it is not to be offered.</param>
+    /// <param name="counted">Called once the battle has been seen to its end.</param>
+    public async Task Close(string? x2Placement, Action? counted = null)
+    {
+        runtimeService.Tower.Mover.Stop();
+        using var payout = new LostAttemptPayout(inLevelCoinsService, generalCoinsService);
+        await ShowLostBattle();
+        inLevelCoinsService.RefreshTotalAmount();
+        counted?.Invoke();
+        runtimeService.CurrentEnemiesController.CanSpawnCurrencyAfterKill = false;
+        if (x2Placement != null && inLevelCoinsService.CoinsInCurrentAttempt > 0 && await coinsX2Screen.Show(x2Placement) is var extra and > 0)
+            inLevelCoinsService.AddCoinsInCurrentAttempt(extra, isConversion: false);
+        await runtimeService.FinalCurtain.ShowAsync();
+    }
+
+    private async Task ShowLostBattle()
+    {
+        if (!runtimeService.SkipNextX2PopUpDelayTrigger)
+            await world.Waits.Seconds(runtimeService.DelayBeforeShowX2PopUp);
+        runtimeService.SkipNextX2PopUpDelayTrigger = false;
+    }
+}

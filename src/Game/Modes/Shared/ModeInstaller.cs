@@ -1,0 +1,102 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Scenes;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Backpack;
+using Zorvel.Modes.Boss;
+using Zorvel.Services;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Roulette;
+
+namespace Zorvel.Modes;
+
+/// <summary>Binds what each mode with battles has for itself; it lives as long as the mode's scene.</summary>
+public abstract class ModeInstaller(GameMode gameMode, string sceneName) : SceneInstaller
+{
+    [Inject] private readonly ConfigAssets _config = null!;
+
+    public required UIHolder UIHolder { get; init; }
+
+    public required TowerTemplates TowerTemplates { get; init; }
+
+    public required WeaponTemplates WeaponTemplates { get; init; }
+
+    public sealed override void InstallBindings(Container container)
+    {
+        BindConfigurations(container);
+        BindFlow(container);
+        BindTower(container);
+        BindEnemies(container);
+        container.Bind<WeaponConfigService>();
+        container.Install<ModeWeaponsInstaller>(gameMode);
+        container.Install<ModeServicesInstaller>(gameMode);
+        container.Install<ModeBoostersInstaller>();
+        container.Bind<BackpackService>();
+        container.Bind<RewardsScreen>();
+        container.Bind<ConversionScreen>();
+        container.Bind<CoinsX2Screen>();
+        container.Bind<WeaponRoulette>();
+        BindMode(container);
+    }
+
+    /// <summary>What no other mode has, and last its state machine.</summary>
+    protected abstract void BindMode(Container container);
+
+    private void BindConfigurations(Container container)
+    {
+        container.BindInstance(UIHolder);
+        container.BindInstance(TowerTemplates);
+        container.BindInstance(WeaponTemplates);
+        container.BindInstance(_config.Hero);
+        container.BindInstance(_config.Weapons);
+    }
+
+    private void BindFlow(Container container)
+    {
+        container.Bind<ISceneService<ZorvelGameSceneComponentsProvider>, SceneService<ZorvelGameSceneComponentsProvider>>().With(sceneName);
+        container.Bind<LevelLoader>();
+        container.Bind<LevelBuilder>();
+        container.Bind<HomeScene>();
+        container.Bind<RunningBattle>();
+        container.Bind<UpdatableGameplayService>().With(gameMode);
+        container.Bind<LostAttempt>();
+        container.Bind<TowerReset>();
+        container.Bind<LevelCleaner>();
+        container.Bind<LevelProgressService>();
+        container.Bind<CameraFollowService>();
+        container.Bind<HomeCamera>();
+    }
+
+    private void BindTower(Container container)
+    {
+        container.Bind<TowerFactory>();
+        container.Bind<BlocksFactory>();
+        container.Bind<TowerBlocksService>();
+        container.BindInterfaces<TowerSystemInteractionsService>().With(gameMode);
+        container.Bind<CoinPurchases>();
+        container.Bind<PriceBlocksService>();
+        container.Bind<UpgradeBlocksService>();
+        container.Bind<PlayerOnTowerService>();
+        container.Bind<PlayerOnTowerFactory>();
+        container.Bind<HeroStats>();
+    }
+
+    private static void BindEnemies(Container container)
+    {
+        container.Bind<EnemiesConfigService>();
+        container.Bind<EnemyFactory>();
+        container.Bind<BulletsPoolService>();
+        container.Bind<EnemyStats>();
+        container.Bind<EnemyTowerFactory>();
+        container.Bind<EnemiesDamageNumbersService>();
+        container.Install<BossesInstaller>();
+        container.Bind<NextBoss>();
+    }
+}

@@ -1,0 +1,82 @@
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Services;
+using Zorvel.Services.Audio;
+
+namespace Zorvel.Modes;
+
+/// <summary>
+/// The battle of any mode. It is decided by the first of three things: the player gives up, the hero dies, or the enemies are beaten.
+/// Whoever hears of that ends it at once, so that what comes after, even in the same frame, no longer counts.
+/// </summary>
+public sealed class RunningBattle(
+    World world, IZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService, IEndAttemptService endAttemptService,
+    TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService, IAudioService audioService, BattleBoosters battleBoosters)
+{
+    private Outcomes? _outcomes;
+
+    private Tower Tower => runtimeService.Tower;
+
+    /// <summary>Takes the tower off the home screen and lets the enemies set out.</summary>
+    public async Task Prepare()
+    {
+        world.Workers.GiveMemoryBack();
+        cameraFollowService.SetInLevelCameraOffset();
+        Tower.BlocksFalling.Enable();
+        Tower.Blocks.DestroyCustomizationPanels();
+        await runtimeService.CurrentEnemiesController.Start();
+        runtimeService.CurrentEnemiesController.CanSpawnCurrencyAfterKill = true;
+    }
+
+    /// <summary>Everybody moves and energy comes, but nobody attacks yet.</summary>
+    /// <param name="energyPlacement">Of the video that brings energy.</param>
+    /// <param name="won">The enemies with whom it began are beaten.</param>
+    /// <param name="lost">The hero has died.</param>
+    /// <param name="givenUp">The player has left.</param>
+    public void Begin(string energyPlacement, Action won, Action lost, Action givenUp)
+    {
+        _outcomes = new Outcomes(runtimeService.CurrentEnemiesController, won, lost, givenUp);
+        audioService.PauseMainMenuMusic().Forget();
+        audioService.UpdateMusicVolume(true);
+        new BlockLifeObserver(Tower.Blocks, towerBlocksService).Initialize();
+        endAttemptService.OnEndAttempt += EndAttempt;
+        runtimeService.Player.OnDied += lost;
+        runtimeService.CurrentEnemiesController.OnCompleteAction += won;
+        battleBoosters.Start(energyPlacement);
+        updatableGameplayService.StartMoving();
+    }
+
+    /// <param name="token">Blocks and enemies are kept in their drawing order no longer than this.</param>
+    public void OpenFire(CancellationToken token)
+    {
+        Tower.Blocks.OnGameStarted();
+        runtimeService.SortingOrdersObserver.Start(token);
+        updatableGameplayService.StartAttacks();
+    }
+
+    public void End()
+    {
+        if (_outcomes is not { } outcomes)
+            return;
+        _outcomes = null;
+        audioService.PauseThemeMusic().Forget();
+        updatableGameplayService.Stop();
+        cameraFollowService.StopCameraFollow();
+        battleBoosters.Stop();
+        Tower.Blocks.OnGameFinished();
+        endAttemptService.OnEndAttempt -= EndAttempt;
+        runtimeService.Player.OnDied -= outcomes.Lost;
+        outcomes.Enemies.OnCompleteAction -= outcomes.Won;
+    }
+
+    private void EndAttempt()
+    {
+        runtimeService.Player.PreDestroyState();
+        runtimeService.SkipNextX2PopUpDelayTrigger = true;
+        _outcomes?.GivenUp();
+    }
+
+    private sealed record Outcomes(BaseEnemiesController Enemies, Action Won, Action Lost, Action GivenUp);
+}

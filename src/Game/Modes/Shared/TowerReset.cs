@@ -1,0 +1,21 @@
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
+
+namespace Zorvel.Modes;
+
+/// <summary>After a win a mode begins anew, with a bare tower and an empty purse.</summary>
+public sealed class TowerReset(
+    GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService, ITowerInteractionsService towerInteractionsService,
+    TowerBlocksService towerBlocksService, ResourceSpawnService resourceSpawnService)
+{
+    public void Reset()
+    {
+        generalCoinsService.Reset();
+        towerInteractionsService.ClearProgress();
+        towerBlocksService.UpdateBlocksStateManually();
+        inLevelCoinsService.ResetCounters();
+        resourceSpawnService.ResetLevel();
+    }
+}

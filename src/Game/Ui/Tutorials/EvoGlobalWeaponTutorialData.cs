@@ -1,0 +1,8 @@
+namespace Zorvel.Ui.Tutorials;
+
+/// <summary>How far the lesson is that leads from a locked evolution over a boss to the weapons' levels. It is not saved.</summary>
+public sealed class EvoGlobalWeaponTutorialData
+{
+    /// <summary>The boss fight is part of it: no weapon evolves there, and there is no way back before the win.</summary>
+    public bool IsTutorWithBossNow { get; set; }
+}
