@@ -11,6 +11,9 @@ public sealed record Attempt(int Level, int Number, bool IsWon, float Seconds, i
 {
     public required int Boosters { get; init; }
 
+    /// <summary>Since the game was started, with all screens between the battles.</summary>
+    public required float MinutesPlayed { get; init; }
+
     public required Sight Sight { get; init; }
 
     public override string ToString() =>

@@ -30,8 +30,8 @@ public sealed class Campaign : IDisposable
 
     public List<string> Warnings { get; } = [];
 
-    /// <summary>Coins that he is given in each level before he buys.</summary>
-    public int Gift { get; init; }
+    /// <summary>Coins that he is given before he buys, by the number of the level.</summary>
+    public Func<int, int>? Gift { get; init; }
 
     /// <summary>Many players of one kind, each with hands of his own.</summary>
     public static IReadOnlyList<IReadOnlyList<Attempt>> PlayMany(Func<IBuyer> makeBuyer, int runs, int first, int last, int cores)
@@ -51,7 +51,7 @@ public sealed class Campaign : IDisposable
     public IEnumerable<Attempt> Play(int first, int last, int mostAttempts = 20)
     {
         _game.PlayUntil(_game.IsIn<ZorvelGameLoopState>, LongestPause);
-        var (bought, number) = (first == 1 && Gift == 0 ? [] : SkipTo(first), 1);
+        var (bought, number) = (first == 1 && Gift == null ? [] : SkipTo(first), 1);
         while (true)
         {
             var attempt = Fight(number, bought);
@@ -93,7 +93,10 @@ public sealed class Campaign : IDisposable
         _finger.Release();
         return new Attempt(
             level, number, !_game.IsIn<ZorvelDefeatState>(), _game.World.Clock.Time - start, stage,
-            _game.Get<InLevelCoinsService>().CoinsInCurrentAttempt, bought, tower) { Boosters = boosters, Sight = sight };
+            _game.Get<InLevelCoinsService>().CoinsInCurrentAttempt, bought, tower)
+        {
+            Boosters = boosters, Sight = sight, MinutesPlayed = _game.World.Clock.FrameCount * Clock.FrameLength / 60,
+        };
     }
 
     /// <summary>Through the screens after a battle to the next one.</summary>
@@ -106,8 +109,8 @@ public sealed class Campaign : IDisposable
         }
         _game.Play(SecondsOfFlyingCoins);
         _popups.Close();
-        if (Gift > 0)
-            _game.Get<GeneralCoinsService>().Add(Gift);
+        if (Gift != null)
+            _game.Get<GeneralCoinsService>().Add(Gift(Level));
         var home = new HomeScreen(_game, _popups);
         var bought = home.Shop(_buyer);
         home.Start();
