@@ -17,6 +17,13 @@ internal sealed partial class Pieces
         Duration = 0.4f, Rate = 34, Speed = (6, 10), Life = (0.35f, 0.6f), Size = (0.5f, 0.9f), Drag = 4, Gravity = -2, Turn = (0, 360), SizeOverLife = Puff,
     };
 
+    /// <summary>The shower of sparks under a blade.</summary>
+    public ParticleSystem Grinding(float seconds) => new()
+    {
+        Sprites = Named("spark-1", "spark-2", "spark-3"), Order = 5, Shape = EmissionShape.Jet(215, 110, 1), StaysInWorld = true, FacesFlight = true,
+        Duration = seconds, Rate = 70, Speed = (6, 13), Life = (0.2f, 0.4f), Size = (0.6f, 1.1f), Gravity = 14, SizeOverLife = Shrink,
+    };
+
     /// <summary>Clouds that billow to the left.</summary>
     public ParticleSystem Spores(params string[] names) => new()
     {

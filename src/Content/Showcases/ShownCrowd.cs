@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Config.Tables;
 using Zorvel.Data;
-using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -98,13 +97,8 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
         await Task.WhenAll(kinds.SelectMany(static kind => kind.AllLooks).Select(static look => look.Load()));
         var scenery = await World.Assets.Load<Template>("Lands/Of/city/sky");
         var ground = await World.Assets.Load<Template>("Levels/Base");
-        var level = _container.Spawn<LevelData>(ground);
+        var level = ShownLand.Build(_container, ground, scenery);
         level.ShadowsPool.ShadowSprite = (await World.Assets.Load<Drawing>("effects/shadow")).Whole;
-        level.ShadowsPool.SetSortingOrder(OrderInLayerConstants.Shadows);
-        var city = _container.Spawn<LevelVariant>(scenery, level.ContentTransform);
-        city.SetSortingOrder(OrderInLayerConstants.Level);
-        foreach (var layer in city.Node.GetAllInChildren<ParallaxLayerLabel>())
-            level.Parallax.SetParallaxLayers(layer);
         _battle.CurrentLvl = level;
         _kinds = kinds;
         World.Events.Add("Crowd", "ready");

@@ -65,11 +65,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
         var scenery = await World.Assets.Load<Template>(view);
         var ground = await World.Assets.Load<Template>("Levels/Base");
         var shadow = (await World.Assets.Load<Drawing>("effects/shadow")).Whole;
-        var level = _container.Spawn<LevelData>(ground);
-        var city = _container.Spawn<LevelVariant>(scenery, level.ContentTransform);
-        city.SetSortingOrder(OrderInLayerConstants.Level);
-        foreach (var layer in city.Node.GetAllInChildren<ParallaxLayerLabel>())
-            level.Parallax.SetParallaxLayers(layer);
+        var level = ShownLand.Build(_container, ground, scenery);
         foreach (var template in templates)
             _towers.Add(Make(template, level, shadow));
         _level = level;

@@ -34,7 +34,7 @@ public static class PlayerLayers
         { EnemyRoad2, EnemyRoad2, Road2, PlayerTower, Default },
         { EnemyRoad3, EnemyRoad3, Road3, PlayerTower, Default },
         { EnemyRoadElite, EnemyRoadElite, Road2, PlayerTower, Default },
-        { EnemyFlying, Road2, PlayerTower },
+        { EnemyFlying, EnemyFlying, Road2, PlayerTower },
         { Grenade, Road2, EnemyTower },
     };
 }

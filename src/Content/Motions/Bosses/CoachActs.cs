@@ -51,7 +51,7 @@ internal static class CoachActs
 
     public static readonly BossActs All = new()
     {
-        Stride = 2.2f,
+        Stride = 1.9f,
         Walk = Take.Loop(0.76f)
             .Pose(0, Step(24, -20, 0, 0)).Pose(0.19f, Step(0, 8, 0, -26)).Pose(0.38f, Step(-20, 24, 0, 0)).Pose(0.57f, Step(8, 0, -26, 0))
             .Wag("arm-back", 10).Wag("arm-front", -4).Wag("head", 2, 2)
@@ -70,8 +70,8 @@ internal static class CoachActs
                 .Pose(0.62f, BallUp, Ease.InOutSine).Pose(0.82f, new Pose(BallUp) { ["torso"] = 9 }).Pose(0.94f, Throw, Ease.InQuad)
                 .Pose(1.15f, new Pose(Throw) { ["torso"] = -12, ["arm-front"] = (-170, -20, -20) }).Pose(1.8f, Knees).Rest(2.1f)
                 .Show("ball", 0.22f, 0.94f).Show("shot", 0.94f, 1.32f).Turn("shot", (0.94f, 0), (1.32f, -260, Ease.Linear))
-                .Move("shot", (0.94f, 0, 0), (1.13f, -230, 140, Ease.Linear), (1.32f, -420, 500, Ease.Linear))
-                .Hurt(1.32f, 1, 2).Cue(1.32f, "splat").Thud(1.32f),
+                .Move("shot", (0.94f, 0, 0), (1.13f, -240, 160, Ease.Linear), (1.32f, -440, 550, Ease.Linear))
+                .Hurt(1.32f, 1, 1).Cue(1.32f, "splat").Thud(1.32f),
             Planted(2.4f, 2.1f)
                 .Pose(0.6f, FistsUp, Ease.InOutSine).Pose(0.85f, new Pose(FistsUp) { ["hips"] = (0, 10, 34), ["leg-front"] = (0, 0, -34), ["leg-back"] = (0, 0, -34) })
                 .Pose(1.04f, new Pose(FistsUp) { ["hips"] = (0, -40, -190), ["leg-back"] = -10, ["leg-front"] = -20 }, Ease.OutQuad).Pose(1.15f, Leap, Ease.InQuad)

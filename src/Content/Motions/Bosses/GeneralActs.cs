@@ -31,7 +31,7 @@ internal static class GeneralActs
 
     public static readonly BossActs All = new()
     {
-        Stride = 3.4f,
+        Stride = 3.7f,
         Walk = Take.Loop(0.68f)
             .Pose(0, new Pose(Legs((30, -10, -14), (-20, -6, 22))) { ["hips"] = (0, 0, 14), ["torso"] = -5 })
             .Pose(0.17f, new Pose(Legs((0, 0, 0), (34, -62, 18))) { ["hips"] = (0, 0, -8), ["torso"] = -2 })

@@ -35,7 +35,7 @@ internal static class PunctualActs
 
     public static readonly BossActs All = new()
     {
-        Stride = 3.2f,
+        Stride = 4.4f,
         Walk = Take.Loop(1.2f)
             .Pose(0, new Pose(Legs((20, -6, -14), (-22, -14, 30))) { ["torso"] = (-2, 0, 14), ["hat"] = -4, ["arm-front"] = -5 })
             .Pose(0.3f, new Pose(Legs((0, 0, 0), (22, -56, 22))) { ["torso"] = (0, 0, -2) })

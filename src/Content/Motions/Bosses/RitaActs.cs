@@ -54,7 +54,7 @@ internal static class RitaActs
                 .Rest(0).Pose(0.5f, WoundUp, Ease.OutCubic).Pose(0.7f, WoundUp * 1.1f).Pose(0.84f, Thrust, Ease.InCubic)
                 .Between(0.9f, 1.56f, Grind, Thrust, 0.06f).Pose(1.9f, WoundUp * 0.3f).Rest(2.2f)
                 .Set<Whirling>("reel", nameof(Whirling.Speed), (0, 140), (0.6f, 900), (1.5f, 700), (2.2f, 140))
-                .Blow(0.84f, 0, 1, seconds: 0.72f).Cue(0.1f, "exhaust").Cue(1.2f, BossJoints.Impact),
+                .Blow(0.84f, 0, 1, seconds: 0.72f).Cue(0.1f, "exhaust").Cue(0.84f, "grinding"),
         ],
         Death = Take.Dying(Shocked, Wrecked, 0.95f)
             .Swap("eyes", "eyes-out", 0.85f).Set<Whirling>("reel", nameof(Whirling.Speed), (0, 600), (1, 0))

@@ -91,7 +91,7 @@ internal sealed class Take
 
     /// <summary>The blow lands on some floors of the tower, counted from 0, and the ground shakes.</summary>
     public Take Blow(float at, int lowest, int highest, float seconds = BlowSeconds) =>
-        Hurt(at, lowest, highest, seconds).Cue(at, BossJoints.Impact).Call(at, nameof(BossAnimator.BossJumpShakeCamera));
+        Hurt(at, lowest, highest, seconds).Show(BossJoints.Impact, at, at + seconds + 0.4f).Call(at, nameof(BossAnimator.BossJumpShakeCamera));
 
     /// <summary>The same without a bang.</summary>
     public Take Hurt(float at, int lowest, int highest, float seconds = BlowSeconds)

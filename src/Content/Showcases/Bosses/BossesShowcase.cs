@@ -2,7 +2,7 @@ using Zorvel.Content.Effects;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>The bosses come one after the other, each in his world, and fall to a tower that cannot; see <see cref="ShownBoss"/>.</summary>
+/// <summary>The bosses come one after the other, each in his world, and fall to a tower that cannot; "Bosses:camp" begins with that one.</summary>
 public sealed class BossesShowcase : Showcase
 {
     public override IReadOnlyList<string> Drawings => AllEffects.Drawings;
@@ -13,7 +13,7 @@ public sealed class BossesShowcase : Showcase
         var rig = new Node("Camera") { new Node("View") { camera } };
         var tower = new ShownTower { Camera = rig };
         yield return rig;
-        yield return new Node("Stage") { new BossStage(camera), tower, new ShownBoss { ShownTower = tower } };
+        yield return new Node("Stage") { new BossStage(camera), tower, new ShownBoss { ShownTower = tower, FirstWorld = Subject } };
     }
 
     private sealed class BossStage(CameraView camera) : CrowdStage(camera)

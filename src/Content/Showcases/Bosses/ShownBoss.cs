@@ -37,6 +37,8 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
 
     public required ShownTower ShownTower { get; init; }
 
+    public string? FirstWorld { get; init; }
+
     /// <summary>None while he is being loaded.</summary>
     public BaseBoss? Boss { get; private set; }
 
@@ -62,7 +64,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
             Tower.Player.PlayerWeapon.UpdateAvailableTargets(_aims);
     }
 
-    /// <summary>The boss of a world, before a tower cut down to so many blocks.</summary>
+    /// <summary>The boss of a world, before a tower of so many blocks.</summary>
     public void Bring(string world, int blocks) => Bring(_bosses.First(boss => boss.World == world), blocks, ++_calls).Forget();
 
     /// <summary>The tower fights back.</summary>
@@ -70,7 +72,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
     {
         _aims.Add(Boss!);
         Tower.Player.PlayerWeapon.BigTargetOnScene = true;
-        Tower.Blocks.OnGameStarted();
+        ShownTower.FireAll();
     }
 
     public void Hit(float part) => Boss!.TakeDamage(new DamageData(part * BossHealth, DamageType.DirectHit));
@@ -86,7 +88,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
     private async Task Parade()
     {
         _shakeCameraService.Initialize();
-        for (var number = 0; _calls == 0; number++)
+        for (var number = Math.Max(_bosses.ToList().FindIndex(boss => boss.World == FirstWorld), 0); _calls == 0; number++)
         {
             await Bring(_bosses[number % _bosses.Count], blocks: 4, call: 0);
             await World.Waits.While(() => _calls == 0 && !Boss!.IsReady, DestroyToken);
@@ -102,7 +104,6 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
         Boss = null;
         await World.Waits.While(() => !ShownTower.IsStacked, DestroyToken);
         await Task.WhenAll([config.BossPrefabContainer.Load(), .. config.Minion?.AllLooks.Select(static look => look.Load()) ?? []]);
-        await World.Assets.Load<Template>("EnemyBodies/CrunchableWalkable");
         var land = await World.Assets.Load<Template>($"Lands/Of/{config.World}/sky-2");
         var ground = await World.Assets.Load<Template>("Levels/Base");
         if (call != _calls)
@@ -117,6 +118,8 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
         (_battle.Tower, _battle.Player) = (Tower, Tower.Player);
         while (Tower.Blocks.List.Count > blocks)
             ShownTower.Sell(blocks);
+        while (Tower.Blocks.List.Count < blocks)
+            ShownTower.Buy();
         foreach (var victim in Tower.Blocks.List.Append<Healthable>(Tower.Player))
             victim.HealthComponent.OverrideHealth(EndlessHealth);
     }
@@ -125,7 +128,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
     {
         _level?.Node.Destroy();
         Minions.Clear();
-        _aims.Clear();
+        HoldFire();
         _battle.CurrentLvl = _level = ShownLand.Build(_container, ground, land);
         _level.Parallax.StartMoveParallax();
         return _level;
@@ -137,7 +140,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
         var place = new Vector2(Tower.Node.Position.X + Edge + template.Get<BaseBoss>()!.SpawnDistanceBeforePlayer, WorldConstants.Road2PosY);
         Boss = _container.Spawn<BaseBoss>(template, level.Node, place);
         Boss.Init(config, Tower.Node, _shakeCameraService, BossHealth, BossHealth);
-        Boss.OnDied += _aims.Clear;
+        Boss.OnDied += HoldFire;
         if (config.Minion is { } minion)
             Boss.SetCallbackForEnemiesSpawner((_, at, _) => SpawnMinion(minion, at), [minion]);
         World.Events.Add(config.World, "has its boss");
@@ -152,6 +155,13 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
         Minions.Add(minion);
         minion.OnDied += () => Minions.Remove(minion);
         return minion;
+    }
+
+    private void HoldFire()
+    {
+        _aims.Clear();
+        Tower.Blocks.EndAttackFlow();
+        Tower.Player.PlayerWeapon.PlayerAnimator.SetAttackBoolean(false);
     }
 
     private void Attack() => Boss!.AttackCheck(Tower.Blocks.List, Tower.Player);

@@ -5,9 +5,12 @@ using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Templates.Bosses;
 
-/// <summary>Splinters fly from every block that a boss hits, and the hero sees stars.</summary>
+/// <summary>A blow of a boss bangs, splinters fly from every block that it hits, and the hero sees stars.</summary>
 public sealed class BossBlowEffects(ParticleSystem splinters, ParticleSystem stars) : WeaponAttackEffectComponent
 {
-    public override void Attack(Healthable attackedEnemy) =>
+    public override void Attack(Healthable attackedEnemy)
+    {
+        base.Attack(attackedEnemy);
         (attackedEnemy is Block ? splinters : stars).Emit(1, attackedEnemy.DamageColliderComponent.Center + new Vector2(0.5f, 0));
+    }
 }

@@ -15,7 +15,9 @@ internal static class BossJoints
     /// <summary>The attack area, one floor high.</summary>
     public const string Blow = "blow";
 
+    /// <summary>Bangs while it is awake, if the blow meets something.</summary>
     public const string Impact = "impact";
+
     public const string Dust = "dust";
     public const string Crash = "crash";
 

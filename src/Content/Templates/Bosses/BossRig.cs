@@ -20,7 +20,7 @@ internal sealed class BossRig
     private const float HalfBlock = 0.75f;
 
     /// <summary>From the middle of the tower to where he can be hit: among his foremost limbs, within a saw's reach.</summary>
-    private const float Guard = 1.95f;
+    private const float Guard = 2.1f;
 
     private const int Front = OrderInLayerConstants.ElephantFrontLegs;
     private const int BetweenWeaponsAndBlow = Front + 1000;
@@ -124,13 +124,13 @@ internal sealed class BossRig
         var body = Drawing.Numbers("body");
         var (right, height) = ((body[0] + body[2] - _feet.X) * Screen.Unit, (_feet.Y - body[1]) * Screen.Unit);
         var hit = new Bounds(Guard - Distance, 0, right + Distance - Guard, height);
-        var target = new BoxCollider { IsTrigger = true, Size = hit.Size, Offset = hit.Center };
+        var target = new BoxCollider { IsTrigger = true, Size = hit.Size };
         var content = new Node("Content") { Whole };
         var bar = HealthBars.Build(_world, HealthBars.Enemy);
         var group = new SortingGroup { Enabled = false };
         var blows = BlowEffects();
         Ground.Add(content);
-        Ground.Add(new Node("Target") { target }.OnLayer(PlayerLayers.EnemyRoad2).Tagged(PlayerTags.Enemy));
+        Ground.Add(new Node("Target") { target }.At(hit.Center).OnLayer(PlayerLayers.EnemyRoad2).Tagged(PlayerTags.Enemy));
         AddGroundEffects();
         _props.Front.AddRange(Whole.GetAllInChildren<SpriteView>(includeInactive: true).Where(static view => view.Order >= Front));
         boss.SpawnDistanceBeforePlayer = SpawnDistance;
@@ -146,7 +146,7 @@ internal sealed class BossRig
             new InvulnerabilityHandler(),
             new DamageColliderComponent { DamageCollider = target },
             new HealthableView { Content = content, HealthBar = bar, AnimationDamageScalePower = 0.035f, FlashPower = 0.16f },
-            new LongDamageEffectComponent { Parent = Put(new Node("Lasting effects").Scaled(2.2f), _feet + new Vector2(-80, -330)) },
+            new LongDamageEffectComponent { Parent = LastingEffects() },
             new BossDeathEffect { EffectName = EffectName.BossExplosion },
             group,
             new SortingGroupComponent { SortingGroup = group },
@@ -172,16 +172,29 @@ internal sealed class BossRig
         }
     }
 
+    /// <summary>Where he burns: what was made for walkers is enlarged, and lies before him.</summary>
+    private Node LastingEffects() =>
+        Put(new Node("Lasting effects") { new SortingGroup { Order = OrderInLayerConstants.EnemiesEffectsLayer } }.Scaled(2.2f), _feet + new Vector2(-60, -260));
+
     private BoxCollider AttackArea()
     {
         var area = new BoxCollider { IsTrigger = true, Size = new Vector2(2 * HalfBlock + 0.6f, BossJoints.FloorHeight), Offset = new Vector2(-HalfBlock, 0) };
         Reach.Add(new Node(BossJoints.Blow) { area }.Asleep());
-        Reach.Add(Effect(BossJoints.Impact, static p => [p.Bang(1.05f, "boom-2", 0.26f), p.Ring(1.9f), p.Sparks(14, 16, 1.2f)], BetweenWeaponsAndBlow).At(-0.3f, 0));
         Ground.Add(Reach.At(HalfBlock - Distance, DeckHeight + BossJoints.FloorHeight / 2));
         return area;
     }
 
-    private BossBlowEffects BlowEffects() => new(Held(static p => p.Splinters(0, 10, 0.8f)), Held(static p => p.Debris(0, 9, 0.7f, "star-1", "star-2")));
+    private BossBlowEffects BlowEffects()
+    {
+        const float betweenBangs = 0.36f;
+        var bang = Effect(BossJoints.Impact, static p =>
+            [p.Bang(1.05f, "boom-2", 0.26f).For(betweenBangs), p.Ring(1.9f).For(betweenBangs), p.Sparks(14, 16, 1.2f).For(betweenBangs)], BetweenWeaponsAndBlow);
+        Reach.Add(new Node(BossJoints.Impact) { bang }.At(-0.3f, 0).Asleep());
+        return new BossBlowEffects(Held(static p => p.Splinters(0, 10, 0.8f)), Held(static p => p.Debris(0, 9, 0.7f, "star-1", "star-2")))
+        {
+            AttackParticle = bang.Need<EffectPlayer>().ParticleSystems[0],
+        };
+    }
 
     private ParticleSystem Held(Func<Pieces, ParticleSystem> piece)
     {

@@ -34,6 +34,7 @@ public static class BossTemplates
     {
         var rig = new BossRig(world, "farm").Roll(112, "wheel-front").Roll(62, "wheel-back").Dangle(6, "hair", "pipe").Dangle(14, "pin");
         rig["reel"].Add(new Whirling { Speed = 140 });
+        rig.Reach.Add(rig.Effect("grinding", static p => [p.Grinding(0.72f)]));
         var pipe = rig.Drawing.Point("smoke");
         rig.Put(rig.Effect("exhaust", static p => [p.Soot(16, 0.1f, 0.6f).For(0.7f)]), pipe, "torso");
         var smoke = rig.Put(rig.Running("Smoke", static p => p.Soot(9, 0.2f, 0.9f)).Asleep(), pipe, "torso");
@@ -121,7 +122,7 @@ public static class BossTemplates
     public static Node SpaceInsectBoss(World world)
     {
         var rig = new BossRig(world, "moon").Dangle(20, "bell").Dangle(9, "cow", "feelers", "crown");
-        return rig.Finish(new WalkInBoss(), EmperorActs.All, rig.Brood(health: 0.008f, escort: 3));
+        return rig.Finish(new WalkInBoss(), EmperorActs.All, rig.Brood(health: 0.008f, escort: 2));
     }
 
     /// <summary>What the general fires.</summary>

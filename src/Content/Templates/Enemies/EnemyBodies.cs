@@ -53,12 +53,12 @@ public static class EnemyBodies
     /// <summary>The second mover takes over when the enemy loses what carried it.</summary>
     private static (EnemyAttacker, EnemyMover, EnemyMover?) PartsOf(EnemyBehaviourType behaviour, Node content) => behaviour switch
     {
-        EnemyBehaviourType.CrunchableFlyable => (new DefaultEnemyAttacker(), Swarming(0.5f, 0.7f), null),
+        EnemyBehaviourType.CrunchableFlyable => (new DefaultEnemyAttacker(), Swarming(0.7f, 0.8f), null),
         EnemyBehaviourType.CrunchableStopable => (new DefaultEnemyAttacker(), new EnemyStoppableWalker(), null),
         EnemyBehaviourType.CrunchableWalkableParatrooper => (new DefaultEnemyAttacker(), new EnemyParachuter(), new EnemyWalker()),
         EnemyBehaviourType.CrunchableWalkable => (new DefaultEnemyAttacker(), new EnemyWalker(), null),
         EnemyBehaviourType.LaserBirdFlyable => (new LaserEnemyAttacker(), Bird(), null),
-        EnemyBehaviourType.LaserSmoothFlyable => (new LaserEnemyAttacker(), Gliding(), null),
+        EnemyBehaviourType.LaserSmoothFlyable => (new LaserEnemyAttacker(), GlidingLow(), null),
         EnemyBehaviourType.PowerLaserWalkable => (new PowerLaserEnemyAttacker(), new EnemyWalker(), null),
         EnemyBehaviourType.RamCrunchableWalkable => (new RamEnemyAttacker(), new EnemyWalker(), null),
         EnemyBehaviourType.RamShootableWalkable => (new RamShootableEnemyAttacker(), new EnemyWalker(), null),
@@ -78,11 +78,14 @@ public static class EnemyBodies
     // Flyers add what the tower rolls in one or two seconds to their distance: with that they must stay inside the picture.
     private static EnemyFlyer Swarming(float distance, float cluster) => new() { PlayerDelay = distance, ClusterSize = cluster, IsPlayerTarget = true };
 
-    private static BirdFlyer Bird() => new() { PlayerDelay = 2.8f, ClusterSize = 0.8f, IterationsForSetFlyVec = 30, IsPlayerTarget = true };
+    // Lasers aim at the lower blocks, which their beams would not reach from the top of a high tower.
+    private static BirdFlyer Bird() => new() { PlayerDelay = 2.8f, ClusterSize = 0.8f, IterationsForSetFlyVec = 30, Height = 0.8f };
 
-    private static EnemySmoothFlyer Gliding() => new() { PlayerDelay = 2.9f, ClusterSize = 1.6f, Height = 1.5f, IsPlayerTarget = true };
+    private static EnemySmoothFlyer GlidingLow() => new() { PlayerDelay = 2.9f, ClusterSize = 1.6f, Height = 2 };
 
-    private static EnemyPendulumFlyer Swooping() => new() { PlayerDelay = 2, ClusterSize = 1.5f, Height = 2.8f, IsPlayerTarget = true };
+    private static EnemySmoothFlyer Gliding() => new() { PlayerDelay = 2.9f, ClusterSize = 1.6f, Height = 0.8f, IsPlayerTarget = true };
+
+    private static EnemyPendulumFlyer Swooping() => new() { PlayerDelay = 2, ClusterSize = 1.5f, Height = 2.2f, IsPlayerTarget = true };
 
     private static EnemyJetPackFlyer JetPack(Node content) => new() { PlayerDelay = 3.8f, ClusterSize = 0.9f, IsPlayerTarget = true, ContentHolder = content };
 }

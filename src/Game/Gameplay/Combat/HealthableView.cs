@@ -3,10 +3,10 @@ using System.Numerics;
 namespace Zorvel.Gameplay.Combat;
 
 /// <summary>Shows the health of a thing, and how it takes a hit: its sprites flash and its body shakes.</summary>
-public sealed class HealthableView : Component
+public sealed class HealthableView : Component, IUpdate
 {
     private const float EffectSeconds = 0.5f;
-    private const int Vibrations = 10;
+    private const float Swings = 2.5f;
     private const float FadePart = 0.1f;
 
     // The flash material reads the red channel as the strength of the flash.
@@ -14,7 +14,10 @@ public sealed class HealthableView : Component
 
     private readonly List<SpriteView> _flashableSpriteRenderers = [];
     private HealthComponent? _healthComponent;
-    private bool _damageTweenActive;
+    private float _effectLeft;
+    private Vector2 _swing;
+    private Vector2 _shift;
+    private bool _shakesSideways;
 
     /// <summary>What flashes and shakes.</summary>
     public Node? Content { get; set; }
@@ -46,16 +49,28 @@ public sealed class HealthableView : Component
     /// <summary>Plays while nothing else of the kind does.</summary>
     public void DamageEffect()
     {
-        if (_damageTweenActive)
+        if (_effectLeft > 0)
             return;
-        _damageTweenActive = true;
         Paint(new Color(FlashPower, 1, 1));
-        var power = AnimationDamageScalePower;
-        var shaken = Content ?? Node;
-        var shake = IsFrozen
-            ? shaken.ShakePosition(new Vector2(0.14f * power, 0), EffectSeconds, Vibrations, randomness: 0).Ease(Ease.Linear)
-            : shaken.ShakeScale(new Vector2(0.15f, 0.3f) * power, EffectSeconds, Vibrations, randomness: 0);
-        shake.LinkedTo(this).OnUpdate(Fade).OnEnd(EndEffect);
+        var strength = IsFrozen ? new Vector2(0.14f, 0) : new Vector2(0.15f, 0.3f);
+        _swing = strength * AnimationDamageScalePower * Angles.Direction(World.LooksRandom.Range(0f, 360f));
+        (_effectLeft, _shakesSideways) = (EffectSeconds, IsFrozen);
+    }
+
+    /// <summary>A whole crowd is hit twice a second, too often for tweens.</summary>
+    public void Update()
+    {
+        if (_effectLeft <= 0 || World.Clock.Delta <= 0)
+            return;
+        _effectLeft -= World.Clock.Delta;
+        if (_effectLeft <= 0)
+        {
+            EndEffect();
+            return;
+        }
+        var part = 1 - _effectLeft / EffectSeconds;
+        Shake(_swing * MathF.Sin(part * Swings * MathF.Tau) * (1 - part * part));
+        Fade();
     }
 
     public void Heal(float health, float fullHealth)
@@ -84,6 +99,12 @@ public sealed class HealthableView : Component
     }
 
     protected override void OnStart() => SetupFlashRenders();
+
+    protected override void OnDisable()
+    {
+        if (_effectLeft > 0)
+            EndEffect();
+    }
 
     protected override void OnDestroy() => Unsubscribe();
 
@@ -115,10 +136,21 @@ public sealed class HealthableView : Component
         HealthBar?.WhiteEffect();
     }
 
+    private void Shake(Vector2 shift)
+    {
+        var shaken = Content ?? Node;
+        if (_shakesSideways)
+            shaken.LocalPosition += shift - _shift;
+        else
+            shaken.LocalScale += shift - _shift;
+        _shift = shift;
+    }
+
     private void EndEffect()
     {
+        _effectLeft = 0;
+        Shake(Vector2.Zero);
         (Content ?? Node).LocalScale = Vector2.One;
-        _damageTweenActive = false;
         Paint(DefaultColor);
         HealthBar?.FinEffect();
     }

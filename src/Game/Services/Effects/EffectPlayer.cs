@@ -3,11 +3,14 @@ using Zorvel.Gameplay.Pools;
 namespace Zorvel.Services.Effects;
 
 /// <summary>One instance of an effect, on the root of its template. When it has played it returns to its pool.</summary>
-public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>
+public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpdate
 {
     private const float InterfaceDelay = 1;
 
     private ISceneObjectPool<EffectPlayer>? _pool;
+
+    /// <summary>The time from which it goes back when it has played; none while it does not go by itself.</summary>
+    private double? _leavesFrom;
 
     public event Action<EffectPlayer>? EffectFinished;
 
@@ -30,13 +33,21 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>
     }
 
     /// <summary>Plays it once and forgets it; in the interface it stays for a second at least.</summary>
-    public void Play(bool isUIParticle = false) => PlayThrough(isUIParticle ? InterfaceDelay : 0, DestroyToken).Forget();
+    public void Play(bool isUIParticle = false)
+    {
+        Main?.Play();
+        _leavesFrom = World.Clock.Time + (isUIParticle ? InterfaceDelay : 0);
+    }
 
     /// <summary>Plays it for somebody who gives it back himself.</summary>
     public void PlayWithoutRelease() => Main?.Play();
 
     /// <summary>Ends when it has played.</summary>
-    public Task PlayAsync() => PlayThrough(0, DestroyToken);
+    public Task PlayAsync()
+    {
+        Play();
+        return World.Waits.While(() => _leavesFrom != null, DestroyToken);
+    }
 
     /// <summary>Takes everything away that still flies.</summary>
     public void StopPlay()
@@ -53,16 +64,29 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>
     /// <summary>Ends it and gives it back.</summary>
     public void OnRelease()
     {
+        _leavesFrom = null;
         StopPlay();
         _pool?.Release(this);
     }
 
-    private async Task PlayThrough(float atLeast, CancellationToken token)
+    public void LateUpdate()
     {
-        Main?.Play();
-        await World.Waits.Seconds(atLeast, token);
-        await World.Waits.While(() => IsPlaying, token);
+        if (_leavesFrom is not { } time || World.Clock.Time < time || IsPlaying)
+            return;
         EffectFinished?.Invoke(this);
         OnRelease();
+    }
+
+    /// <summary>One that is switched off with what it hangs on has played too.</summary>
+    protected override void OnDisable()
+    {
+        if (_leavesFrom != null && Exists(this))
+            ReleaseSoon().Forget();
+    }
+
+    private async Task ReleaseSoon()
+    {
+        await World.Waits.NextFrame(DestroyToken);
+        LateUpdate();
     }
 }

@@ -4,12 +4,19 @@ using Zorvel.Framework.Extensions;
 namespace Zorvel.Ui.Battle;
 
 /// <summary>A number that jumps out of a hurt enemy and fades. Critical ones are larger and fly farther.</summary>
-public sealed class DamageNumberTemplate : Component
+public sealed class DamageNumberTemplate : Component, IUpdate
 {
     private const float CriticalScale = 1.25f;
     private const float CriticalFactor = 1.5f;
     private const float HalfWidth = 0.6f;
     private const float PopSeconds = 0.14f;
+
+    private Vector2 _start;
+    private Vector2 _way;
+    private float _jumpPower;
+    private float _duration;
+    private float _scale;
+    private float _time;
 
     public required Label Text { get; init; }
 
@@ -21,22 +28,35 @@ public sealed class DamageNumberTemplate : Component
     {
         var factor = isCritical ? CriticalFactor : 1;
         var random = World.LooksRandom;
-        var jumpPower = random.Range(0.3f, 1) * factor;
-        var duration = random.Range(0.4f, 0.6f) * factor;
-        var way = new Vector2(random.Range(-0.3f, 1), 1);
+        _jumpPower = random.Range(0.3f, 1) * factor;
+        _duration = random.Range(0.4f, 0.6f) * factor;
+        _way = new Vector2(random.Range(-0.3f, 1), 1);
 
         Text.Text = NumbersConverter.Convert(damage);
         Text.Color = isCritical ? CriticalColor : DefaultColor;
-        position = KeepInSight(position, way);
-        Node.Position = position;
-        var scale = isCritical ? CriticalScale : 1;
-        Node.LocalScale = new Vector2(scale * 0.5f);
-        Node.TweenScale(scale, PopSeconds).Ease(Ease.OutBack);
+        (_start, _scale, _time) = (KeepInSight(position, _way), isCritical ? CriticalScale : 1, 0);
+        Show();
         Node.SetActive(true);
         if (isCritical)
             Node.SiblingIndex = int.MaxValue;
-        Node.Jump(position + way, jumpPower, 1, duration).OnDone(() => Node.SetActive(false));
-        Text.TweenAlpha(0, duration / 2).After(duration / 2);
+    }
+
+    /// <summary>Hundreds fly each second, too many for tweens.</summary>
+    public void Update()
+    {
+        _time += World.Clock.Delta;
+        if (_time < _duration)
+            Show();
+        else
+            Node.SetActive(false);
+    }
+
+    private void Show()
+    {
+        var part = _time / _duration;
+        Node.Position = _start + _way * part + new Vector2(0, 4 * _jumpPower * part * (1 - part));
+        Node.LocalScale = new Vector2(_scale * (1 + Ease.OutBack(Math.Min(_time / PopSeconds, 1))) / 2);
+        Text.Alpha = 1 - Ease.OutQuad(Math.Max(2 * part - 1, 0));
     }
 
     /// <summary>Many walkers are first hit at the very edge of the picture.</summary>

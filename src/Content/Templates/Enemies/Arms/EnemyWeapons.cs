@@ -202,11 +202,12 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
             root.Add(muzzle.At(figure.Place("muzzle")));
             return (muzzle, null);
         }
-        var (gun, aim) = (figure.Joint("gun"), new GunAim());
+        var (gun, barrel) = (figure.Joint("gun"), figure.Place("muzzle") - figure.Rig.Pivot("gun"));
+        var aim = new GunAim { DrawnAngle = Angles.Of(-barrel) };
         var joint = new Node("Aim") { aim }.At(gun.LocalPosition);
         gun.Parent!.Add(joint);
         joint.Add(gun.At(0, 0));
-        gun.Add(muzzle.At(figure.Place("muzzle") - figure.Rig.Pivot("gun")));
+        gun.Add(muzzle.At(barrel));
         return (muzzle, aim);
     }
 }

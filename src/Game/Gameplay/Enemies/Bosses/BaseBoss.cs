@@ -81,6 +81,7 @@ public abstract class BaseBoss : Healthable, IDamageNumberSource
     protected sealed override void DiedAction(DamageData lastDamageData)
     {
         base.DiedAction(lastDamageData);
+        Get<LongDamageEffectComponent>()?.Cleanup();
         Die();
         ShakeDeadCamera();
     }
