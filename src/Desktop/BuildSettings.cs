@@ -29,6 +29,10 @@ public sealed record BuildSettings
     public required CdnConfig Cdn { get; init; }
     public required Dictionary<BuildEnvironment, LoggingConfig> Logging { get; init; }
 
+    public bool NamesServer => ServerConfig.ServerData().Host != "";
+
+    private ServerConfig ServerConfig => new(Servers) { Environment = Kind };
+
     /// <exception cref="InvalidDataException">The folder's file cannot be read, or names something that is no setting.</exception>
     public static BuildSettings Read(string dataFolder)
     {
@@ -47,13 +51,24 @@ public sealed record BuildSettings
         }
     }
 
+    /// <summary>The same with one server, whatever the kind of build.</summary>
+    public BuildSettings With(ServerData server) =>
+        this with { Servers = [server with { Environment = BuildEnvironment.Production }, server with { Environment = BuildEnvironment.Development }] };
+
+    /// <summary>An address without a key keeps that of the settings.</summary>
+    public BuildSettings With(Uri server) => With(new ServerData
+    {
+        Scheme = server.Scheme, Host = server.Host, Port = server.Port,
+        ServerKey = server.UserInfo == "" ? ServerConfig.ServerData().ServerKey : Uri.UnescapeDataString(server.UserInfo),
+    });
+
     /// <summary>Puts each setting where the game looks for it.</summary>
     public void AddTo(World world, bool showsConfiguration)
     {
         var resources = world.Resources;
         resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = Kind, ShowConfiguration = showsConfiguration });
         resources.Add("Builds/BuildInfoConfig", Facts);
-        resources.Add("Builds/ServerConfig", () => new ServerConfig(Servers) { Environment = Kind });
+        resources.Add("Builds/ServerConfig", () => ServerConfig);
         resources.Add("Builds/SpreadsheetConfig", () => Spreadsheets);
         resources.Add("Builds/VexoKitApp", () => OwnPages.FillIn(Publisher));
         resources.Add("Cdn/CdnConfig", () => Cdn);

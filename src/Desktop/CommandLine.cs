@@ -46,12 +46,17 @@ public sealed class CommandLine
         Description = "Stops a developers' build at the screen of its overrides",
     };
 
+    private readonly Option<Uri> _server = new("--server")
+    {
+        HelpName = "URL", Description = "A game server for sign-in, cloud save and mail: https://KEY@HOST:PORT", CustomParser = ParseServer,
+    };
+
     /// <summary>Plays, or answers what was asked instead; gives the program's exit code.</summary>
     public int Run(string[] arguments, Action<LaunchOptions> play, TextWriter output, TextWriter errors)
     {
         var command = new Command("zorvel", "A hero on a rolling tower shoots his way through the undead.")
         {
-            _save, _size, _language, _showcase, _build, _configure,
+            _save, _size, _language, _showcase, _build, _configure, _server,
             new System.CommandLine.Help.HelpOption(), new VersionOption { Action = new VersionLine() },
         };
         command.SetAction(parsed => play(OptionsOf(parsed)));
@@ -88,6 +93,7 @@ public sealed class CommandLine
             Showcase = parsed.GetValue(_showcase),
             Build = parsed.GetValue(_build) is { } kind ? Enum.Parse<BuildEnvironment>(kind, ignoreCase: true) : null,
             Configure = parsed.GetValue(_configure),
+            Server = parsed.GetValue(_server),
         };
     }
 
@@ -104,6 +110,13 @@ public sealed class CommandLine
     {
         var words = given.Tokens[0].Value.Split(':', 2);
         return string.Join(':', [OneOf(Showcase.Names, words[0], given), .. words[1..]]);
+    }
+
+    private static Uri? ParseServer(ArgumentResult given)
+    {
+        if (!Uri.TryCreate(given.Tokens[0].Value, UriKind.Absolute, out var address) || !Network.IsSafe(address))
+            given.AddError("--server: only https addresses will do, and http ones on this machine.");
+        return address;
     }
 
     private static (int Width, int Height)? ParseSize(ArgumentResult given)

@@ -1,3 +1,4 @@
+using Zorvel.Desktop.Server;
 using Zorvel.Framework.Builds;
 
 namespace Zorvel.Desktop;
@@ -28,4 +29,10 @@ public sealed record LaunchOptions
 
     /// <summary>Whether a developers' build stops at its configuration screen before the game starts.</summary>
     public bool Configure { get; init; }
+
+    /// <summary>In place of the game server that the build's settings name; its key may stand before an @.</summary>
+    public Uri? Server { get; init; }
+
+    /// <summary>Lets several games share the stand-in that answers where no server is named.</summary>
+    public LocalServer? StandIn { get; init; }
 }

@@ -24,7 +24,7 @@ public static class OwnPages
 
     public static void Serve(World world, BuildSettings settings)
     {
-        var staysHere = settings.Servers.Count == 0 && settings.Publisher.RuntimeEndpoint == "";
+        var staysHere = !settings.NamesServer && settings.Publisher.RuntimeEndpoint == "";
         var whatLeaves = staysHere ? "ui/page/nothingLeaves" : "ui/page/serversKnow";
         world.Network.Route(Runtime, static _ => new WebAnswer(200, []));
         world.Device.Route(Support, () => Show(world, "ui/setting/04", "ui/page/controls", "ui/page/saves"));

@@ -3,6 +3,7 @@ using System.Numerics;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Desktop.Server;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Vexo;
 
@@ -25,6 +26,7 @@ public sealed class ZorvelProgram : IDisposable
         _options = options;
         var settings = BuildSettings.Read(options.DataFolder);
         settings = settings with { Kind = options.Build ?? settings.Kind };
+        settings = options.Server == null ? settings : settings.With(options.Server);
         var worldOptions = new WorldOptions
         {
             Seed = Environment.TickCount,
@@ -37,8 +39,9 @@ public sealed class ZorvelProgram : IDisposable
             MixerGroups = SoundGroups.All,
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
-        settings.AddTo(World, options.Configure);
         OwnPages.Serve(World, settings);
+        (settings.NamesServer ? settings : settings.With(StandInFor(settings).Serve(World))).AddTo(World, options.Configure);
+        World.Container.BindInstance(new LocalGamesAccount());
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
         VexoKitApp.Init();
         World.Screen.Surround = Surround.DrawPlain;
@@ -85,6 +88,9 @@ public sealed class ZorvelProgram : IDisposable
         _window?.Dispose();
         (_speakers, _window) = (null, null);
     }
+
+    private LocalServer StandInFor(BuildSettings settings) => _options.StandIn
+        ?? new LocalServer(settings.Publisher.AppKey, World.DataFolder.Path == "" ? null : World.DataFolder.PathTo(LocalServer.FileName));
 
     private void OpenWindow(Task meanwhile)
     {

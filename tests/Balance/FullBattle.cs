@@ -1,6 +1,9 @@
 using System.Diagnostics;
 using System.Numerics;
+using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
@@ -9,54 +12,101 @@ using Zorvel.Modes.Classic;
 
 namespace Zorvel.Balance;
 
-/// <summary>Measures the heaviest battle there can be: six machine guns that never pause, and as many enemies as may live.</summary>
+/// <summary>The fullest battles there can be: six weapons against a hundred enemies, and nobody dies of damage.</summary>
 public static class FullBattle
 {
     private const float Endless = 1e9f;
     private const int Enemies = 100;
     private const int Frames = 300;
 
-    /// <summary>What a frame takes, again and again.</summary>
-    /// <param name="moreBullets">Fired each frame besides those of the guns, which fire more than one.</param>
-    /// <param name="isSeen">Each frame is drawn in a window.</param>
-    public static IEnumerable<(double Milliseconds, long Bytes)> Measure(int rounds, int moreBullets = 0, bool isSeen = false)
+    /// <summary>Two towers of six different weapons, which have every kind between them.</summary>
+    public static readonly IReadOnlyList<WeaponType[]> Arsenals =
+    [
+        [WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun, WeaponType.Laser, WeaponType.PlasmaGun, WeaponType.Rocket],
+        [WeaponType.Shocker, WeaponType.CryoFlame, WeaponType.Boomerang, WeaponType.MachineGun, WeaponType.PlasmaGun, WeaponType.Rocket],
+    ];
+
+    /// <summary>What a frame costs, round by round, with six machine guns that never reload.</summary>
+    /// <param name="moreBullets">In each frame, beyond those of the guns.</param>
+    public static IEnumerable<(double Milliseconds, long Bytes)> Measure(int rounds, int moreBullets = 0, bool isSeen = false) =>
+        Measure(rounds, isSeen, Enumerable.Repeat(WeaponType.MachineGun, TowerBlocksService.PossibleBlocksCount), game => FireForEver(game, moreBullets));
+
+    /// <summary>The same with every buff at its highest level, and the weapons' boosters following each other without a pause.</summary>
+    public static IEnumerable<(double Milliseconds, long Bytes)> Measure(int rounds, WeaponType[] arsenal, bool isSeen = false) =>
+        Measure(rounds, isSeen, arsenal, game => BuffAndBoost(game, arsenal));
+
+    /// <param name="prepare">Gives what is done before each frame.</param>
+    private static IEnumerable<(double Milliseconds, long Bytes)> Measure(
+        int rounds, bool isSeen, IEnumerable<WeaponType> weapons, Func<PlayedGame, Action> prepare)
     {
         using var game = new PlayedGame();
         if (isSeen)
             game.OpenWindow();
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, 60);
-        var enemies = game.Get<EnemiesController>();
         game.Get<EnemyStats>().DebugOverridenHealth = Endless;
-        Arm(game);
-        game.PlayUntil(() => enemies.EnemiesList.Count >= Enemies, 600, () => enemies.SpawnEnemy(0));
+        Arm(game, weapons);
+        var beforeFrame = prepare(game);
+        FillRoad(game);
         game.Play(5);
-        var gun = ((MachineGunWeapon)game.Runtime.Tower.Blocks.List[^1].CurrentWeapon!).Bullets.BulletShootingMechanismData!;
         for (; rounds > 0; rounds--)
         {
+            FillRoad(game);
             var (bytes, watch) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.StartNew());
             for (var frame = 0; frame < Frames; frame++)
             {
-                for (var bullet = 0; bullet < moreBullets; bullet++)
-                    gun.SpawnBullet(Vector2.Zero);
+                beforeFrame();
                 game.Frame();
             }
             yield return (watch.Elapsed.TotalMilliseconds / Frames, (GC.GetAllocatedBytesForCurrentThread() - bytes) / Frames);
         }
     }
 
-    private static void Arm(PlayedGame game)
+    private static void FillRoad(PlayedGame game)
+    {
+        var enemies = game.Get<EnemiesController>();
+        game.PlayUntil(() => enemies.EnemiesList.Count >= Enemies, 600, () => enemies.SpawnEnemy(0));
+    }
+
+    private static void Arm(PlayedGame game, IEnumerable<WeaponType> weapons)
     {
         game.Runtime.Player.InitHealth(Endless);
-        var (blocks, weapons) = (game.Get<TowerBlocksService>(), game.Get<WeaponService>());
-        for (var i = 0; i < TowerBlocksService.PossibleBlocksCount; i++)
+        foreach (var weapon in weapons)
         {
-            blocks.AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-            var block = game.Runtime.Tower.Blocks.List[i];
+            game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+            var block = game.Runtime.Tower.Blocks.List[^1];
             block.InitHealth(Endless);
-            weapons.CreateNewWeapon(block.BlockData, WeaponType.MachineGun);
-            block.CurrentWeapon!.WeaponStats.AttackTime.AddModifier(new LevelModifier(Endless));
+            game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weapon);
         }
         game.Runtime.Tower.Blocks.OnGameStarted();
         game.Runtime.Tower.Blocks.StartAttackFlow();
+    }
+
+    private static Action FireForEver(PlayedGame game, int moreBullets)
+    {
+        var blocks = game.Runtime.Tower.Blocks.List;
+        foreach (var block in blocks)
+            block.CurrentWeapon!.WeaponStats.AttackTime.AddModifier(new LevelModifier(Endless));
+        var gun = (MachineGunWeapon)blocks[^1].CurrentWeapon!;
+        return () =>
+        {
+            for (var bullet = 0; bullet < moreBullets; bullet++)
+                gun.Bullets.BulletShootingMechanismData!.SpawnBullet(Vector2.Zero);
+        };
+    }
+
+    private static Action BuffAndBoost(PlayedGame game, WeaponType[] arsenal)
+    {
+        const int HighestLevel = 2;
+        foreach (var buff in game.Get<ConfigAssets>().Buffs.Buffs.Where(buff => arsenal.Contains(buff.WeaponType)))
+            game.Get<IBuffService>().AddBuff(new BuffInstance(buff, HighestLevel));
+
+        // Those whom the ice kills are replaced between the rounds.
+        game.Get<EnemiesController>().PauseSpawn();
+        var (boosters, running, turn) = (game.Get<IBoosterService>(), Task.CompletedTask, 0);
+        return () =>
+        {
+            if (running.IsCompleted)
+                running = boosters.ActivateBooster(arsenal[turn++ % arsenal.Length].ToBoosterID());
+        };
     }
 }

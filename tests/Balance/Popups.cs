@@ -1,4 +1,5 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
 
@@ -31,6 +32,7 @@ internal sealed class Popups(PlayedGame game)
         GameRewardsPanel rewards => rewards.ClaimButton,
         ConversionPanel conversion => conversion.ClaimButton,
         WeaponRoulettePanel weapons => weapons.OkButton,
+        ChooseBuffPanel buffs => buffs.Cards[0],
         _ => null,
     };
 }

@@ -2,6 +2,20 @@ namespace Zorvel.Content.Effects;
 
 internal sealed partial class Pieces
 {
+    /// <summary>The stem of a mushroom cloud: puffs that shoot up and slow down under its cap.</summary>
+    public ParticleSystem Stem(float rate, float size, params string[] names) => new()
+    {
+        Sprites = Named(names), Order = 1, Shape = EmissionShape.Box(0.5f, 0.2f, direction: 90, angle: 6),
+        Rate = rate, Speed = (6, 7), Drag = 0.6f, Life = (0.9f, 1.1f), Size = (size * 0.7f, size), Turn = (0, 360), Spin = (-90, 90), SizeOverLife = Puff,
+    };
+
+    /// <summary>The cap of a mushroom cloud, or the collar at its foot: a band of puffs that boil.</summary>
+    public ParticleSystem Billows(float rate, float width, float height, float size, int order, params string[] names) => new()
+    {
+        Sprites = Named(names), Order = order, Shape = EmissionShape.Box(width, height, direction: 90, angle: 200), Burst = rate / 3,
+        Rate = rate, Speed = (0.2f, 0.7f), Life = (0.9f, 1.3f), Size = (size * 0.7f, size), Turn = (0, 360), Spin = (-50, 50), SizeOverLife = Puff,
+    };
+
     /// <summary>Bangs all over a large thing, one after the other.</summary>
     public ParticleSystem Chain(int count, float width, float height, float seconds) => new()
     {

@@ -12,20 +12,20 @@ public static class HealthBars
     private const float FillStart = -0.47f;
 
     /// <summary>A bar around its node. It shows itself when its owner is hurt.</summary>
-    public static HealthBarView Build(World world, string fill)
+    public static HealthBarView Build(World world, string fill, Node? healEffect = null)
     {
         var main = new Node("Health") { new SpriteView { Sprite = world.Drawings[fill].Whole, Order = 2 } }.At(FillStart, 0);
         var lost = new Node("Lost") { new SpriteView { Sprite = world.Drawings["effects/life-lost"].Whole, Order = 1 } }.At(FillStart, 0);
         var group = new SortingGroup();
-        var bar = new HealthBarView { MainColor = main, SecondWhite = lost, SortingGroup = group };
+        var bar = new HealthBarView { MainColor = main, SecondWhite = lost, SortingGroup = group, HealEffectObject = healEffect };
         _ = new Node("Health bar") { bar, group, new SpriteView { Sprite = world.Drawings["effects/life-frame"].Whole }, lost, main };
         return bar;
     }
 
     /// <summary>With the number above it, for those whose health decides a battle.</summary>
-    public static HealthBarView BuildWithCounter(World world, string fill)
+    public static HealthBarView BuildWithCounter(World world, string fill, Node? healEffect = null)
     {
-        var bar = Build(world, fill);
+        var bar = Build(world, fill, healEffect);
         var number = Kit.Of(world).Title("", 30, out var text).Sized(160, 40);
         bar.Node.Add(new HealthCounter { HealthBarView = bar, HealthText = text });
         bar.Node.Add(new RectNode("Counter") { new Canvas { Order = 3 }, number }.Sized(160, 40).Scaled(Screen.Unit).At(0, 0.26f));

@@ -28,5 +28,13 @@ public sealed class AnimationLayer(string name, float weight = 1) : IEnumerable<
 
     internal AnimationState First => _states[0];
 
-    internal AnimationState? Find(string state) => _states.Find(known => known.Name == state);
+    internal AnimationState? Find(string state)
+    {
+        foreach (var known in _states)
+        {
+            if (known.Name == state)
+                return known;
+        }
+        return null;
+    }
 }

@@ -22,11 +22,14 @@ internal sealed class Operations
         return isFound || (node.Parent is { } parent && Call(parent, happened));
     }
 
+    private static MethodInfo? FindMethod(Type type, string name) =>
+        type.GetMethods().FirstOrDefault(method => method.Name == name && method.GetParameters().Length <= 1);
+
     private Operation? Find(Type type, string name)
     {
         if (!_known.TryGetValue((type, name), out var operation))
         {
-            var method = type.GetMethods().FirstOrDefault(m => m.Name == name && m.GetParameters().Length <= 1);
+            var method = FindMethod(type, name);
             _known[(type, name)] = operation = method == null ? null : new Operation(method);
         }
         return operation;

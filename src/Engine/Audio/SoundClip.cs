@@ -15,7 +15,16 @@ public sealed class SoundClip(string name, params IReadOnlyList<Samples> version
     public bool IsLoaded => Versions.Count > 0;
 
     /// <summary>Seconds of the longest take.</summary>
-    public float Length => Versions.Select(version => version.Seconds).DefaultIfEmpty().Max();
+    public float Length
+    {
+        get
+        {
+            var longest = 0f;
+            for (var i = 0; i < Versions.Count; i++)
+                longest = Math.Max(longest, Versions[i].Seconds);
+            return longest;
+        }
+    }
 
     /// <summary>A take at random, but never the same twice in a row.</summary>
     internal Samples Pick(Randomness random)

@@ -20,6 +20,9 @@ public sealed class Network : IDisposable
     /// <summary>Scripts switch it off to play without a connection.</summary>
     public bool IsOn { get; set; } = true;
 
+    /// <summary>The seconds that a request takes in a scripted game, where tests want it slow.</summary>
+    public Func<HttpRequestMessage, float>? Slowness { get; set; }
+
     /// <summary>Whether the machine has a connection at all; a scripted game has one while <see cref="IsOn"/>.</summary>
     public bool IsReachable => IsOn && (_world.Options.Scripted || NetworkInterface.GetIsNetworkAvailable());
 
@@ -37,7 +40,8 @@ public sealed class Network : IDisposable
     public Task<WebAnswer> Send(HttpRequestMessage request, TimeSpan? limit = null)
     {
         var answerer = FindAnswerer(request);
-        return _world.Workers.Run(() => Ask(request, answerer, limit ?? LongestWait));
+        var frames = Slowness?.Invoke(request) is { } seconds and > 0 ? (int)(seconds / Clock.FrameLength) : default(int?);
+        return _world.Workers.Run(() => Ask(request, answerer, limit ?? LongestWait), frames);
     }
 
     /// <summary>The same, but holds the game up until the answer is there.</summary>
@@ -57,6 +61,10 @@ public sealed class Network : IDisposable
     /// <summary>Answers requests to addresses that start like this with a file.</summary>
     public void Route(string start, string file) =>
         Route(start, _ => File.Exists(file) ? new WebAnswer(200, File.ReadAllBytes(file)) : new WebAnswer(404, []));
+
+    /// <summary>Whether what is sent there stays between the two ends.</summary>
+    public static bool IsSafe(Uri? address) =>
+        address is { IsAbsoluteUri: true } && (address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback));
 
     public void Dispose()
     {
@@ -107,9 +115,6 @@ public sealed class Network : IDisposable
             .ToDictionary(header => header.Key, header => string.Join(", ", header.Value), StringComparer.OrdinalIgnoreCase);
         return new WebAnswer((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(timeout.Token), headers);
     }
-
-    private static bool IsSafe(Uri? address) =>
-        address is { IsAbsoluteUri: true } && (address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback));
 
     private static HttpClient CreateClient() =>
         new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All })

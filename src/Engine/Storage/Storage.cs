@@ -17,6 +17,9 @@ public sealed class Storage
     private Task? _saving;
     private double? _due;
     private bool _isFailing;
+    private long _changes;
+    private long _savingChanges;
+    private long _savedChanges;
 
     internal Storage(World world)
     {
@@ -80,6 +83,14 @@ public sealed class Storage
             _due = 0;
     }
 
+    /// <summary>Ends when all that was set so far is on the disk.</summary>
+    public async Task WaitUntilSaved()
+    {
+        Save();
+        var changes = _changes;
+        await _world.Waits.Until(() => _savedChanges >= changes);
+    }
+
     internal void Advance()
     {
         if (_saving is { IsCompleted: true })
@@ -104,13 +115,15 @@ public sealed class Storage
 
     private void Plan()
     {
-        if (_file != null)
-            _due ??= _world.Clock.ExactRealTime + Patience;
+        if (_file == null)
+            return;
+        _changes++;
+        _due ??= _world.Clock.ExactRealTime + Patience;
     }
 
     private void StartSaving()
     {
-        _due = null;
+        (_due, _savingChanges) = (null, _changes);
         var values = _values.ToArray();
         _saving = Task.Run(() =>
         {
@@ -126,7 +139,7 @@ public sealed class Storage
         try
         {
             _saving.Wait();
-            _isFailing = false;
+            (_isFailing, _savedChanges) = (false, _savingChanges);
         }
         catch (AggregateException error)
         {

@@ -29,31 +29,12 @@ internal sealed class StorageFile(string path)
         return values;
     }
 
-    public void Write(IEnumerable<KeyValuePair<string, object>> values)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var draft = path + ".new";
-        using (var stream = Create(draft))
-        {
-            Write(values, stream);
-            stream.Flush(flushToDisk: true);
-        }
-        File.Move(draft, path, overwrite: true);
-    }
+    public void Write(IEnumerable<KeyValuePair<string, object>> values) => PrivateFile.Replace(path, stream => Write(values, stream));
 
     /// <summary>Copies a file that cannot be read to where nothing writes over it.</summary>
     public void KeepCopy() => File.Copy(path, $"{path}.{DateTime.UtcNow:yyyyMMddHHmmss}.broken", overwrite: true);
 
     public override string ToString() => path;
-
-    /// <summary>Other users of the machine have no business in it.</summary>
-    private static FileStream Create(string path)
-    {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return new FileStream(path, options);
-    }
 
     private static void Write(IEnumerable<KeyValuePair<string, object>> values, Stream stream)
     {

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -37,6 +38,8 @@ public static class GameModesExtension
     public static IZorvelRuntimeService ZorvelRuntimeService(this IGameModesService modes) => modes.Need<IZorvelRuntimeService>();
 
     public static PlayerStuffService? PlayerStuffService(this IGameModesService modes) => modes.Find<PlayerStuffService>();
+
+    public static IBuffService? BuffService(this IGameModesService modes) => modes.Find<IBuffService>();
 
     public static CameraFollowService? CameraFollowService(this IGameModesService modes) => modes.Find<CameraFollowService>();
 

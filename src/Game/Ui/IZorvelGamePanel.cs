@@ -1,4 +1,5 @@
 using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
 
 namespace Zorvel.Ui;
@@ -9,6 +10,8 @@ public interface IZorvelGamePanel
     IPlayerAttackInputArea PlayerAttackInputArea { get; }
 
     BoostersPanelUI BoostersPanel { get; }
+
+    BubblesUI Bubbles { get; }
 
     GetResourceRewardButton GetResourceRewardButton { get; }
 

@@ -9,14 +9,14 @@ public sealed class AilmentTests : IDisposable
 {
     private readonly BuffBattle _battle = new();
     private readonly SimpleEnemy _enemy;
-    private readonly StunMechanism _stun;
 
     public AilmentTests()
     {
         _enemy = _battle.Spawn(distance: 7);
-        _stun = _battle.Container.Create<StunMechanism>();
         Play(0.3f);
     }
+
+    private StunMechanism Stun => field ??= _battle.Container.Create<StunMechanism>();
 
     private Body Body => _enemy.Mover.GetRigidBody2D();
 
@@ -30,11 +30,11 @@ public sealed class AilmentTests : IDisposable
     public void A_stun_holds_until_the_first_timer_ends_and_leaves_no_drag()
     {
         Body.Drag = 1;
-        _stun.ApplyStun(_enemy, 2).Forget();
+        Stun.ApplyStun(_enemy, 2).Forget();
         Assert.Equal(Body.Mass * 0.1f, Body.Drag);
         AssertStands(1);
 
-        _stun.ApplyStun(_enemy, 2).Forget();
+        Stun.ApplyStun(_enemy, 2).Forget();
         Assert.Equal(1, Stars);
         AssertStands(0.9f);
 
@@ -71,7 +71,7 @@ public sealed class AilmentTests : IDisposable
     [Fact]
     public void A_stun_that_ends_in_the_ice_does_not_let_the_enemy_bite()
     {
-        _stun.ApplyStun(_enemy, 0.5f).Forget();
+        Stun.ApplyStun(_enemy, 0.5f).Forget();
         FreezeFor(2);
 
         AssertStands(1.5f);
@@ -80,7 +80,7 @@ public sealed class AilmentTests : IDisposable
     [Fact]
     public void Dying_stunned_and_frozen_leaves_nothing_behind()
     {
-        var stunned = _stun.ApplyStun(_enemy, 60);
+        var stunned = Stun.ApplyStun(_enemy, 60);
         FreezeFor(60);
         Play(0.5f);
 
@@ -102,7 +102,7 @@ public sealed class AilmentTests : IDisposable
         Body.Freeze = Freeze.Rotation;
 
         FreezeFor(60);
-        Play(0.2f);
+        Play(2);
 
         Assert.True(_enemy.DeathbedDamageData?.IsForcedKill);
     }

@@ -1,6 +1,9 @@
 using System.Numerics;
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 
@@ -38,6 +41,26 @@ internal sealed class BuffBattle : IDisposable
         var enemy = enemies.EnemiesList.Except(known).Single();
         enemy.Node.Position = new Vector2(Runtime.Tower.Node.Position.X + distance, enemy.Node.Position.Y);
         return enemy;
+    }
+
+    /// <summary>Puts a weapon on a new block, with buffs at their first level or with other numbers, and lets it fire.</summary>
+    public BlockWeapon Arm(WeaponType weaponType, params (BuffType Type, BuffData? Data)[] buffs)
+    {
+        Game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+        var block = Runtime.Tower.Blocks.List[^1];
+        block.InitHealth(Health);
+        Game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weaponType);
+        foreach (var (type, data) in buffs)
+        {
+            var config = new BuffConfig
+            {
+                WeaponType = weaponType, BuffType = type, Icon = "", Description = "", BuffData = [data ?? Game.Buff(weaponType, type).Data],
+            };
+            Game.Get<BuffToWeaponResolver>().Process(new BuffInstance(config, 0));
+        }
+        Runtime.Tower.Blocks.OnGameStarted();
+        Runtime.Tower.Blocks.StartAttackFlow();
+        return block.CurrentWeapon!;
     }
 
     public void Dispose() => Game.Dispose();

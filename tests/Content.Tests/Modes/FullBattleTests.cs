@@ -13,4 +13,8 @@ public sealed class FullBattleTests
     [InlineData(2)]
     public void The_fullest_battle_leaves_little_garbage(int moreBullets) =>
         Assert.Contains(FullBattle.Measure(rounds: 30, moreBullets), static frame => frame.Bytes < Enough);
+
+    [Fact]
+    public void So_do_six_different_weapons_with_all_their_buffs_and_boosters() =>
+        Assert.Contains(FullBattle.Measure(rounds: 30, FullBattle.Arsenals[0]), static frame => frame.Bytes < Enough);
 }

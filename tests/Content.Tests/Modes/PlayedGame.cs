@@ -21,10 +21,12 @@ internal sealed class PlayedGame : IDisposable
 
     /// <param name="prepare">Changes the world before the game starts in it.</param>
     /// <param name="isHeard">Its sounds are made ready, which takes long the first time.</param>
-    public PlayedGame(Action<World>? prepare = null, bool isHeard = false)
+    /// <param name="launch">Changes how the program is started; a folder that it names outlives the game.</param>
+    public PlayedGame(Action<World>? prepare = null, bool isHeard = false, Func<LaunchOptions, LaunchOptions>? launch = null)
     {
+        var usual = new LaunchOptions { DataFolder = _folder };
         _program = new ZorvelProgram(
-            new LaunchOptions { DataFolder = _folder },
+            launch?.Invoke(usual) ?? usual,
             options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache });
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         prepare?.Invoke(World);
@@ -36,7 +38,12 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>Everything that has happened.</summary>
     public List<string> Events { get; } = [];
 
-    public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
+    /// <summary>What a test begins with it goes on in the game's frames, even if none has been played in that test yet.</summary>
+    public T Get<T>() where T : class
+    {
+        World.Enter();
+        return (T)_program.FindService(typeof(T))!;
+    }
 
     /// <summary>The one of its kind that is there.</summary>
     public T Panel<T>() => World.Scenes.AllComponents(includeInactive: false).OfType<T>().Single();

@@ -1,4 +1,5 @@
 using Zorvel.Progress;
+using Zorvel.Progress.Local;
 using Zorvel.Progress.Models;
 using Zorvel.Progress.Server;
 
@@ -70,6 +71,8 @@ public class ChoiceTests
             IsSent = true;
             return Task.CompletedTask;
         }
+
+        public Task<ISectionSource> LoadProgress(Nakama.IClient client, Nakama.ISession session) => throw new NotSupportedException();
 
         public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
             TryGetValue(progressType, out var text) ? Json.Read<T>(text) : null;

@@ -11,7 +11,7 @@ internal sealed class SavedGame : IDisposable
     {
         World = new World(new WorldOptions { DataFolder = folder, Scripted = isScripted });
         World.Log.Written += line => Log.Add(line.Text);
-        World.Container.BindInstance(cloud ?? new CloudSaveService());
+        World.Container.BindInstance(cloud ?? StandIn.For<ICloudSaveService>());
         World.Container.Install(new ProgressInstaller());
     }
 

@@ -14,6 +14,7 @@ internal static class RuleBook
         TowerRules.Check,
         CoinRules.Check,
         WeaponRules.Check,
+        BuffRules.Check,
         EquipmentRules.Check,
         AdaptiveRules.Check,
         BossRules.Check,

@@ -30,7 +30,8 @@ public static partial class PlayerTower
             new Node("Body") { new Node("Picture") { picture }.At(0, BlockSize.Y / 2), cracks },
         };
         var weapon = new Node("Weapon").At(WeaponPlace.X, WeaponPlace.Y);
-        var bar = HealthBars.Build(world, HealthBars.Crew);
+        var healing = HealEffect.Build(world);
+        var bar = HealthBars.Build(world, HealthBars.Crew, healing);
         var collider = new BoxCollider { Size = BlockSize, Offset = new Vector2(0, BlockSize.Y / 2), Friction = 0 };
         var lifted = new SortingGroup { Enabled = false };
         return new Node
@@ -44,6 +45,7 @@ public static partial class PlayerTower
             new HealthComponent(),
             new EntityDamageComponent(),
             new InvulnerabilityHandler(),
+            healing,
             new DamageColliderComponent { DamageCollider = collider },
             new HealthableView { Content = content.Find("Body"), HealthBar = bar, AnimationDamageScalePower = 0.2f },
             new BlockCracks { LightCracks = light, HeavyCracks = heavy },

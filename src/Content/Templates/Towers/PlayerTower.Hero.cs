@@ -40,7 +40,8 @@ public static partial class PlayerTower
         var (sparks, flash) = BlockWeapons.BulletHits(world, 0.9f);
         var head = new Node("Top").At(0, HeroHeight);
         var leap = new Node("Leap") { figure };
-        var bar = HealthBars.BuildWithCounter(world, HealthBars.Crew);
+        var healing = HealEffect.Build(world);
+        var bar = HealthBars.BuildWithCounter(world, HealthBars.Crew, healing);
         var collider = new BoxCollider { Size = new Vector2(0.9f, 1.7f), Offset = new Vector2(0, 0.85f), Friction = 0 };
         var animator = new PlayerAnimator();
         var sweat = Sweat(world);
@@ -63,6 +64,7 @@ public static partial class PlayerTower
             new HealthComponent(),
             new EntityDamageComponent(),
             new InvulnerabilityHandler(),
+            healing,
             new DamageColliderComponent { DamageCollider = collider },
             new HealthableView { Content = figure, HealthBar = bar },
             new SortingGroupComponent { SortingGroup = figure.Get<SortingGroup>() },

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Numerics;
 
 namespace Engine;
@@ -150,10 +151,27 @@ public sealed partial class ParticleSystem
             Bear(shift - way * i / count);
     }
 
+    protected override void OnDestroy()
+    {
+        GiveBack(_particles);
+        (_particles, _count) = ([], 0);
+    }
+
+    /// <summary>The room is borrowed, as systems come and go with every shot.</summary>
+    private void MakeRoom()
+    {
+        var larger = ArrayPool<Particle>.Shared.Rent(Math.Max(16, _count * 2));
+        _particles.CopyTo(larger, 0);
+        GiveBack(_particles);
+        _particles = larger;
+    }
+
+    private static void GiveBack(Particle[] particles) => ArrayPool<Particle>.Shared.Return(particles, clearArray: true);
+
     private void Bear(Vector2 shift)
     {
         if (_count == _particles.Length)
-            Array.Resize(ref _particles, Math.Max(16, _count * 2));
+            MakeRoom();
         var random = World.LooksRandom;
         var node = Node.ToWorld;
         Matrix3x2.Invert(Space, out var toSpace);

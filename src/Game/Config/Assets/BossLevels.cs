@@ -8,7 +8,7 @@ internal static class BossLevels
     private const string Light = "sky-2";
 
     public static List<LevelBossContainer> Of(IEnumerable<BossConfig> bosses, IReadOnlyDictionary<string, WorldConfig> worlds, TowerConfig tower) =>
-        [.. bosses.Select(boss => new LevelBossContainer(LevelType.Default, LevelOf(boss, worlds[boss.World], tower)))];
+        [.. bosses.Select(boss => new LevelBossContainer(LevelType.Default, LevelOf(boss, worlds.GetValueOrDefault(boss.World, WorldConfig.None), tower)))];
 
     private static BossLevelConfig LevelOf(BossConfig boss, WorldConfig world, TowerConfig tower) => new()
     {

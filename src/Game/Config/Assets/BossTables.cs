@@ -7,17 +7,18 @@ namespace Zorvel.Config;
 /// <summary>Reads the bosses and their attacks.</summary>
 internal static class BossTables
 {
-    public static List<BossConfig> Read(ITableFiles files, IReadOnlyList<EnemyConfig> enemies)
+    public static List<BossConfig> Read(ITableFiles files, IReadOnlyList<EnemyConfig> enemies, IReadOnlyDictionary<string, WorldConfig> worlds)
     {
         var kinds = enemies.ToDictionary(static kind => kind.Name);
         var attacks = files.Open("enemies/boss-attacks.csv").Rows.ToLookup(static row => row.Text("BOSS"));
-        return files.Open("enemies/bosses.csv").Read(row => ReadBoss(row, attacks[row.Text("BOSS")], kinds));
+        return files.Open("enemies/bosses.csv").Read(row => ReadBoss(row, attacks[row.Text("BOSS")], kinds, worlds));
     }
 
-    private static BossConfig ReadBoss(SheetRow row, IEnumerable<SheetRow> attacks, Dictionary<string, EnemyConfig> kinds) => new()
+    private static BossConfig ReadBoss(
+        SheetRow row, IEnumerable<SheetRow> attacks, Dictionary<string, EnemyConfig> kinds, IReadOnlyDictionary<string, WorldConfig> worlds) => new()
     {
         Name = row.Text("BOSS"),
-        World = row.Text("WORLD"),
+        World = (row.Word("WORLD", worlds) ?? WorldConfig.None).Name,
         BossName = $"ui/boss-name/{row.Text("WORLD")}",
         BossIconContainer = new(new AssetReference<Sprite>($"worlds/{row.Text("WORLD")}/boss-icon")),
         BossPrefabContainer = AddressableLoadContainerSceneObject.At($"BossTemplates/{row.Text("BOSS")}"),

@@ -11,13 +11,13 @@ public sealed class ConfigAssets
     {
         Enemies = EnemyTables.Read(files);
         EnemyArms = EnemyArmTable.Read(files);
-        Bosses = BossTables.Read(files, Enemies);
+        Worlds = WorldTables.Read(files);
+        Bosses = BossTables.Read(files, Enemies, Worlds);
         Tower = TowerTables.ReadTower(files);
         Hero = TowerTables.ReadHero(files);
         Weapons = TowerTables.ReadWeapons(files);
         Buffs = BuffTables.Read(files);
         Sounds = SoundTables.Read(files);
-        Worlds = WorldTables.Read(files);
         BossLevels = Config.BossLevels.Of(Bosses, Worlds, Tower);
         Levels = new LevelTables(files, Worlds, Enemies, Tower).Read();
         StageRewards = RewardTables.ReadStages(files);

@@ -9,6 +9,9 @@ public sealed record ServerData
     public string ServerKey { get; init; } = "";
     public BuildEnvironment Environment { get; init; }
 
+    /// <summary>None if the entry names no proper address.</summary>
+    public Uri? Address => Uri.TryCreate(ToString(), UriKind.Absolute, out var address) ? address : null;
+
     /// <summary>Without the key, so that it cannot slip into a log.</summary>
     public override string ToString() => $"{Scheme}://{Host}:{Port}";
 }

@@ -29,7 +29,7 @@ public sealed class LogCategory(string categoryName, EngineLog? log)
 
     public void Fatal(Exception exception) => Log(LogLevel.Fatal, $" {exception}", []);
 
-    private void Log(LogLevel logLevel, string message, ReadOnlySpan<object?> args)
+    public void Log(LogLevel logLevel, string message, ReadOnlySpan<object?> args)
     {
         if (!IsEnabled(logLevel))
             return;

@@ -53,8 +53,8 @@ public sealed class DealDamageAfterDeathInRadiusComponent : Component
         World.Physics.OverlapCircle(Node.Position, _radius, PlayerLayers.EnemyFilter, _results);
         foreach (var collider in _results)
         {
-            collider.Node.GetInParents<EntityDamageComponent>()
-                ?.TakeDamage(new BuffDamageData(_damage, BuffType.laserExplosionAfterDeath, DamageType.AOE));
+            GameplayTools.GetHealthableByCollider(collider)?.DamageComponent
+                .TakeDamage(new BuffDamageData(_damage, BuffType.laserExplosionAfterDeath, DamageType.AOE));
         }
     }
 }

@@ -53,6 +53,7 @@ public sealed partial class EnemiesController(
     public override Task Start()
     {
         _wasStopped = false;
+        _levelTimelineHandler.ForgetPause();
         progress.StartNewStage();
         StartNewStage();
         progress.InvokeLevelStarted();

@@ -53,6 +53,9 @@ public sealed class LevelTimelineHandler(
         Run();
     }
 
+    /// <summary>What held the last attempt up, such as a bomb, does not hold the next.</summary>
+    public void ForgetPause() => OnPause = false;
+
     private void Run()
     {
         if (_isRunning)

@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Logging;
 
@@ -52,7 +53,7 @@ public sealed class Stat<T>(T value)
         var result = value;
         for (var type = 0; type < _modifiers.Length; type++)
         {
-            foreach (var modifier in _modifiers[type] ?? [])
+            foreach (var modifier in CollectionsMarshal.AsSpan(_modifiers[type]))
             {
                 if (modifier != replaced)
                     modifier.Modify(ref result);
@@ -65,7 +66,11 @@ public sealed class Stat<T>(T value)
 
     private IModifier<T>? FindReplaced(IModifier<T> newModifier)
     {
-        var sameClass = _modifiers[(int)newModifier.ModifierType]?.Find(known => known.GetType() == newModifier.GetType());
-        return sameClass is { NeedReplace: true } ? sameClass : null;
+        foreach (var known in CollectionsMarshal.AsSpan(_modifiers[(int)newModifier.ModifierType]))
+        {
+            if (known.GetType() == newModifier.GetType())
+                return known.NeedReplace ? known : null;
+        }
+        return null;
     }
 }

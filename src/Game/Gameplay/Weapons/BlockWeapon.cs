@@ -16,6 +16,8 @@ public abstract class BlockWeapon : Weapon
     private readonly WeaponLoopSounds _loopSounds = null!;
 
     private float _defaultWeaponSpeed = 1;
+    private WeaponDamageData? _hit;
+    private BoosterDamageData? _boostedHit;
 
     public WeaponData WeaponData { get; private set; } = null!;
 
@@ -56,6 +58,17 @@ public abstract class BlockWeapon : Weapon
         var damageData = base.CreateDamageData(weaponType);
         damageData.WeaponData = WeaponData;
         return damageData;
+    }
+
+    /// <summary>For what hurts at once and a whole crowd: one record serves every hit, so nobody may keep it.</summary>
+    protected DamageData InstantHit() => _hit == null ? _hit = CreateDamageData(WeaponType) : Roll(_hit);
+
+    /// <inheritdoc cref="InstantHit"/>
+    protected DamageData InstantBoostedHit()
+    {
+        _boostedHit ??= new BoosterDamageData(0, BoosterType, WeaponData);
+        (_boostedHit.Damage, _boostedHit.DamagePosition) = (InstantHit().Damage, default);
+        return _boostedHit;
     }
 
     public void OnGameStarted() => WeaponAnimator.OnGameStarted();

@@ -14,13 +14,14 @@ public abstract class Weapon : Component
     [Inject]
     private readonly IZorvelRuntimeService _runtimeService = null!;
 
-    private BuffHolder? _buffHolder;
     private GunShotEffects? _shotEffects;
 
     public WeaponStats WeaponStats { get; private set; } = null!;
 
     /// <summary>The bought booster that this weapon answers to.</summary>
     public BoosterType BoosterType { get; init; }
+
+    public BuffHolder BuffHolder => field ??= Node.Need<BuffHolder>();
 
     public float CurrentAttackPower => WeaponStats.AttackPower.Value;
 
@@ -41,14 +42,15 @@ public abstract class Weapon : Component
     public abstract void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies);
 
     /// <summary>A new record for each hit, so that each may be critical. Its place is left to whoever knows it.</summary>
-    public virtual WeaponDamageData CreateDamageData(WeaponType weaponType)
+    public virtual WeaponDamageData CreateDamageData(WeaponType weaponType) =>
+        Roll(new WeaponDamageData(weaponType, HitsAnArea(weaponType) ? DamageType.AOE : DamageType.None));
+
+    protected WeaponDamageData Roll(WeaponDamageData hit)
     {
-        var isCritical = RandomExtensions.GetRandom(0f, 1f) <= WeaponStats.CritChance.Value;
-        return new WeaponDamageData(weaponType, HitsAnArea(weaponType) ? DamageType.AOE : DamageType.None)
-        {
-            Damage = isCritical ? CurrentAttackPower * WeaponStats.CritDamageScale.Value : CurrentAttackPower,
-            IsCritical = isCritical,
-        };
+        hit.IsCritical = RandomExtensions.GetRandom(0f, 1f) <= WeaponStats.CritChance.Value;
+        hit.Damage = hit.IsCritical ? CurrentAttackPower * WeaponStats.CritDamageScale.Value : CurrentAttackPower;
+        hit.DamagePosition = default;
+        return hit;
     }
 
     public void ApplyDamage(Healthable enemy, DamageData damageData)
@@ -58,7 +60,7 @@ public abstract class Weapon : Component
     }
 
     /// <summary>Lets the weapon's buffs act on an enemy that it hits.</summary>
-    public virtual void ApplyBuffTo(Healthable enemy) => (_buffHolder ??= Node.Need<BuffHolder>()).ApplyBuffToEnemy(enemy);
+    public virtual void ApplyBuffTo(Healthable enemy) => BuffHolder.ApplyBuffToEnemy(enemy);
 
     /// <summary>Sparks where one of its bullets hits.</summary>
     public void ShowHit(Vector2 place) => ShotEffects?.Hit(place);

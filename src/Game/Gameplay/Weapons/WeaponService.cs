@@ -22,7 +22,7 @@ public sealed class WeaponService(
     IZorvelRuntimeService runtimeService,
     IGeneralProgressService generalProgressService,
     IBoosterService boosterService,
-    IBuffService? buffService = null) : IWeaponService, IOpenedWeapons
+    IBuffService buffService) : IWeaponService, IOpenedWeapons
 {
     private static readonly IReadOnlyList<WeaponType> AllTypes =
         [.. Enum.GetValues<WeaponType>().Where(static type => type != WeaponType.None)];
@@ -54,7 +54,7 @@ public sealed class WeaponService(
         _weaponInteractionSystem.AttachWeaponToTower(weapon, blockData);
         boosterService.Add(weapon.BoosterType, weapon.BoosterComponent);
         weapon.BoosterComponent.Initialize(weapon, runtimeService.CurrentLvl.RoadEffectsPool);
-        buffService?.ApplyWeaponBuff(weapon);
+        buffService.ApplyWeaponBuff(weapon);
     }
 
     /// <summary>Arms a block with a weapon that was just bought.</summary>

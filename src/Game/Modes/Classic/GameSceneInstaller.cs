@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Boss;
@@ -20,6 +21,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
+        container.Install<BubbleBoosterInstaller>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossModeService>();
         container.Bind<BossModeKeysRule>();

@@ -3,7 +3,7 @@ using Zorvel.Progress.Models;
 namespace Zorvel.Progress.Local;
 
 /// <summary>Keeps the sections on the device.</summary>
-public interface ILocalSaveService
+public interface ILocalSaveService : ISectionSource
 {
     /// <summary>From now on every change of a section is saved at once.</summary>
     void Initialize();
@@ -24,7 +24,4 @@ public interface ILocalSaveService
 
     /// <summary>Stores a section as it came from the server, to be loaded afterwards.</summary>
     void SetData(ProgressType progressType, string data);
-
-    /// <summary>A copy of a section as it is stored.</summary>
-    T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress;
 }

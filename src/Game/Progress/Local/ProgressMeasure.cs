@@ -11,6 +11,11 @@ public readonly record struct ProgressMeasure(decimal Purchases, int Level, int 
         battle?.GeneralProgressData.maxReachedLogicalStage ?? 0,
         boss?.LevelIndex ?? 0);
 
+    public static ProgressMeasure Of(ISectionSource source) => Of(
+        source.GetDataOfType<BattleModel>(ProgressType.Battle),
+        source.GetDataOfType<BossModel>(ProgressType.Boss),
+        source.GetDataOfType<ShopModel>(ProgressType.Shop));
+
     public CompareResult CompareTo(ProgressMeasure other) =>
         (Purchases, Level, Stage, BossLevel).CompareTo((other.Purchases, other.Level, other.Stage, other.BossLevel)) switch
         {

@@ -1,3 +1,4 @@
+using Nakama;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress.Models;
 using Zorvel.Progress.Server;
@@ -7,6 +8,12 @@ namespace Zorvel.Progress.Local;
 public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, ILocalSaveService localSaveService)
     : IProgressResolverService
 {
+    public async Task<bool> IsDeviceIdProgressBigger(IClient client, ISession deviceId, ISession social)
+    {
+        var ofDevice = ProgressMeasure.Of(await cloudSaveService.LoadProgress(client, deviceId));
+        return ofDevice.CompareTo(ProgressMeasure.Of(await cloudSaveService.LoadProgress(client, social))) == CompareResult.Bigger;
+    }
+
     public async Task PickBestSaveBetweenLocalAndRemote()
     {
         try
@@ -36,15 +43,7 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
 
     private CompareResult CompareRemoteWithLocal()
     {
-        var remote = ProgressMeasure.Of(
-            cloudSaveService.GetDataOfType<BattleModel>(ProgressType.Battle),
-            cloudSaveService.GetDataOfType<BossModel>(ProgressType.Boss),
-            cloudSaveService.GetDataOfType<ShopModel>(ProgressType.Shop));
-        var local = ProgressMeasure.Of(
-            localSaveService.GetDataOfType<BattleModel>(ProgressType.Battle),
-            localSaveService.GetDataOfType<BossModel>(ProgressType.Boss),
-            localSaveService.GetDataOfType<ShopModel>(ProgressType.Shop));
-        var result = remote.CompareTo(local);
+        var result = ProgressMeasure.Of(cloudSaveService).CompareTo(ProgressMeasure.Of(localSaveService));
         Log.Progress.Info("Is remote progress bigger than local: => {0}", result);
         return result;
     }

@@ -7,7 +7,10 @@ public sealed class BackendInstaller : IInstaller
 {
     public void InstallBindings(Container container)
     {
+        container.InstallService<VexoGamesServices>();
+        container.InstallRule<NakamaLetterService>();
         container.InstallRule<NakamaAccountService>();
+        container.InstallRule<NakamaProgressService>();
         container.InstallRule<NakamaLeaderboardService>();
         container.InstallRule<DeviceIdService>();
         container.InstallRule<CloudSaveService>();

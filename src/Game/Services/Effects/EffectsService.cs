@@ -66,9 +66,9 @@ public sealed class EffectsService(World world, Container container, EffectsConf
             CreatePool(effectName, 1, _root).WarmUp();
     }
 
-    public EffectPlayer? GetEffect(EffectName effectName) => Get(effectName, () => _root);
+    public EffectPlayer? GetEffect(EffectName effectName) => Get(effectName, isOfInterface: false);
 
-    public EffectPlayer? GetUIEffect(EffectName effectName) => Get(effectName, () => uiFactory.UIRoot);
+    public EffectPlayer? GetUIEffect(EffectName effectName) => Get(effectName, isOfInterface: true);
 
     /// <summary>Of a nest or the bomb, of which there is one at a time.</summary>
     private static bool IsGreatExplosion(EffectName effectName) => effectName
@@ -76,11 +76,11 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         or >= EffectName.EnemyTowerExplosionDefault and <= EffectName.EnemyTowerExplosionWinter
         or >= EffectName.BubbleBombNuclearExplosion and <= EffectName.BubbleBombFrontRoadFlame;
 
-    private EffectPlayer? Get(EffectName effectName, Func<Node?> findRoot)
+    private EffectPlayer? Get(EffectName effectName, bool isOfInterface)
     {
         if (!config.Effects.ContainsKey(effectName))
             return null;
-        return (_pools.GetValueOrDefault(effectName) ?? CreatePool(effectName, RareCount, findRoot())).Get();
+        return (_pools.GetValueOrDefault(effectName) ?? CreatePool(effectName, RareCount, isOfInterface ? uiFactory.UIRoot : _root)).Get();
     }
 
     private ISceneObjectPool<EffectPlayer> CreatePool(EffectName effectName, int count, Node? root)

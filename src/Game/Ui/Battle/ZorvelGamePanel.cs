@@ -1,5 +1,6 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Modes;
 
@@ -20,6 +21,8 @@ public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
     public required NewStageUI NewStageTitle { get; init; }
 
     public required BoostersPanelUI BoostersPanel { get; init; }
+
+    public required BubblesUI Bubbles { get; init; }
 
     public required GetResourceRewardButton GetResourceRewardButton { get; init; }
 

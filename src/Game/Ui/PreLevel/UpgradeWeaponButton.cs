@@ -2,6 +2,7 @@ using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
@@ -12,7 +13,7 @@ namespace Zorvel.Ui.PreLevel;
 
 /// <summary>
 /// Sells the stages of a block's weapon, one after the other while it is held, and after the last one its evolution,
-/// which needs a press of its own.
+/// which needs a press of its own and may bring the choice of a buff.
 /// </summary>
 public sealed class UpgradeWeaponButton : HoldButton
 {
@@ -22,6 +23,10 @@ public sealed class UpgradeWeaponButton : HoldButton
     [Inject] private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
     [Inject] private readonly WeaponService _weaponService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
+    [Inject] private readonly GearsCurrencyService _gearsService = null!;
+    [Inject] private readonly HardCurrencyService _hardCurrencyService = null!;
+    [Inject] private readonly WeaponDetailsCurrencyService _detailsService = null!;
+    [Inject] private readonly IBuffService _buffService = null!;
 
     private int _index;
     private Block? _block;
@@ -34,6 +39,8 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     public required Label DamageText { get; init; }
 
+    public required Label LevelText { get; init; }
+
     public required Label EvoTitle { get; init; }
 
     public required Label MaxTitle { get; init; }
@@ -42,10 +49,18 @@ public sealed class UpgradeWeaponButton : HoldButton
     public required Node StagesObject { get; init; }
 
     /// <summary>Seen when the evolution is on sale.</summary>
-    public required Node SimpleUpgradeObject { get; init; }
+    public required Node EvolutionObject { get; init; }
+
+    /// <summary>Seen when the evolution on sale brings a buff.</summary>
+    public required Node BuffMark { get; init; }
 
     /// <summary>Seen when the evolution waits for the kind's own level.</summary>
-    public required Node BlockEvoByGlobalLeveling { get; init; }
+    public required EvolutionLockView BlockEvoByGlobalLeveling { get; init; }
+
+    /// <summary>Seen when the evolution is next.</summary>
+    public required LvlUpDataView LvlUpDataView { get; init; }
+
+    public required ClipPlayer ShowAfterEvoAnim { get; init; }
 
     /// <summary>Seen while there is something to buy.</summary>
     public required Node PriceObject { get; init; }
@@ -76,6 +91,10 @@ public sealed class UpgradeWeaponButton : HoldButton
         OnClicked += OnBuyClicked;
         _generalCoinsService.OnAmountUpdated += UpdateActiveState;
         _weaponService.OnNewEvoLvlOpened += OnWeaponEvolutionHappened;
+        _buffService.OnBuffApplied += UpdateView;
+        _gearsService.OnAmountUpdated += UpdateView;
+        _hardCurrencyService.OnAmountUpdated += UpdateView;
+        _detailsService.OnAmountUpdated += UpdateView;
         EvoTitle.Text = _localization.Localize(Localization.Ability.EVOLUTION);
         MaxTitle.Text = _localization.Localize(Localization.Menu.MAX);
         UpdateView();
@@ -86,6 +105,10 @@ public sealed class UpgradeWeaponButton : HoldButton
         OnClicked -= OnBuyClicked;
         _generalCoinsService.OnAmountUpdated -= UpdateActiveState;
         _weaponService.OnNewEvoLvlOpened -= OnWeaponEvolutionHappened;
+        _buffService.OnBuffApplied -= UpdateView;
+        _gearsService.OnAmountUpdated -= UpdateView;
+        _hardCurrencyService.OnAmountUpdated -= UpdateView;
+        _detailsService.OnAmountUpdated -= UpdateView;
         _block = null;
     }
 
@@ -113,23 +136,30 @@ public sealed class UpgradeWeaponButton : HoldButton
         _currentPriceEvo = _weaponService.EvoPriceForOpenNextLevel(weapon.weaponType, weapon.level);
         PriceText.Text = NumbersConverter.Convert(CurrentPrice);
         DamageText.Text = _weaponService.GetRealAttackPowerByWeapon(weapon).ToString(CultureInfo.InvariantCulture);
+        LevelText.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{weapon.level + 1}";
         for (var i = 0; i < UpgradeStagesImages.Count; i++)
             UpgradeStagesImages[i].SetActive(i < weapon.stage);
-        ShowState();
+        ShowState(weapon);
         if (IsEvolutionState)
             ResetHolding();
     }
 
-    private void ShowState()
+    private void ShowState(WeaponData weapon)
     {
-        var (canUpgrade, isEvolution, canPass) = (CanUpgradeWeapon, IsEvolutionState, CanPassGlobalEvo);
-        var isOnSale = canUpgrade && (!isEvolution || canPass);
-        PriceObject.SetActive(isOnSale);
+        var canUpgrade = CanUpgradeWeapon;
+        var isEvolution = canUpgrade && IsEvolutionState;
+        var isLocked = isEvolution && !CanPassGlobalEvo;
+        Button.Enabled = canUpgrade && !isLocked;
+        PriceObject.SetActive(Button.Enabled);
         MaxLevelObjectEnable.SetActive(!canUpgrade);
-        StagesObject.SetActive(!canUpgrade || !isEvolution);
-        SimpleUpgradeObject.SetActive(canUpgrade && isEvolution && canPass);
-        BlockEvoByGlobalLeveling.SetActive(canUpgrade && isEvolution && !canPass);
-        Button.Enabled = isOnSale;
+        StagesObject.SetActive(!isEvolution);
+        LevelText.Node.SetActive(!isEvolution);
+        EvolutionObject.SetActive(isEvolution && !isLocked);
+        BuffMark.SetActive(isEvolution && !isLocked && _buffService.IsEvoHasBuff(weapon.weaponType, weapon.level));
+        BlockEvoByGlobalLeveling.Node.SetActive(isLocked);
+        LvlUpDataView.Node.SetActive(isEvolution);
+        if (isEvolution)
+            LvlUpDataView.UpdateUI(weapon, state: !isLocked || BlockEvoByGlobalLeveling.Show(weapon.weaponType));
     }
 
     private void UpdateActiveState() => SetActiveState(CanBuy);
@@ -140,11 +170,26 @@ public sealed class UpgradeWeaponButton : HoldButton
             return;
         if (IsEvolutionState)
         {
-            _weaponService.OpenNextLevel(_index, block.BlockData.weaponData!.weaponType);
+            var (type, level) = (WeaponData!.weaponType, WeaponData.level);
+            _weaponService.OpenNextLevel(_index, type);
+            BuffChoosingFlow(type, level).Forget();
             return;
         }
         _weaponInteractionSystem.UpgradeWeapon(block);
         UpdateView();
+    }
+
+    /// <param name="weaponLvl">The one that the weapon has just left.</param>
+    private async Task BuffChoosingFlow(WeaponType type, int weaponLvl)
+    {
+        if (!_buffService.IsEvoHasBuff(type, weaponLvl))
+            return;
+        Hide();
+        await _buffService.TryToShowBuffOffer(type, weaponLvl);
+        if (IsGone)
+            return;
+        Show();
+        ShowAfterEvoAnim.Play();
     }
 
     private void OnWeaponEvolutionHappened(int index, WeaponType type)

@@ -1,7 +1,10 @@
+using Zorvel.Config;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Ui;
 using Zorvel.Framework.Vexo;
 using Zorvel.Services;
+using Zorvel.Ui.Mail;
 
 namespace Zorvel.Ui.Settings;
 
@@ -9,12 +12,17 @@ namespace Zorvel.Ui.Settings;
 public sealed class SettingsPanel : BaseWindow
 {
     [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IPanelService _panelService = null!;
+    [Inject] private readonly IConfigService _configService = null!;
 
     public required Label SettingTitle { get; init; }
 
     public required Label SoundTitle { get; init; }
 
     public required Label MusicTitle { get; init; }
+
+    public required BaseButton MailButton { get; init; }
 
     public required BaseButton SupportButton { get; init; }
 
@@ -36,12 +44,14 @@ public sealed class SettingsPanel : BaseWindow
     {
         base.OnAwake();
         SupportButton.OnClicked += static () => VexoKit.OpenSupportPage("");
+        MailButton.OnClicked += () => OpenMail().Forget();
         GdprButton.OnClicked += VexoKit.revokeGdprConsent;
         PrivacyPolicyButton.OnClicked += () => World.Device.Open(VexoKit.GetPrivacyPolicyLink()).Forget();
     }
 
     protected override void OnStart()
     {
+        MailButton.Node.SetActive(_configService.LetterEnabled);
         GdprButton.Node.SetActive(VexoKit.isGdprApplicable() == true);
         SettingTitle.Text = _localization.Localize(Localization.Settings.SETTINGS);
         SoundTitle.Text = _localization.Localize(Localization.Settings.SOUND);
@@ -49,5 +59,19 @@ public sealed class SettingsPanel : BaseWindow
         SupportTitle.Text = _localization.Localize(Localization.Settings.SUPPORT);
         PrivacyPolicyTitle.Text = _localization.Localize(Localization.Settings.PRIVACY_POLICY);
         VersionTitle.Text = $"{_localization.Localize(Localization.Settings.VERSION)} {Version}";
+    }
+
+    private async Task OpenMail()
+    {
+        var mail = await _panelService.GetPanel<MailPanel>(PanelName.MailPanel, _container);
+        GamePause.HandTo(mail.GamePause);
+        HideImmediately();
+        mail.ShowPanel();
+        mail.SetPreviousWindowCallback(() =>
+        {
+            mail.GamePause.HandTo(GamePause);
+            ShowImmediately();
+            _panelService.DestroyPanel<MailPanel>();
+        });
     }
 }

@@ -32,16 +32,18 @@ public static class BattleLayout
         var (top, area) = (new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.2f }, new PlayerAttackInputArea());
         var newStage = NewStage(kit, out var newStageTitle);
         var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
+        var bubbleLayer = BubblesLayout.Layer(world, out var bubbles);
         return new RectNode
         {
             new IDComponent(),
             new ZorvelGamePanel
             {
-                ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area,
+                ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area, Bubbles = bubbles,
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
             },
             new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(top: 230),
             DamageNumbers.Panel(world),
+            bubbleLayer,
             new RectNode("Top")
             {
                 top,

@@ -26,7 +26,7 @@ public static class BlockButtons
     {
         var (window, buyPanel, upgradePanel) = (Fading(), Fading(), Fading());
         var upgradeBlock = UpgradeBlock(Kit.Of(world), out var level);
-        var upgradeWeapon = UpgradeWeapon(Kit.Of(world));
+        var upgradeWeapon = WeaponButtonLayout.Build(world, Height);
         return new RectNode
         {
             new Canvas { Order = Order },
@@ -74,32 +74,6 @@ public static class BlockButtons
         {
             PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText, MaxTitle = maxText,
             MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max,
-            OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
-        };
-        ware.Button.Add(button);
-        return button;
-    }
-
-    private static UpgradeWeaponButton UpgradeWeapon(Kit kit)
-    {
-        var facts = new RectNode("Facts")
-        {
-            kit.Fact("attack", 32, out var damage).Spanning(Anchor.BottomLeft, new(0.46f, 1)),
-            kit.Pips(5, 30, out var stages).Spanning(new(0.46f, 0), Anchor.TopRight),
-        };
-        var evolution = kit.Title("", 32, out var evolutionText, "FFE14A").Filling().Asleep();
-        var waits = kit.Icon("lock", 56).Filling().Asleep();
-        var max = kit.Title("", 42, out var maxText).AlongBottom(46).Asleep();
-        var top = new RectNode("News") { facts.Filling(), evolution };
-        var ware = kit.Ware("Upgrade weapon", 222, Height, pointsLeft: true, top, "up");
-        var face = ware.Button.Find("Face")!;
-        face.Add(waits);
-        face.Add(max);
-        var button = new UpgradeWeaponButton
-        {
-            PriceText = ware.Price, DamageText = damage, EvoTitle = evolutionText, MaxTitle = maxText, UpgradeStagesImages = stages,
-            StagesObject = facts, SimpleUpgradeObject = evolution, BlockEvoByGlobalLeveling = waits,
-            PriceObject = ware.Price.Node.Parent!, MaxLevelObjectEnable = max,
             OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         };
         ware.Button.Add(button);

@@ -100,6 +100,7 @@ public static class HomeLayout
         tickets.Add(ticketsCounter);
         var settings = kit.IconButton("settings").With(out DefaultButton settingsButton);
         settings.Add(new SettingButtonsManager { DefaultButton = settingsButton });
+        MailLayout.AddBadge(kit, settings);
         return new RectNode("Counters")
         {
             new BattlePageCurrenciesResolver { HardCurrencyFlightTarget = gemsTarget, TicketsCounterUI = ticketsCounter },

@@ -10,17 +10,20 @@ public sealed class BuffHolder : Component
     [Inject]
     private readonly Container _container = null!;
 
+    public IReadOnlyList<BuffComponent> Buffs => _buffComponents;
+
     /// <summary>Takes the place of the weapon's buff of the same class.</summary>
-    public T AddBuff<T>() where T : BuffComponent, new()
+    public void AddBuff(BuffComponent buff)
     {
-        if (_buffComponents.Find(static buff => buff is T) is { } known)
+        if (_buffComponents.Find(known => known.GetType() == buff.GetType()) is { } old)
         {
-            _buffComponents.Remove(known);
-            known.Destroy();
+            _buffComponents.Remove(old);
+            old.Destroy();
         }
-        var buff = _container.Add<T>(Node);
+        _container.Inject(buff);
+        Node.Add(buff);
         _buffComponents.Add(buff);
-        return buff;
+        buff.Initialize();
     }
 
     /// <summary>Before the damage of the hit.</summary>

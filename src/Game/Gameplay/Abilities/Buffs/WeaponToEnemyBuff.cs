@@ -1,3 +1,4 @@
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Gameplay.Abilities.Buffs;
@@ -6,4 +7,6 @@ namespace Zorvel.Gameplay.Abilities.Buffs;
 public abstract class WeaponToEnemyBuff : BuffComponent
 {
     public abstract void ApplyBuff(Healthable enemy);
+
+    protected static bool Roll(float chance) => RandomExtensions.GetRandom(0f, 1f) <= chance;
 }

@@ -25,6 +25,15 @@ public sealed class BlocksFactory(
         blockCustomizationService.OpenCustomizationPanelFor(block, isArmed, playAnimation: false);
     }
 
+    public Block ReviveBlock(Tower tower, BlockData blockData)
+    {
+        var block = Spawn(tower.Blocks.Node, blockData);
+        tower.Blocks.InsertBlock(0, block);
+        if (blockData.weaponData != null)
+            _weaponService.CreateWeapon(blockData);
+        return block;
+    }
+
     private Block Spawn(Node root, BlockData blockData)
     {
         var block = container.Spawn<Block>(templates.Block, root);

@@ -10,4 +10,7 @@ public interface IBlocksFactory
 
     /// <summary>Puts a saved block with its weapon back on the tower.</summary>
     void SpawnSavedBlock(Tower tower, BlockData blockData);
+
+    /// <summary>Brings a block that died in this battle back at the bottom, with its weapon. Its saved place stays.</summary>
+    Block ReviveBlock(Tower tower, BlockData blockData);
 }

@@ -22,10 +22,12 @@ public sealed class TowerBlocks : Component
     public Vector2 TopPoint => List.Count > 0 ? List[^1].TopPos : _tower.BlocksStartPoint.Position;
 
     /// <summary>Puts a block into its place in the stack, with all others and the hero where they belong.</summary>
-    public void AddBlock(Block block)
+    /// <remarks>Dead blocks keep their numbers, so a number is no place among the living.</remarks>
+    public void AddBlock(Block block) => InsertBlock(List.Count(other => other.BlockData.orderInTower < block.BlockData.orderInTower), block);
+
+    public void InsertBlock(int place, Block block)
     {
-        // Dead blocks keep their numbers, so a number is no place among the living.
-        List.Insert(List.Count(other => other.BlockData.orderInTower < block.BlockData.orderInTower), block);
+        List.Insert(place, block);
         block.OnPreDied += () => OnPreDestroyed(block);
         block.OnDied += () => OnDestroyed(block);
         _tower.BlocksFalling.SetBlocks(immediately: true);

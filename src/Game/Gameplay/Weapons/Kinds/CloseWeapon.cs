@@ -29,7 +29,7 @@ public abstract class CloseWeapon : AreaWeapon
     {
     }
 
-    protected override void DealDamage(Healthable enemy) => ApplyDamage(enemy, CreateDamageData(WeaponType));
+    protected override void DealDamage(Healthable enemy) => ApplyDamage(enemy, InstantHit());
 
     protected override void OnBoosterComponentStarted() => StopAttack();
 

@@ -15,8 +15,6 @@ public sealed class CryoFlameWeapon : JetWeapon
     /// <summary>Hurts only while the booster runs.</summary>
     public required AreaWeaponCollider BoosterWeaponCollider { get; init; }
 
-    protected override BoosterType Booster => BoosterType.CryoFlameBooster;
-
     protected override AreaWeaponCollider CurrentAttackArea => BoosterEnable ? BoosterWeaponCollider : AreaWeaponCollider;
 
     public override void EndAttackFlow()

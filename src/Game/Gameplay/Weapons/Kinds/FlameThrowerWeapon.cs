@@ -13,8 +13,6 @@ public sealed class FlameThrowerWeapon : JetWeapon
     /// <summary>The length of the flame while the booster runs.</summary>
     public float BoosterColliderSize { get; init; } = 9;
 
-    protected override BoosterType Booster => BoosterType.FlamethrowerBoost;
-
     public override void EndAttackFlow()
     {
         base.EndAttackFlow();

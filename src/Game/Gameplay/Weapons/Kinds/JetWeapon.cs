@@ -22,8 +22,6 @@ public abstract class JetWeapon : AreaWeapon
 
     protected FlameThrowerSpriteEffects? SpriteEffects => field ??= Get<FlameThrowerSpriteEffects>();
 
-    protected abstract BoosterType Booster { get; }
-
     public override void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies) =>
         _weaponTargetsController?.ApplyTarget(TargetResolver.ResolveTarget(BoosterEnable, allEnemies), allEnemies);
 
@@ -64,8 +62,7 @@ public abstract class JetWeapon : AreaWeapon
     {
         ApplyBuffTo(enemy);
         EffectComponent?.Attack(enemy);
-        var damageData = CreateDamageData(WeaponType);
-        enemy.TakeDamage(BoosterEnable ? new BoosterDamageData(damageData, Booster, WeaponData) : damageData);
+        enemy.TakeDamage(BoosterEnable ? InstantBoostedHit() : InstantHit());
     }
 
     protected abstract IEnumerator<Pause> AttackFlowRoutine();

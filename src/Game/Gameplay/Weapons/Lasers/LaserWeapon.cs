@@ -128,12 +128,12 @@ public sealed class LaserWeapon : BlockWeapon, IUpdate
         void Hit()
         {
             if (enemy.IsLiving())
-                ApplyDamage(enemy, CreateDamageData(WeaponType));
+                ApplyDamage(enemy, InstantHit());
         }
     }
 
     private void DealBoosterDamage(Healthable enemy) =>
-        ApplyDamage(enemy, new BoosterDamageData(CreateDamageData(WeaponType), BoosterType.LaserBooster, WeaponData));
+        ApplyDamage(enemy, InstantBoostedHit());
 
     private void BeamOn(Action hit, bool isBoost)
     {

@@ -16,7 +16,7 @@ public sealed class WeaponLevelingService(
     HardCurrencyService hardCurrencyService,
     GearsCurrencyService gearsCurrencyService,
     WeaponDetailsCurrencyService weaponDetailsCurrencyService,
-    IBuffService? buffService = null)
+    IBuffService buffService)
 {
     public event Action? OnGlobalWeaponLevelUpgraded;
 
@@ -89,7 +89,7 @@ public sealed class WeaponLevelingService(
     public void CheckForBuffUpgraded(WeaponType type, int level)
     {
         if (GetLevelingWeaponData(type, level)?.levelGainData.buffGainData.buffType is { } buff and not BuffType.none)
-            buffService?.RefreshBuff(type, buff);
+            buffService.RefreshBuff(type, buff);
     }
 
     public bool IsCurrentLevelUpgradeOpenedEvolution(WeaponType type)

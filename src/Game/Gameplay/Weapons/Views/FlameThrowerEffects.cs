@@ -3,7 +3,7 @@ namespace Zorvel.Gameplay.Weapons;
 /// <summary>The jet of a flamethrower or cryo gun.</summary>
 public sealed class FlameThrowerEffects : Component
 {
-    private readonly List<Spread> _particleStartSizes = [];
+    private readonly List<(Spread Size, Spread Speed)> _starts = [];
 
     public required IReadOnlyList<ParticleSystem> MainFlameEffect { get; init; }
 
@@ -20,11 +20,12 @@ public sealed class FlameThrowerEffects : Component
             system.Stop(withChildren: false);
     }
 
+    /// <summary>It grows from the mouth, like the box in which it hurts.</summary>
     public void MultiplySize(float val)
     {
-        for (var i = 0; i < _particleStartSizes.Count; i++)
-            MainFlameEffect[i].Size = _particleStartSizes[i] * val;
+        foreach (var (system, start) in MainFlameEffect.Zip(_starts))
+            (system.Size, system.Speed) = (start.Size * val, start.Speed * val);
     }
 
-    protected override void OnCreate() => _particleStartSizes.AddRange(MainFlameEffect.Select(static system => system.Size));
+    protected override void OnCreate() => _starts.AddRange(MainFlameEffect.Select(static system => (system.Size, system.Speed)));
 }

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
@@ -11,7 +12,8 @@ namespace Zorvel.Modes.Classic;
 /// <summary>The battle, from stage to stage until the last enemy tower falls.</summary>
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
-    InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService)
+    InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
+    IBubbleBoosterService bubbleBoosterService)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -27,6 +29,7 @@ public sealed class ZorvelGameLoopState(
         battle.Begin(GetEnergyPlacement, LevelWon, LevelLost, EndLevel);
         StartMusic();
         battle.OpenFire(StateMachine.CancellationToken.Token);
+        bubbleBoosterService.Subscribe();
         stageRewardsService.StartObserve();
         return Task.CompletedTask;
     }
@@ -34,6 +37,7 @@ public sealed class ZorvelGameLoopState(
     public override Task Exit()
     {
         battle.End();
+        bubbleBoosterService.UnSubscribe();
         audioService.StopAdditionalLevelAmbient();
         stageRewardsService.StopObserve();
         return Task.CompletedTask;

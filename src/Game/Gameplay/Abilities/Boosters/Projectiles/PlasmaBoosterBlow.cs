@@ -78,12 +78,14 @@ public sealed class PlasmaBoosterBlow : Component, IUpdate
         if (attackPower <= 0)
             return;
         area.Overlap(PlayerLayers.EnemyFilter, _contactResults);
+        var hit = new BoosterDamageData(attackPower, BoosterType.PlasmaGunBooster, _weaponData);
         foreach (var collider in _contactResults)
         {
             if (GameplayTools.GetEnemyHealthableByCollider(collider) is not { } enemy)
                 continue;
             buff?.Invoke(enemy);
-            enemy.TakeDamage(new BoosterDamageData(attackPower, BoosterType.PlasmaGunBooster, _weaponData));
+            hit.DamagePosition = default;
+            enemy.TakeDamage(hit);
         }
     }
 }

@@ -25,11 +25,8 @@ internal static class AilmentExtensions
     /// <summary>Plays an effect once, before the middle of an enemy.</summary>
     public static void PlayOn(this IEffectsService effectsService, Healthable enemy, EffectName effectName)
     {
-        if (effectsService.GetEffect(effectName) is not { } effect)
-            return;
-        effect.Node.Position = enemy.DamageColliderComponent.Center;
-        effect.Node.Need<SortingGroup>().Order = OrderInLayerConstants.FrontRoadEffect;
-        effect.Play();
+        if (effectsService.PlayAt(effectName, enemy.DamageColliderComponent.Center) is { } effect)
+            effect.Node.Need<SortingGroup>().Order = OrderInLayerConstants.FrontRoadEffect;
     }
 
     /// <summary>One that flew may have another by now.</summary>

@@ -1,0 +1,97 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Offers.Tickets;
+using Zorvel.Ui.Buttons;
+using Zorvel.Ui.Widgets;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The window in which the player takes one of two buffs.</summary>
+[Catalog]
+public static class ChooseBuffLayout
+{
+    private const string RerollPlacement = "ad_rewarded_rerollBuff";
+    private const float Width = 1020;
+    private const int Slots = 5;
+
+    /// <summary>The evolved weapon is seen for a moment; taps already end at the window.</summary>
+    private const float SecondsToAdmire = 0.25f;
+
+    public static RectNode ChooseBuffPanel(World world)
+    {
+        var kit = Kit.Of(world);
+        NeedPictures(world);
+        ChooseBuffButton[] cards = [BuffCards.Card(world, "Left card"), BuffCards.Card(world, "Right card")];
+        var row = new RectNode("Cards") { new RowGroup { Spacing = 18, ChildAlignment = Anchor.Middle }, cards[0].Rect, cards[1].Rect };
+        var banner = kit.Banner(out var title);
+        var hint = kit.Title("", 44, out var description, "FFF4DC");
+        var reroll = Reroll(kit, out var rerollTitle);
+        var strip = Strip(world, out var owned);
+        return new RectNode
+        {
+            new IDComponent(),
+            new CanvasGroup { Alpha = 0 },
+            new ChooseBuffPanel
+            {
+                Delay = SecondsToAdmire, ShowDuration = 0.2f, HideDuration = 0.35f, Title = title, DescriptionTitle = description,
+                RerollTitle = rerollTitle, RewardRerollButton = reroll, Cards = cards, ExistBuffs = owned,
+            },
+            new PlainArea { Color = Color.Hex("#1B1233F4") },
+            kit.Glow("8D7DF0", 1700, 0.5f).At(0, 160),
+            kit.RayWheel("8D7DF0", 0.45f, 1200, 4).At(0, 160),
+            banner.At(0, 740),
+            hint.Sized(Width, 60).At(0, 608),
+            row.Sized(Width, BuffCards.Height).At(0, 150),
+            strip.At(0, -415),
+            reroll.Rect.At(0, -680),
+        }.Filling();
+    }
+
+    private static void NeedPictures(World world)
+    {
+        var own = world.Drawings.Names.Where(static name => name.StartsWith("buffs/"));
+        foreach (var name in own.Concat(GameIcons.Config.Weapons.Select(static icons => icons.BuffWindow)))
+            _ = world.Drawings[name];
+    }
+
+    private static RectNode Strip(World world, out ExistBuffsUI owned)
+    {
+        var weapon = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var heading = Kit.Of(world).Title("", 46, out var title, "FFD53D", Anchor.Left);
+        var slots = new RectNode("Slots") { new RowGroup { Spacing = 12 } };
+        owned = new ExistBuffsUI { WeaponTypeImage = weapon, TitleText = title, Views = [.. Enumerable.Range(0, Slots).Select(_ => BuffCards.Slot(world))] };
+        foreach (var view in owned.Views)
+            slots.Add(view.Node);
+        return new RectNode("Owned")
+        {
+            owned,
+            new Image { Sprite = world.Drawings["ui/strip"].Whole, IsRayCastTarget = false },
+            new RectNode("Weapon") { weapon }.Sized(220, 180).Pinned(Anchor.Left, 24, 4),
+            heading.Sized(720, 56).Pinned(Anchor.TopLeft, 268, -20),
+            slots.Sized(720, BuffCards.SlotSize).Pinned(Anchor.BottomLeft, 266, 30),
+        }.Sized(Width, 250);
+    }
+
+    private static DefaultRewardButton Reroll(Kit kit, out Label title)
+    {
+        var video = kit.Icon("video", 104);
+        var ticket = kit.Icon("ticket", 104).Asleep();
+        var tickets = new UITicketsGroup { TicketIcon = ticket.Get<Image>()! };
+        ticket.Add(tickets);
+        var offer = new RectNode("Offer")
+        {
+            new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle, Spacing = 12 }, video, ticket, kit.Title("", 72, out title),
+        }.Filling();
+        var loading = kit.Icon("clock", 100).Asleep();
+        loading.Add(new Spinner(-200));
+        var button = new DefaultRewardButton(RerollPlacement)
+        {
+            RewardLoaderStatesRoot = video, TicketsGroup = tickets, DefaultObjects = [offer], LoadingObjects = [loading],
+        };
+        kit.BareButton("Reroll", 560, 160, ButtonLook.Video, null, offer, loading).Add(button);
+        return button;
+    }
+}

@@ -1,0 +1,126 @@
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+using Zorvel.Ui.Mail;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The list of letters, and one of them opened. What a letter says is drawn as it stands, never as markup.</summary>
+[Catalog]
+public static class MailLayout
+{
+    private const string Ink = "483A75";
+    private const string Faint = "9A8B86";
+
+    public static RectNode MailPanel(World world)
+    {
+        GameIcons.Need(world);
+        var kit = Kit.Of(world);
+        var close = kit.CloseButton().With(out DefaultButton closeButton);
+        var letters = new RectNode("Letters") { new ColumnGroup { Spacing = 14, ControlsWidth = true, ExpandsMembers = false }, FitHeight() };
+        var empty = Empty(kit);
+        var window = Popups.Window(kit, 1180, out var title, close, Scrolling(letters).Filling(top: 70, bottom: 10), empty);
+        title.Node.Add(new Translation(Localization.MainUI.MAIl));
+        var letter = Letter(world, kit, out var popup);
+        var panel = Popups.Over(window, new MailPanel
+        {
+            CloseButtons = [closeButton], NoMessagesTitle = empty, ContentParent = letters, LetterPopup = popup,
+            ItemTemplate = world.Assets.Template(MailItem),
+        });
+        panel.Add(letter);
+        return panel;
+    }
+
+    public static RectNode MailItem(World world)
+    {
+        var kit = Kit.Of(world);
+        var closed = kit.Icon("letter", 124).Pinned(Anchor.Left, 22);
+        closed.Add(kit.Badge().Pinned(Anchor.TopRight, 14, 4));
+        var opened = kit.Icon("letter-open", 124).Pinned(Anchor.Left, 22);
+        var title = Literal(kit, 46, Ink, out var titleText).Filling(left: 176, right: 96, top: 22, bottom: 70);
+        var date = Literal(kit, 32, "8A6246", out var dateText).Filling(left: 176, right: 96, top: 98, bottom: 22);
+        return new RectNode
+        {
+            new Image { Sprite = world.Drawings["ui/slot"].Whole }, new RectClip(),
+            new MailItemButton { TitleText = titleText, DateText = dateText, Notifier = closed, ClaimedObject = opened },
+            closed, opened, title, date, kit.Icon("next", 64).Pinned(Anchor.Right, -28),
+        }.Sized(790, 170);
+    }
+
+    public static RectNode MailReward(World world)
+    {
+        var prize = Kit.Of(world).Prize("slot", out _, out var picture, out var amount);
+        var whole = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        prize.Add(new RectNode("Whole") { whole }.Filling(16, 16, 16, 16));
+        return new RectNode
+        {
+            new MailRewardView { Icon = picture, FullSpaceIcon = whole, CountText = amount },
+            new RectNode("Field") { prize }.Sized(RewardViews.Size.X, RewardViews.Size.Y).Scaled(0.62f),
+        };
+    }
+
+    /// <summary>For a button that leads to the mail.</summary>
+    public static void AddBadge(Kit kit, RectNode button)
+    {
+        var badge = kit.Badge().Pinned(Anchor.TopRight, 14, 14).Asleep();
+        button.Add(badge);
+        button.Add(new MailBadge { Badge = badge });
+    }
+
+    private static RectNode Letter(World world, Kit kit, out MailPopup popup)
+    {
+        var close = kit.CloseButton().With(out DefaultButton closeButton);
+        var (closed, opened) = (kit.Icon("letter", 170).Pinned(Anchor.TopLeft, 10, -60), kit.Icon("letter-open", 170).Pinned(Anchor.TopLeft, 10, -60));
+        var heading = Literal(kit, 54, Ink, out var title).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 64, 10, -186);
+        var date = Literal(kit, 32, Faint, out var sendTime).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 188, 10, -232);
+        var text = Literal(kit, 40, Ink, out var description);
+        description.SmallestSize = description.Size;
+        var gifts = new RectNode("Gifts") { new GridGroup { CellSize = new(184, 152), Spacing = new(10, 10), ChildAlignment = Anchor.Top } };
+        var page = new RectNode("Page") { new ColumnGroup { Spacing = 36, ControlsWidth = true, ControlsHeight = true }, FitHeight(), text, gifts };
+        var claim = Claim(kit, out var claimButton);
+        var window = Popups.Window(
+            kit, 1040, out var ribbon, close, closed, opened, heading, date,
+            Scrolling(page).Filling(left: 14, right: 14, top: 262, bottom: 200), claim.Pinned(Anchor.Bottom, 0, 10));
+        ribbon.Node.Add(new Translation(Localization.MainUI.MAIl));
+        popup = new MailPopup
+        {
+            ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [closeButton], Title = title, SendTime = sendTime, Description = description,
+            ClaimButton = claimButton, RewardTemplate = world.Assets.Template(MailReward), ContentParent = gifts,
+            LetterClosedIcon = closed, LetterOpenedIcon = opened,
+        };
+        var hidden = new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false, IgnoresParentGroups = true };
+        return new RectNode("MailPopup") { hidden, popup, Kit.Shade(), window }.Filling();
+    }
+
+    private static RectNode Claim(Kit kit, out DefaultButton button)
+    {
+        var claim = kit.Captioned("Claim", 520, 170, ButtonLook.Go, out button, out var caption);
+        caption.Node.Add(new Translation(Localization.Backpack.CLAIM));
+        var done = kit.Icon("check", 150).Asleep();
+        button.OnStateObjects.Add(claim);
+        button.OffStateObjects.Add(done);
+        return new RectNode("Answer") { claim, done }.Sized(520, 170);
+    }
+
+    private static RectNode Empty(Kit kit)
+    {
+        var words = kit.Text("", 46, out var text, Faint).Sized(660, 200).Pinned(Anchor.Middle, 0, -170);
+        (text.Wraps, text.Alignment) = (true, Anchor.Middle);
+        words.Add(new Translation(Localization.Settings.NO_MESSAGES));
+        return new RectNode("No letters") { kit.Icon("letter-open", 300).Pinned(Anchor.Middle, 0, 110), words }.Filling();
+    }
+
+    private static RectNode Literal(Kit kit, float size, string color, out Label label)
+    {
+        var node = kit.Text("", size, out label, color);
+        (label.IsLiteral, label.Wraps, label.Alignment, label.SmallestSize) = (true, true, Anchor.Left, size * 0.6f);
+        return node;
+    }
+
+    private static ContentFitter FitHeight() => new() { Height = true };
+
+    private static RectNode Scrolling(RectNode content) => new("List")
+    {
+        new PlainArea { Color = Color.White.WithAlpha(0) }, new RectClip(), new ScrollView(content), content.AlongTop(0).Pivoted(Anchor.Top),
+    };
+}

@@ -1,0 +1,102 @@
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Ui.PreLevel;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The button that improves a block's weapon, and on the weapon its level or the outlook on its evolution.</summary>
+internal static class WeaponButtonLayout
+{
+    private const string Gold = "FFE14A";
+
+    public static UpgradeWeaponButton Build(World world, float height)
+    {
+        var kit = Kit.Of(world);
+        var facts = new RectNode("Facts")
+        {
+            kit.Fact("attack", 32, out var damage).Spanning(Anchor.BottomLeft, new(0.46f, 1)),
+            kit.Pips(5, 30, out var stages).Spanning(new(0.46f, 0), Anchor.TopRight),
+        };
+        var evolution = kit.Title("", 32, out var evolutionText, Gold).Filling().Asleep();
+        var max = kit.Title("", 42, out var maxText).AlongBottom(46).Asleep();
+        var ware = kit.Ware("Upgrade weapon", 222, height, pointsLeft: true, new RectNode("News") { facts.Filling(), evolution }, "up");
+        var (waits, outlook, cards) = (Lock(world), Outlook(world), Cards(world));
+        var face = ware.Button.Find("Face")!;
+        face.Add(waits.Node);
+        face.Add(max);
+        ware.Button.Add(kit.Title("", 30, out var level, Gold).Sized(90, 40).Pinned(Anchor.BottomLeft, -98, -6));
+        ware.Button.Add(outlook.Node);
+        ware.Button.Add(cards);
+        var button = new UpgradeWeaponButton
+        {
+            PriceText = ware.Price, DamageText = damage, LevelText = level, EvoTitle = evolutionText, MaxTitle = maxText, UpgradeStagesImages = stages,
+            StagesObject = facts, EvolutionObject = evolution, BuffMark = cards, BlockEvoByGlobalLeveling = waits, LvlUpDataView = outlook,
+            PriceObject = ware.Price.Node.Parent!, MaxLevelObjectEnable = max, ShowAfterEvoAnim = new ClipPlayer { Clip = ScreenMotions.Pop },
+            HideDuration = 0.12f, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+        };
+        ware.Button.Add(button.ShowAfterEvoAnim);
+        ware.Button.Add(button);
+        return button;
+    }
+
+    /// <summary>Promises the choice of a buff.</summary>
+    private static RectNode Cards(World world) => new RectNode("Cards")
+    {
+        new Image { Sprite = world.Drawings["buffs/more-boosters"].Whole, IsRayCastTarget = false },
+        new ClipPlayer { Clip = WindowMotions.Beckon, StartsItself = true },
+    }.Sized(58, 58).At(122, 44).Asleep();
+
+    private static EvolutionLockView Lock(World world)
+    {
+        var kit = Kit.Of(world);
+        foreach (var icons in GameIcons.Config.Weapons)
+            _ = world.Drawings[icons.Detail];
+        var chip = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var words = kit.Title("", 34, out var hint);
+        hint.Wraps = true;
+        var ready = kit.Badge().Pinned(Anchor.TopRight, 34, 34).Scaled(0.65f);
+        var view = new EvolutionLockView { Chip = chip, Hint = hint, ReadyMark = ready };
+        _ = new RectNode("Lock")
+        {
+            view,
+            new RectNode("Chip") { chip, kit.Icon("lock", 38).Pinned(Anchor.BottomRight, 6, -6) }.Sized(70, 70).Pinned(Anchor.Left),
+            words.Filling(left: 80),
+            ready,
+        }.Filling().Asleep();
+        return view;
+    }
+
+    private static LvlUpDataView Outlook(World world)
+    {
+        var levels = Change(world, out var level, out var levelArrow, out var nextLevel);
+        var damages = Change(world, out var damage, out var damageArrow, out var nextDamage);
+        var view = new LvlUpDataView
+        {
+            CurrentLvlText = level, NextLvlText = nextLevel, CurrentDamageText = damage, NextDamageText = nextDamage, Arrows = [levelArrow, damageArrow],
+            ActiveColors = (Color.White, Color.Hex("8BE04E")), InactiveColors = (Color.Hex("C5C9DB"), Color.Hex("9AA0B8")),
+        };
+        _ = new RectNode("Outlook")
+        {
+            view,
+            damages.AlongTop(34),
+            levels.AlongBottom(34),
+            Kit.Of(world).Icon("attack", 38).Pinned(Anchor.TopLeft, -24, 2),
+        }.Sized(164, 130).Pinned(Anchor.Left, -180, 0).Asleep();
+        return view;
+    }
+
+    /// <summary>A value, an arrow, and what becomes of the value.</summary>
+    private static RectNode Change(World world, out Label before, out Image arrow, out Label after)
+    {
+        var kit = Kit.Of(world);
+        var pointer = kit.Icon("up", 22).Turned(-90);
+        arrow = pointer.Need<Image>();
+        return new RectNode("Change")
+        {
+            new Image { Sprite = world.Drawings["buffs/well"].Whole, BorderScale = 0.55f, Color = Color.White.WithAlpha(0.88f), IsRayCastTarget = false },
+            kit.Title("", 28, out before).Spanning(new(0.05f, 0), new(0.43f, 1)),
+            pointer,
+            kit.Title("", 28, out after).Spanning(new(0.57f, 0), new(0.96f, 1)),
+        };
+    }
+}

@@ -1,0 +1,39 @@
+using System.Collections.Specialized;
+using System.Text;
+using System.Web;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Zorvel.Desktop.Server;
+
+/// <summary>A request, unpacked.</summary>
+internal sealed class ServerRequest(HttpRequestMessage message)
+{
+    public string Method => message.Method.Method;
+
+    public string[] Path { get; } = [.. message.RequestUri!.AbsolutePath.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(Uri.UnescapeDataString)];
+
+    public NameValueCollection Query { get; } = HttpUtility.ParseQueryString(message.RequestUri!.Query);
+
+    public JObject Body => field ??= AsObject(ReadBody()) ?? throw Refusal.Invalid("The body is no JSON object.");
+
+    public static JObject? AsObject(string? text)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<JToken>(text ?? "", new JsonSerializerSettings { DateParseHandling = DateParseHandling.None }) as JObject;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    public string? Credentials(string scheme) => message.Headers.Authorization is { } given && given.Scheme == scheme ? given.Parameter : null;
+
+    private string ReadBody()
+    {
+        var bytes = message.Content?.ReadAsByteArrayAsync().Result ?? [];
+        return Encoding.UTF8.GetString(message.Content?.Headers.ContentEncoding.Contains(Gzip.Name) == true ? Gzip.Unpack(bytes) : bytes);
+    }
+}

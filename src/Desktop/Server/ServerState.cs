@@ -1,0 +1,41 @@
+using System.Security.Cryptography;
+using Newtonsoft.Json;
+
+namespace Zorvel.Desktop.Server;
+
+/// <summary>What the server keeps in its file.</summary>
+public sealed class ServerState
+{
+    /// <summary>Signs the tokens.</summary>
+    public byte[] Secret { get; set; } = NewSecret();
+
+    /// <summary>Accounts are numbered, so that a scripted game gets the same one each time.</summary>
+    public int AccountsMade { get; set; }
+
+    public List<Account> Accounts { get; init; } = [];
+
+    public static byte[] NewSecret() => RandomNumberGenerator.GetBytes(32);
+
+    /// <summary>The file is only a copy of the save: one that cannot be read is put aside, and the game fills a new one.</summary>
+    public static ServerState Read(string? file)
+    {
+        try
+        {
+            return File.Exists(file) ? JsonConvert.DeserializeObject<ServerState>(File.ReadAllText(file)) ?? new() : new();
+        }
+        catch (Exception error) when (error is JsonException or FormatException)
+        {
+            File.Move(file!, $"{file}.broken", overwrite: true);
+            return new();
+        }
+    }
+
+    public Account? Owner(string identity) => Accounts.Find(account => account.Identities.Contains(identity));
+
+    public Account AddAccount(string identity)
+    {
+        var number = ++AccountsMade;
+        Accounts.Add(new Account { Id = $"00000000-0000-4000-8000-{number:x12}", Username = $"player{number}", Identities = [identity] });
+        return Accounts[^1];
+    }
+}

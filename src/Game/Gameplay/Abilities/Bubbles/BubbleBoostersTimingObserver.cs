@@ -1,0 +1,78 @@
+using Zorvel.Config;
+using Zorvel.Framework.Logging;
+using Zorvel.Framework.States;
+using Zorvel.Offers.NoAds;
+using Zorvel.Services;
+
+namespace Zorvel.Gameplay.Abilities.Bubbles;
+
+/// <summary>Decides when the next bubble comes: one at a time, with a pause after each, as long as the attempt may use any.</summary>
+public sealed class BubbleBoostersTimingObserver(
+    World world, IConfigService configService, INoAdsPremiumService noAdsPremiumService, GeneralProgressService generalProgressService,
+    IBubbleBoosterDebugActivate debugActivate) : IUpdatableState
+{
+    private readonly BubbleAllowance _allowance = new(configService.BubbleBoosterConfig);
+    private IReadOnlyList<BubbleBooster> _referenceBoosters = [];
+    private List<BubbleBooster> _boosters = [];
+    private (BubbleBooster Booster, BubbleBoosterStateMachine Machine)? _active;
+    private CancellationTokenSource _attempt = new();
+    private int _maxActivationsCounter;
+    private int _activationsCounter;
+    private float _delayEnd;
+
+    private bool MinimumLevelNotReached => generalProgressService.LevelShowNumber == 1;
+
+    private bool MaxActivationsReached => _activationsCounter >= _maxActivationsCounter;
+
+    private bool DelayBetweenBoosters => world.Clock.RealTime < _delayEnd;
+
+    /// <param name="boosters">Where several could come, the first one does.</param>
+    public void Initialize(IReadOnlyList<BubbleBooster> boosters)
+    {
+        _referenceBoosters = boosters;
+        Reset();
+        debugActivate.OnActivateBomb += OnForceActivateBomb;
+    }
+
+    public void Reset()
+    {
+        _attempt.Cancel();
+        _attempt = new();
+        _boosters = [.. _referenceBoosters];
+        _maxActivationsCounter = _allowance.Next(noAdsPremiumService.IsActive());
+        _activationsCounter = 0;
+        _active?.Machine.StopMachine();
+        _active = null;
+        _delayEnd = 0;
+    }
+
+    public void Update()
+    {
+        if (MinimumLevelNotReached || MaxActivationsReached || DelayBetweenBoosters)
+            return;
+        if (_active is not var (booster, machine))
+            Activate(_boosters.Find(static booster => booster.CanActivate()));
+        else if (machine.NeedToDispose)
+            LetGo(booster, machine.BoosterWasActivated);
+    }
+
+    private void OnForceActivateBomb() => Activate(_boosters.FirstOrDefault());
+
+    private void Activate(BubbleBooster? booster)
+    {
+        if (booster != null)
+            _active = (booster, booster.Activate(_attempt.Token));
+    }
+
+    private void LetGo(BubbleBooster booster, bool wasUsed)
+    {
+        if (wasUsed)
+        {
+            _activationsCounter++;
+            _boosters.Remove(booster);
+            Log.BubbleBooster.Debug($"Boosters {booster} was activated. Activations count {_activationsCounter}. Max activations {_maxActivationsCounter}");
+        }
+        _delayEnd = world.Clock.RealTime + configService.BubbleBoosterConfig.DelayBetweenBoosterShow;
+        _active = null;
+    }
+}

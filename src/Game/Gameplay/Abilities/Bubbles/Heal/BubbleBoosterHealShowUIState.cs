@@ -1,0 +1,7 @@
+namespace Zorvel.Gameplay.Abilities.Bubbles;
+
+/// <inheritdoc/>
+public sealed class BubbleBoosterHealShowUIState : BubbleBoosterShowUIState<BubbleBoosterHealState>
+{
+    protected override BubbleBoosterView Show(BubblesUI bubbles, float lifeTime) => bubbles.SpawnBubbleHealButton();
+}

@@ -1,0 +1,86 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services;
+
+namespace Zorvel.Gameplay.Abilities.Buffs;
+
+/// <inheritdoc/>
+public sealed class BuffService(
+    World world, BuffServiceHandler handler, WeaponConfigList weaponConfigs, ILocalization localization, IBuffChoice choice) : IBuffService
+{
+    private const int RewardsGiveOutCount = 2;
+
+    // It reads the levels of the weapon kinds, whose service needs this one.
+    [Inject]
+    private readonly BuffToWeaponResolver _resolver = null!;
+
+    public event Action? OnBuffApplied;
+
+    public bool IsEvoHasBuff(WeaponType weaponType, int weaponLvlIndex) =>
+        weaponLvlIndex >= handler.GetNextLevel(weaponType) && weaponLvlIndex <= weaponConfigs.LastLevelByType(weaponType);
+
+    public async Task<bool> TryToShowBuffOffer(WeaponType weaponType, int weaponLvlIndex)
+    {
+        if (!IsEvoHasBuff(weaponType, weaponLvlIndex))
+            return false;
+        var cards = GiveOutRewardBuffsInstances(weaponType);
+        handler.SetNextLevel(weaponType, weaponLvlIndex + 1);
+        if (cards.Count > 0)
+            await choice.Show(cards);
+        return true;
+    }
+
+    public IReadOnlyList<BuffInstance> GiveOutRewardBuffsInstances(WeaponType weaponType) =>
+        handler.Draw(weaponType, RewardsGiveOutCount, except: []);
+
+    public IReadOnlyList<BuffInstance> GiveOutReroll(IReadOnlyList<BuffInstance> previous)
+    {
+        if (previous is not [var first, ..])
+            return previous;
+        var others = handler.Draw(first.Config.WeaponType, previous.Count, except: previous.Select(static card => card.Config));
+        return [.. others, .. previous.Skip(others.Count)];
+    }
+
+    public void AddBuff(BuffInstance buff)
+    {
+        if (!handler.TryKeep(buff))
+            return;
+        world.Events.Add(buff.Config.ID, "buff chosen", buff.Level);
+        _resolver.Process(buff);
+        OnBuffApplied?.Invoke();
+    }
+
+    public void ApplyWeaponBuff(BlockWeapon weapon)
+    {
+        foreach (var buff in GetExistBuffs(weapon.WeaponType))
+            _resolver.Process(buff, weapon);
+        OnBuffApplied?.Invoke();
+    }
+
+    public void RefreshBuff(WeaponType weaponType, BuffType buffType)
+    {
+        if (FindOwned(weaponType, buffType) is { } buff)
+            _resolver.Process(buff);
+    }
+
+    public IReadOnlyList<BuffInstance> GetExistBuffs(WeaponType weaponType) => handler.GetExistBuffs(weaponType);
+
+    public int GetBuffLevel(WeaponType weaponType, BuffType buffType) => FindOwned(weaponType, buffType)?.Level ?? 0;
+
+    public bool HasUnusedBuff(WeaponType weaponType) => GetExistBuffs(weaponType).Count < handler.ConfigsOf(weaponType).Count();
+
+    public string GetDescription(BuffInstance buff)
+    {
+        var config = buff.Config;
+        var data = config.AffectedByGlobalLeveling ? _resolver.GetImprovedData(buff) : buff.Data;
+        return data.Format(localization.Localize(config.Description), config.ShowValuePerLevelInDescriptionWithoutFormat);
+    }
+
+    public Sprite? GetBuffIcon(WeaponType weaponType, BuffType buffType) =>
+        handler.ConfigsOf(weaponType).FirstOrDefault(config => config.BuffType == buffType) is { } found ? world.Drawings[found.Icon].Whole : null;
+
+    public void DeleteSave() => handler.ClearStorage();
+
+    private BuffInstance? FindOwned(WeaponType weaponType, BuffType buffType) =>
+        GetExistBuffs(weaponType).FirstOrDefault(buff => buff.Config.BuffType == buffType);
+}

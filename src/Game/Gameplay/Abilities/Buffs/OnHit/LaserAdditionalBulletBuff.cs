@@ -1,0 +1,77 @@
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Weapons;
+
+namespace Zorvel.Gameplay.Abilities.Buffs;
+
+/// <summary>The beam jumps on from its target, from one enemy to the next.</summary>
+public sealed class LaserAdditionalBulletBuff(LaserAdditionalBulletBuffData data) : WeaponToEnemyBuff, IUpdate
+{
+    private const int FramesRequired = 2;
+
+    private readonly List<SecondLaserViewComponent> _lasers = [];
+    private readonly List<Healthable> _chain = [];
+
+    /// <summary>Where each beam ends.</summary>
+    private readonly Healthable?[] _targets = new Healthable?[data.EnemiesCount];
+
+    [Inject]
+    private readonly Container _container = null!;
+
+    private InvokeActionByFrame _attack = null!;
+    private Healthable? _enemy;
+
+    private LaserWeapon Laser => (LaserWeapon)Weapon;
+
+    public override void Initialize()
+    {
+        while (_lasers.Count < data.EnemiesCount)
+        {
+            _lasers.Add(_container.Spawn<SecondLaserViewComponent>(Laser.LaserView.SecondLaserViewTemplate, Node));
+            _lasers[^1].Initialize(Laser);
+        }
+        _attack = new InvokeActionByFrame(DealDamage, FramesRequired);
+    }
+
+    public override void ApplyBuff(Healthable enemy)
+    {
+        if (enemy == _enemy && _chain.TrueForAll(IsAlive))
+            return;
+        _enemy = enemy;
+        DrawChain(enemy);
+        for (var i = 0; i < _chain.Count; i++)
+        {
+            _targets[i] = _chain[i];
+            _lasers[i].SetMainTarget(enemy);
+            _lasers[i].SetFromTarget(i == 0 ? enemy : _chain[i - 1]);
+            _lasers[i].SetToTarget(_chain[i]);
+        }
+    }
+
+    public void Update() => _attack.Update(World.Clock.Delta);
+
+    protected override void OnDestroy() => _lasers.ForEach(static laser => laser.Node.Destroy());
+
+    private static bool IsAlive(Healthable? enemy) => Exists(enemy) && enemy.HealthComponent.IsAlive;
+
+    private void DrawChain(Healthable enemy)
+    {
+        _chain.Clear();
+        _chain.AddRange(Laser.AvailableTargets);
+        _chain.Remove(enemy);
+        while (_chain.Count > _lasers.Count)
+            _chain.RemoveAt(RandomExtensions.GetRandom(0, _chain.Count - 1));
+    }
+
+    private void DealDamage()
+    {
+        for (var i = 0; i < _lasers.Count; i++)
+        {
+            if (_targets[i] is not { } target || target == _enemy || !IsAlive(target) || !_lasers[i].IsActive)
+                continue;
+            Get<ExplosionToEnemyBuff>()?.ApplyBuff(target);
+            target.TakeDamage(new BuffDamageData(Weapon.CurrentAttackPower * data.DamagePercent, BuffType.laserAdditionalBullet, DamageType.DirectHit));
+        }
+    }
+}

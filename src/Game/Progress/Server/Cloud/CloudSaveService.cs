@@ -1,0 +1,89 @@
+using Nakama;
+using Newtonsoft.Json;
+using Zorvel.Config;
+using Zorvel.Framework.Logging;
+using Zorvel.Progress.Local;
+using Zorvel.Progress.Models;
+
+namespace Zorvel.Progress.Server;
+
+public sealed class CloudSaveService(
+    IConfigService configService, ISessionService sessionService, INakamaProgressService nakamaProgressService,
+    IProgressTransactionService transactions, ILocalSaveService localSaveService) : ICloudSaveService
+{
+    private static readonly Dictionary<ProgressType, StorageObjectModel> Nothing = [];
+
+    private IReadOnlyDictionary<ProgressType, StorageObjectModel>? _cachedProgress;
+    private bool _savingIsProcessing;
+
+    /// <summary>Decided once a run, before the first upload.</summary>
+    private bool? _isCloudAhead;
+
+    public bool HasCachedProgress => CachedProgress.Count > 0;
+
+    public IReadOnlyDictionary<ProgressType, StorageObjectModel> CachedProgress => _cachedProgress ?? Nothing;
+
+    private bool IsOn => configService.StorageEnabled && sessionService.CanCall();
+
+    public async Task CacheProgress()
+    {
+        if (IsOn)
+            _cachedProgress = await nakamaProgressService.LoadProgress() ?? _cachedProgress;
+    }
+
+    public async Task SaveProgress()
+    {
+        if (_savingIsProcessing || !IsOn)
+            return;
+        _savingIsProcessing = true;
+        await Log.CloudSave.Try("Error save progress: ", async () =>
+        {
+            if ((_isCloudAhead ??= await IsCloudAhead()) == false)
+                await Upload();
+        });
+        _savingIsProcessing = false;
+    }
+
+    public async Task<ISectionSource> LoadProgress(IClient client, ISession session) =>
+        new CloudCopy(configService.StorageEnabled ? await nakamaProgressService.LoadProgress(client, session) : Nothing);
+
+    public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
+        new CloudCopy(CachedProgress).GetDataOfType<T>(progressType);
+
+    /// <summary>Start-up may have gone on without the cloud's copy. Unknown while that cannot be read.</summary>
+    private async Task<bool?> IsCloudAhead()
+    {
+        if (_cachedProgress == null)
+            await CacheProgress();
+        if (_cachedProgress == null)
+            return null;
+        if (ProgressMeasure.Of(this).CompareTo(ProgressMeasure.Of(localSaveService)) == CompareResult.Bigger)
+        {
+            Log.CloudSave.Warn("The cloud has come further than this device; nothing is sent until the next start.");
+            return true;
+        }
+        // Changes of earlier runs that were never sent are not pending any more.
+        localSaveService.CollectAllSaveData();
+        return false;
+    }
+
+    private async Task Upload()
+    {
+        if (Pending() is not { Count: > 0 } sent)
+            return;
+        Log.CloudSave.Info("Start save progress.");
+        if (!await nakamaProgressService.UploadProgress(sent))
+        {
+            Log.CloudSave.Warn("The server has not taken the progress; it goes out again with the next save.");
+            return;
+        }
+        // What has changed again on the way stays pending.
+        foreach (var (section, _) in Pending().Intersect(sent))
+            transactions.ClearTransaction(section);
+        Log.CloudSave.Info("End save progress.");
+    }
+
+    private Dictionary<ProgressType, string> Pending() => transactions.ComposeTransactions()
+        .Where(static pending => pending.Value != null)
+        .ToDictionary(static pending => pending.Key, static pending => JsonConvert.SerializeObject(pending.Value, SerializationSettings.Settings));
+}

@@ -1,0 +1,50 @@
+using Nakama;
+using Zorvel.Config;
+using Zorvel.Framework.Logging;
+
+namespace Zorvel.Progress.Server;
+
+public sealed class NakamaProgressService(World world, IConfigService configService, ISessionService sessions) : INakamaProgressService
+{
+    private const int OwnerOnly = 1;
+
+    public async Task<bool> UploadProgress(IReadOnlyDictionary<ProgressType, string> sections)
+    {
+        IApiWriteStorageObject[] objects = [.. sections.OrderBy(static section => section.Key).Select(ToObject)];
+        var answer = await sessions.TryCall(LogLevel.Warn, "Upload progress: ", (client, session) => client.WriteStorageObjectsAsync(session, objects));
+        return answer?.Acks.Count() == objects.Length;
+    }
+
+    public Task<IReadOnlyDictionary<ProgressType, StorageObjectModel>?> LoadProgress() =>
+        sessions.TryCall(LogLevel.Warn, "Load progress: ", LoadProgress);
+
+    public async Task<IReadOnlyDictionary<ProgressType, StorageObjectModel>> LoadProgress(IClient client, ISession session) =>
+        (await client.ReadStorageObjectsAsync(session, [.. IdsOf(session)])).Objects
+            .Where(static stored => !string.IsNullOrEmpty(stored?.Value))
+            .ToDictionary(static stored => ProgressExtensions.GetProgressType(stored.Collection), static stored => new StorageObjectModel(stored.Value, stored.Version));
+
+    public async Task DeleteProgress()
+    {
+        if (!configService.StorageEnabled || !sessions.CanCall())
+            return;
+        Log.Progress.Info("Start delete progress.");
+        if (await sessions.TrySend("Error delete progress: ", static (client, session) => client.DeleteStorageObjectsAsync(session, IdsOf(session))))
+            Log.Progress.Info("End delete progress.");
+    }
+
+    private static StorageObjectId[] IdsOf(ISession session) =>
+    [
+        .. ProgressExtensions.Sections.Select(section =>
+            new StorageObjectId { Collection = section.GetCollection(), Key = section.GetKey(), UserId = session.UserId }),
+    ];
+
+    private WriteStorageObject ToObject(KeyValuePair<ProgressType, string> section) => new()
+    {
+        Collection = section.Key.GetCollection(),
+        Key = section.Key.GetKey(),
+        Value = section.Value,
+        Version = world.Storage.GetText(section.Key.GetObjectVersionKey()),
+        PermissionRead = OwnerOnly,
+        PermissionWrite = OwnerOnly,
+    };
+}

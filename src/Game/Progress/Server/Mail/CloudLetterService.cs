@@ -1,0 +1,71 @@
+using Newtonsoft.Json;
+using Zorvel.Config;
+using Zorvel.Framework.Logging;
+
+namespace Zorvel.Progress.Server;
+
+public sealed class CloudLetterService(
+    World world, ISessionService sessionService, INakamaLetterService nakamaLetterService, IConfigService configService) : ICloudLetterService
+{
+    /// <summary>The letters that have paid, until the server lists them as claimed.</summary>
+    private const string PaidKey = "PaidLetters";
+
+    public event Action? OnDataUpdated;
+
+    public bool IsInitialized { get; private set; }
+
+    public bool HasUnclaimedLetters => Letters.Any(static letter => !letter.Claimed);
+
+    public IReadOnlyList<LetterData> Letters { get; private set; } = [];
+
+    private string[] Paid
+    {
+        get => [.. world.Storage.GetText(PaidKey).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Uri.UnescapeDataString)];
+        set => world.Storage.Set(PaidKey, string.Join(' ', value.Select(Uri.EscapeDataString)));
+    }
+
+    public async Task RetrieveLetters()
+    {
+        if (!configService.LetterEnabled || !sessionService.IsAvailable() || await nakamaLetterService.ListLetters() is not { } letters)
+            return;
+        if (letters.Count == 0)
+        {
+            Log.CloudLetter.Info("There are no active letters available");
+            return;
+        }
+        Log.CloudLetter.Info("Retrieved {0} letters", letters.Count);
+        var offered = letters.Where(static letter => letter is { Claimed: false, Id.Length: > 0 }).ToLookup(letter => Paid.Contains(letter.Id));
+        Paid = [.. Paid.Except(letters.Where(static letter => letter is { Claimed: true }).Select(static letter => letter.Id))];
+        foreach (var letter in offered[true])
+            nakamaLetterService.ClaimLetter(letter.Id).Forget();
+        Letters = [.. offered[false].DistinctBy(static letter => letter.Id).OrderByDescending(static letter => letter.CreatedAt).Select(TryRead).OfType<LetterData>()];
+        IsInitialized = true;
+        OnDataUpdated?.Invoke();
+    }
+
+    public async Task ClaimLetter(LetterData letterData)
+    {
+        var id = letterData.Letter!.Id;
+        letterData.Claimed = true;
+        Paid = [.. Paid, id];
+        OnDataUpdated?.Invoke();
+        // Told earlier, the server would withhold a letter whose gifts died with the program.
+        await world.Storage.WaitUntilSaved();
+        await nakamaLetterService.ClaimLetter(id);
+    }
+
+    /// <summary>None for a letter that carries nothing.</summary>
+    private static LetterData? TryRead(ILetter letter)
+    {
+        try
+        {
+            var gifts = letter.Attachment?.ToObject<CollectablesModel>()?.CollectablesArray?.Where(static gift => gift is { Count: >= 0 }).ToArray();
+            return gifts is { Length: > 0 } ? new LetterData { Letter = letter, CollectablesModel = new() { CollectablesArray = gifts } } : null;
+        }
+        catch (JsonException error)
+        {
+            Log.CloudLetter.Error("{0}", error.Message);
+            return null;
+        }
+    }
+}

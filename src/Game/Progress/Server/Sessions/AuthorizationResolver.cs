@@ -1,0 +1,54 @@
+using Nakama;
+using Zorvel.Framework.Logging;
+using Zorvel.Progress.Local;
+
+namespace Zorvel.Progress.Server;
+
+/// <summary>Decides with which account the player goes on, and ties both his identities to it.</summary>
+public sealed class AuthorizationResolver(
+    IClient client, DeviceIdAuthorization device, IAuthorization social, IProgressResolverService progressResolverService)
+{
+    public async Task<ISession?> ChooseSession()
+    {
+        Log.Authorization.Info("Create device session");
+        var deviceIdSession = await device.CreateSession(createAccount: false);
+        Log.Authorization.Info("Create social session");
+        var socialSession = await social.CreateSession(createAccount: false);
+        return (deviceIdSession, socialSession) switch
+        {
+            (not null, not null) => await ChooseOfTwo(deviceIdSession, socialSession),
+            (not null, null) => await Linked(deviceIdSession, social, "SocialSession is not available"),
+            (null, not null) => await Linked(socialSession, device, "If new device, but social acc exist"),
+            (null, null) => await device.CreateSession(createAccount: true) is { } first ? await Linked(first, social, "1th launch") : null,
+        };
+    }
+
+    /// <summary>A new session of the same account, by whichever identity still leads there.</summary>
+    public async Task<ISession?> RenewSession(string userId)
+    {
+        if (await device.Authenticate(createAccount: false) is { } byDevice && byDevice.UserId == userId)
+            return byDevice;
+        return await social.CreateSession(createAccount: false) is { } bySocial && bySocial.UserId == userId ? bySocial : null;
+    }
+
+    private static async Task<ISession> Linked(ISession session, IAuthorization other, string reason)
+    {
+        Log.Authorization.Info(reason);
+        await other.TryLink(session);
+        return session;
+    }
+
+    private async Task<ISession> ChooseOfTwo(ISession deviceIdSession, ISession socialSession)
+    {
+        if (deviceIdSession.UserId == socialSession.UserId)
+        {
+            Log.Authorization.Info("DeviceIdSession and socialSession are same account");
+            return deviceIdSession;
+        }
+        var isBigger = await progressResolverService.IsDeviceIdProgressBigger(client, deviceIdSession, socialSession);
+        Log.Authorization.Info("Exists 2 accounts. DeviceID progress bigger = {0}", isBigger);
+        var (kept, moved) = isBigger ? (deviceIdSession, social) : (socialSession, device);
+        await moved.TryForceLinkTo(kept);
+        return kept;
+    }
+}

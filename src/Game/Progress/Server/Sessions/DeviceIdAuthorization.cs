@@ -1,0 +1,62 @@
+using Nakama;
+using Zorvel.Framework.Logging;
+
+namespace Zorvel.Progress.Server;
+
+public sealed class DeviceIdAuthorization(World world, IClient client, IDeviceIdService deviceIdService, VexoGamesServices publisher)
+    : IAuthorization
+{
+    public const string SessionKey = "SessionKey";
+
+    private const int NoAccount = 404;
+
+    public async Task<ISession?> CreateSession(bool createAccount) => Restore() ?? await Authenticate(createAccount);
+
+    /// <summary>Asks the server, whatever token is stored.</summary>
+    public async Task<ISession?> Authenticate(bool createAccount)
+    {
+        world.Storage.Delete(SessionKey);
+        try
+        {
+            var session = await client.AuthenticateDeviceAsync(deviceIdService.GetId, create: createAccount);
+            world.Storage.Set(SessionKey, session.AuthToken);
+            return session;
+        }
+        catch (Exception error)
+        {
+            // Every first start asks in vain.
+            var level = !createAccount && error is ApiResponseException { StatusCode: NoAccount } ? LogLevel.Info : LogLevel.Warn;
+            Log.Authorization.Log(level, "DeviceIdAuthorization: create session => {0}", [error.Message]);
+            return null;
+        }
+    }
+
+    public Task TryLink(ISession linkToSession) =>
+        Log.Authorization.Try("DeviceIdAuthorization: try link => ", () => client.LinkDeviceAsync(linkToSession, deviceIdService.GetId));
+
+    public Task TryForceLinkTo(ISession linkToSession)
+    {
+        world.Storage.Delete(SessionKey);
+        return Log.Authorization.Try(
+            "DeviceIdAuthorization: force link => ", () => publisher.ForceLinkAsync(client, linkToSession, "device", deviceIdService.GetId));
+    }
+
+    private ISession? Restore()
+    {
+        if (world.Storage.GetText(SessionKey) is not { Length: > 0 } token)
+            return null;
+        try
+        {
+            var session = Session.Restore(token);
+            if (session.HasExpired(world.Clock.UtcNow.UtcDateTime))
+                return null;
+            Log.Authorization.Info("Session was restored");
+            return session;
+        }
+        catch (Exception error)
+        {
+            Log.Authorization.Error("DeviceIdAuthorization: session restore => {0}", error.Message);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Progress.Server;
+using Zorvel.Services.Rewards;
+
+namespace Zorvel.Ui.Mail;
+
+/// <summary>One opened letter; the mail panel shows and hides it.</summary>
+public sealed class MailPopup : BaseWindow
+{
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly ICollectablesResolverService _resolverService = null!;
+
+    private readonly List<MailRewardView> _rewards = [];
+    private LetterData? _unclaimed;
+
+    public event Action<LetterData>? OnClaimClicked;
+
+    public event Action? OnCloseClicked;
+
+    public required Label Title { get; init; }
+
+    public required Label SendTime { get; init; }
+
+    public required Label Description { get; init; }
+
+    public required BaseButton ClaimButton { get; init; }
+
+    public required Template RewardTemplate { get; init; }
+
+    public required Node ContentParent { get; init; }
+
+    public required Node LetterClosedIcon { get; init; }
+
+    public required Node LetterOpenedIcon { get; init; }
+
+    public void Initialize(LetterData letter)
+    {
+        (Title.Text, Description.Text, SendTime.Text) = (letter.Title, letter.Description, letter.Date);
+        Offer(letter.IsClaimed ? null : letter);
+        _rewards.ForEach(static view => view.Node.Destroy());
+        _rewards.Clear();
+        foreach (var collectable in letter.CollectablesModel.CollectablesArray)
+        {
+            _rewards.Add(_container.Spawn<MailRewardView>(RewardTemplate, ContentParent));
+            _rewards[^1].Initialize(collectable, _resolverService.GetIcon(collectable.Type));
+        }
+    }
+
+    protected override void OnAwake()
+    {
+        ClaimButton.OnClicked += Claim;
+        foreach (var button in CloseButtons)
+            button.OnClicked += () => OnCloseClicked?.Invoke();
+    }
+
+    private void Offer(LetterData? unclaimed)
+    {
+        _unclaimed = unclaimed;
+        LetterClosedIcon.SetActive(unclaimed != null);
+        LetterOpenedIcon.SetActive(unclaimed == null);
+        ClaimButton.SetActiveState(unclaimed != null);
+    }
+
+    private void Claim()
+    {
+        if (_unclaimed is not { } letter)
+            return;
+        Offer(null);
+        OnClaimClicked?.Invoke(letter);
+    }
+}

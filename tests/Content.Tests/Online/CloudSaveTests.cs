@@ -1,0 +1,142 @@
+using Zorvel.Data;
+using Zorvel.Progress;
+using Zorvel.Progress.Server;
+using Zorvel.Services.Currencies;
+
+namespace Zorvel.Content.Tests.Online;
+
+public sealed class CloudSaveTests : OnlineTests
+{
+    public CloudSaveTests() => One.GamesAccount = Other.GamesAccount = "ada";
+
+    [Theory]
+    [InlineData(12, 0, 80, 0, 80)]
+    [InlineData(80, 0, 12, 0, 80)]
+    [InlineData(12, 9.99, 80, 4.99, 12)]
+    [InlineData(80, 4.99, 12, 9.99, 12)]
+    public void The_better_progress_wins_on_both_devices(int level, decimal paid, int otherLevel, decimal otherPaid, int expected)
+    {
+        One.Start();
+        Other.Start(static world => world.Network.IsOn = false);
+        foreach (var (device, reached, amount) in new[] { (One, level, paid), (Other, otherLevel, otherPaid) })
+        {
+            device.Level = reached;
+            device.Change<IShopProgress>(shop => shop.Model.PurchasesTotalAmount = amount);
+            device.Upload();
+        }
+
+        Assert.Equal(expected, Other.Start().Level);
+        Assert.Equal(expected, One.Start().Level);
+    }
+
+    [Fact]
+    public void Coins_spent_after_the_cloud_has_won_stay_spent()
+    {
+        One.Start().Game.PlayUntil("enters ZorvelPreLevelState");
+        One.Game.Get<GeneralCoinsService>().Add(500);
+        One.Level = 2;
+        One.Upload();
+
+        Other.Start().Game.PlayUntil("enters ZorvelPreLevelState");
+        Other.Game.Get<GeneralCoinsService>().Spend(120);
+
+        Other.Start().Game.PlayUntil("enters ZorvelPreLevelState");
+        Assert.Equal(380, Other.Game.Get<GeneralCoinsService>().Amount);
+    }
+
+    [Fact]
+    public void A_won_level_goes_to_the_cloud_whole_long_after_the_token_has_run_out()
+    {
+        One.GamesAccount = "";
+        var game = One.Start().Game;
+        game.PlayUntil("enters ZorvelGameLoopState");
+        game.World.Clock.Shift(TimeSpan.FromMinutes(5));
+
+        game.WinLevel();
+        game.GoHome();
+
+        Assert.Equal(2, CloudLevel);
+        Assert.Contains("hero_collcetion/hero_key", Server.State.Accounts[0].Objects.Keys);
+        Assert.DoesNotContain(One.Log, line => line.Contains("[Warn") || line.Contains("[Error"));
+    }
+
+    [Fact]
+    public void A_token_that_the_server_rejects_is_replaced_once()
+    {
+        One.Start().Level = 4;
+        Server.ExpireTokens();
+        Assert.Equal(4, Uploaded());
+
+        var writes = 0;
+        Server.Interference = request => Is(request, "PUT", "/storage") && ++writes > 0 ? WebAnswer.Of("{}", 401) : null;
+        One.Level = 5;
+        Assert.Equal((4, 2), (Uploaded(), writes));
+    }
+
+    [Fact]
+    public void A_refused_write_goes_out_again_and_so_does_a_change_made_on_the_way()
+    {
+        One.Start().Level = 4;
+        Refuse("PUT", "/storage");
+        Assert.Equal(0, Uploaded());
+        Assert.DoesNotContain(One.Log, line => line.Contains("End save progress"));
+
+        Server.Interference = null;
+        One.Do<ICloudSaveService>(cloud =>
+        {
+            var saving = cloud.SaveProgress();
+            One.Level = 5;
+            return saving;
+        });
+        Assert.Equal(4, CloudLevel);
+        Assert.Equal(5, Uploaded());
+    }
+
+    [Theory]
+    [InlineData("slow", 1, 2)]
+    [InlineData("slow", 80, 80)]
+    [InlineData("unread", 1, 2)]
+    [InlineData("unread", 80, 80)]
+    public void A_start_without_the_cloud_never_writes_over_more(string trouble, int inCloud, int expected)
+    {
+        One.Start().Level = inCloud;
+        One.Upload();
+        if (trouble == "unread")
+            Refuse("POST", "/storage");
+
+        Other.Start(world => world.Network.Slowness = request => trouble == "slow" && Is(request, "POST", "/authenticate/device") ? 7 : 0);
+        if (trouble == "slow")
+        {
+            Assert.InRange(Other.Game.World.Clock.Time, 5, 6);
+            Assert.Null(Other.UserId);
+            Other.Game.PlayUntil("nakama_token");
+        }
+        Server.Interference = null;
+        Other.Level = 2;
+        Other.Upload().Upload();
+
+        Assert.Equal(expected, CloudLevel);
+    }
+
+    [Theory]
+    [InlineData(0, "")]
+    [InlineData(503, "")]
+    [InlineData(200, "<html>Welcome to our hotel</html>")]
+    [InlineData(200, "[1, 2]")]
+    [InlineData(200, """{"token":"a.b.c","objects":[{"collection":"battle_collcetion","value":"{"}]}""")]
+    public void Whatever_the_server_answers_the_game_plays_with_its_own_progress(int status, string answer)
+    {
+        One.Start().Level = 3;
+        Server.Interference = _ => status == 0 ? WebAnswer.Failed("Connection refused") : WebAnswer.Of(answer, status);
+
+        One.Start().Game.PlayUntil("enters ZorvelPreLevelState");
+
+        Assert.Equal(3, One.Upload().Level);
+    }
+
+    private int Uploaded()
+    {
+        One.Upload();
+        return CloudLevel;
+    }
+}

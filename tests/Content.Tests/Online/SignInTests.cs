@@ -1,0 +1,157 @@
+using System.Net;
+using System.Net.Sockets;
+using Zorvel.Progress.Server;
+
+namespace Zorvel.Content.Tests.Online;
+
+public sealed class SignInTests : OnlineTests
+{
+    /// <summary>The levels of the device's own account and of the games account; 0 where there is none.</summary>
+    [Theory]
+    [InlineData(0, 0, 1)]
+    [InlineData(5, 0, 5)]
+    [InlineData(0, 7, 7)]
+    [InlineData(9, 7, 9)]
+    [InlineData(5, 7, 7)]
+    public void Both_identities_end_in_the_account_that_has_come_further(int ofDevice, int ofGames, int expected)
+    {
+        Other.GamesAccount = "ada";
+        foreach (var (device, level) in new[] { (One, ofDevice), (Other, ofGames) }.Where(static start => start.Item2 > 0))
+        {
+            device.Start().Level = level;
+            device.Upload();
+        }
+
+        One.GamesAccount = "ada";
+        One.Start();
+
+        var account = Server.State.Owner("google:ada")!;
+        Assert.Equal((account.Id, expected), (One.UserId, One.Level));
+        Assert.Same(account, Server.State.Owner($"device:{One.Game.Get<IDeviceIdService>().GetId}"));
+
+        One.Log.Clear();
+        Assert.Equal(account.Id, One.Start().UserId);
+        Assert.Contains(One.Log, line => line.Contains("are same account"));
+    }
+
+    [Fact]
+    public void Accounts_that_cannot_be_compared_keep_their_identities()
+    {
+        Other.GamesAccount = "ada";
+        Other.Start();
+        One.Start().GamesAccount = "ada";
+        Refuse("POST", "/storage");
+
+        Assert.Null(One.Start().UserId);
+        Assert.All(Server.State.Accounts, account => Assert.NotEmpty(account.Identities));
+    }
+
+    [Fact]
+    public void The_account_is_changed_ranked_and_deleted_and_no_secret_is_logged()
+    {
+        One.Start().Do<INakamaAccountService>(async account =>
+        {
+            await account.UpdateDisplayName("Ada");
+            await account.UpdateAvatarUrl("7");
+            Assert.Equal(("Ada", "7"), (await account.GetDisplayName(), await account.GetAvatarUrl()));
+        });
+        One.Do<INakamaLeaderboardService>(async board =>
+        {
+            await board.WriteLeaderboard("leaderboard-1", 8);
+            await board.ListLeaderboardRecordsAroundOwner("leaderboard-1", 10);
+            await board.ListLeaderboardRecords("leaderboard-2");
+        });
+        Assert.Contains(One.Log, line => line.Contains($"{One.UserId}:8"));
+        Assert.Contains(One.Log, line => line.Contains("List leaderboard: Leaderboard not found."));
+        string[] secrets = [One.Game.Get<IDeviceIdService>().GetId, One.Game.World.Storage.GetText(DeviceIdAuthorization.SessionKey)];
+
+        One.Do<INakamaAccountService>(static account => account.DeleteAccount());
+
+        Assert.Empty(Server.State.Accounts);
+        Assert.False(One.Game.World.Storage.Has(DeviceIdAuthorization.SessionKey));
+        Assert.DoesNotContain(One.Log.Concat(One.Game.Events), line => secrets.Any(line.Contains));
+    }
+
+    [Fact]
+    public void Nothing_is_sent_in_the_clear_to_another_machine()
+    {
+        using var device = new Device(null, new Uri("http://key@games.example:7350"));
+
+        Assert.Null(device.Start().UserId);
+        Assert.Contains(device.Log, line => line.Contains("neither an https address"));
+    }
+
+    [Fact]
+    public void The_programs_own_server_keeps_its_accounts_in_a_file_that_only_the_player_reads()
+    {
+        using var device = new Device(null);
+        device.Start().Level = 6;
+        device.Upload();
+
+        device.Start();
+
+        Assert.Contains(device.Log, line => line.Contains("Has remote progress: => True"));
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(device.Folder, "server.json")));
+    }
+
+    [Fact]
+    public void A_server_without_the_publishers_paths_keeps_the_save_over_real_http()
+    {
+        using var listener = new HttpListener();
+        var port = FreePort();
+        listener.Prefixes.Add($"http://127.0.0.1:{port}/");
+        listener.Start();
+        using var device = new Device(null, new Uri($"http://{Device.AppKey}@127.0.0.1:{port}"));
+        List<string> asked = [];
+        Server.Interference = request =>
+        {
+            asked.Add($"{request.Method} {request.RequestUri!.PathAndQuery} {request.Content?.Headers.ContentEncoding}");
+            return request.RequestUri.AbsolutePath.StartsWith("/api/") ? WebAnswer.Of("404 page not found", 404) : null;
+        };
+        new Thread(() => Serve(listener, () => device.Game.World.Clock.UtcNow)) { IsBackground = true }.Start();
+
+        device.Start().Level = 6;
+        device.Upload();
+
+        Assert.Equal(6, CloudLevel);
+        Assert.Contains("PUT /v2/storage?idfa=&device_id=n%2Fa&app_key=zorvelx&build_version=1.0.0&level=0&ptime=0 gzip", asked);
+        Assert.Contains(asked, line => line.StartsWith("GET /api/zorvelx/v1/mails/list?version=1&versions=1"));
+        Assert.DoesNotContain(device.Log, line => line.Contains("[Error"));
+    }
+
+    private static int FreePort()
+    {
+        using var socket = new TcpListener(IPAddress.Loopback, 0);
+        socket.Start();
+        return ((IPEndPoint)socket.LocalEndpoint).Port;
+    }
+
+    private void Serve(HttpListener listener, Func<DateTimeOffset> now)
+    {
+        try
+        {
+            while (true)
+            {
+                var exchange = listener.GetContext();
+                var answer = Server.Answer(ToMessage(exchange.Request), now());
+                exchange.Response.StatusCode = answer.Status;
+                foreach (var (name, value) in answer.Headers)
+                    exchange.Response.AddHeader(name, value);
+                exchange.Response.Close(answer.Content, willBlock: true);
+            }
+        }
+        catch (Exception error) when (error is HttpListenerException or ObjectDisposedException or InvalidOperationException)
+        {
+            // The test is over.
+        }
+    }
+
+    private static HttpRequestMessage ToMessage(HttpListenerRequest request)
+    {
+        var message = new HttpRequestMessage(HttpMethod.Parse(request.HttpMethod), request.Url) { Content = new StreamContent(request.InputStream) };
+        foreach (var name in request.Headers.AllKeys.OfType<string>())
+            _ = message.Headers.TryAddWithoutValidation(name, request.Headers[name]) || message.Content.Headers.TryAddWithoutValidation(name, request.Headers[name]);
+        return message;
+    }
+}
