@@ -25,6 +25,7 @@ public sealed class Sight
     /// <summary>How many were in the picture, four times a second.</summary>
     public List<Glance> Glances { get; } = [];
 
+    /// <summary>All that came, even if they fell at the very edge.</summary>
     public HashSet<string> Kinds { get; } = [];
 
     /// <summary>Once a frame of a battle.</summary>
@@ -36,7 +37,7 @@ public sealed class Sight
         foreach (var enemy in all.OfType<SimpleEnemy>().Where(_met.Add))
             enemy.OnDied += () => Count(enemy, game.DepthOf(enemy));
         var seen = all.OfType<SimpleEnemy>().Where(enemy => game.DepthOf(enemy) > 0).ToList();
-        Kinds.UnionWith(seen.Select(static enemy => enemy.EnemyConfig.Name));
+        Kinds.UnionWith(all.OfType<SimpleEnemy>().Select(static enemy => enemy.EnemyConfig.Name));
         var covered = seen.Count(one => seen.Any(other => Covers(other, one)));
         Glances.Add(new Glance(seen.Count, covered, IsAtNest: all.Any(static enemy => enemy is EnemyTower)));
     }
