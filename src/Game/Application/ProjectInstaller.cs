@@ -155,6 +155,9 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.BindInstance(config.StarterPack);
         container.BindInstance(config.Equipment);
         container.BindInstance(config.LootBoxChances);
+        container.BindInstance(config.LootBoxLevels);
+        container.BindInstance(config.SlotUpgrades);
+        container.BindInstance(config.Selling);
         container.Bind<StoreService>().Eager();
         container.Bind<StoreRestoreService>().Eager();
     }

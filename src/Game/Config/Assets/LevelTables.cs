@@ -60,7 +60,8 @@ internal sealed class LevelTables(
         {
             if (piece.Split(' ') is not [var name, var weight] || !_enemiesByName.TryGetValue(name, out var kind))
                 throw new FormatException($"'{piece}' is not a kind of enemies/kinds.csv and its weight");
-            weights[kind] = float.Parse(weight, CultureInfo.InvariantCulture);
+            if (!weights.TryAdd(kind, float.Parse(weight, CultureInfo.InvariantCulture)) || weights[kind] <= 0)
+                throw new FormatException($"{name} needs one weight, above 0");
         }
         return weights;
     }) ?? [];
@@ -95,8 +96,8 @@ internal sealed class LevelTables(
     private static Curve ReadDelay(SheetRow row)
     {
         var keys = row.Json<float[][]>("DELAY") ?? [];
-        if (keys.Length == 0 || keys.Any(key => key is not [>= 0, > 0]))
-            row.Fatal("DELAY", "a list of seconds and delays above 0 is needed, such as [[0, 3], [20, 1.5]]");
+        if (keys.Length == 0 || keys.Any(key => key is not [>= 0, > 0]) || keys.Zip(keys.Skip(1)).Any(pair => pair.First[0] >= pair.Second[0]))
+            row.Fatal("DELAY", "a list of rising seconds and delays above 0 is needed, such as [[0, 3], [20, 1.5]]");
 
         var curve = new Curve();
         foreach (var key in keys.Where(key => key.Length == 2))
