@@ -56,6 +56,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("levels/rewards.csv", "\n2,1,", "\n2,3,", "error TABLE01: level 2 has no chest midway")]
     [InlineData("enemies/kinds.csv", ",city/plain,", ",farm/hen,", "(2,5): error TABLE01: farm/hen needs the arm Bite")]
     [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
+    [InlineData("equipment/pieces.csv", "worn/gun-1]", "worn/gun-0]", "(2,7): error TABLE01: there is no drawing equipment/worn/gun-0")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)
     {
