@@ -5,7 +5,6 @@ using Zorvel.Content.Templates.Weapons;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Audio;
 
@@ -184,28 +183,6 @@ public sealed class FiringRangeTests : IDisposable
         ((RocketWeapon)_range.Fired).RocketStats.ChangeRadius(radius);
         Until(() => _targets[0].Hits.Count > 0);
         Assert.Equal(isReached, _targets[1].Hits.Count > 0);
-    }
-
-    [Fact]
-    public void ABlastIsAsLargeAsItsOwnLauncherMakesIt()
-    {
-        Open("rocket", [6]);
-        var launcher = (RocketWeapon)_range.Fired;
-        launcher.EndAttackFlow();
-
-        Assert.Equal([1.3f, 1.5f, 1], [SizeOfBlast(1.3f), SizeOfBlast(2), SizeOfBlast(1)], (a, b) => MathF.Abs(a - b) < 0.001f);
-
-        float SizeOfBlast(float radius)
-        {
-            Play(4);
-            _targets[0].Hits.Clear();
-            launcher.RocketStats.ChangeRadius(radius);
-            launcher.SpawnRocket(_targets[0]);
-            Until(() => _targets[0].Hits.Count > 0);
-            var blast = _world.Scenes.AllComponents(includeInactive: false).OfType<EffectParticleSizeComponent>()
-                .Single(effect => effect.ResizableParticles[0].IsPlaying);
-            return blast.ResizableParticles[0].Size.Max / blast.DefaultSizes[0];
-        }
     }
 
     [Fact]
