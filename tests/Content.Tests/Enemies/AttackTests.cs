@@ -3,15 +3,19 @@ using Zorvel.Data;
 using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Tests.Enemies;
 
 public sealed class AttackTests
 {
-    [Fact]
-    public void Every_kind_hurts_a_standing_tower_from_inside_the_picture()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void Every_kind_hurts_a_standing_tower_from_inside_the_picture_and_where_the_hero_hits_it(int moreBlocks)
     {
         using var arena = new Arena();
+        arena.Stack(moreBlocks);
         arena.Tower.Mover.Stop();
         foreach (var (index, kind) in arena.Kinds.Index().Where(static kind => kind.Item.BehaviourType != EnemyBehaviourType.SuicidableHangable))
         {
@@ -19,6 +23,10 @@ public sealed class AttackTests
             var enemy = arena.Spawn(index);
             arena.PlayUntil(() => arena.Hits.Count > 0, $"{kind.Name} does damage", 15);
             Assert.True(arena.DistanceOf(enemy) is > -1 and < 8, $"{kind.Name} is {arena.DistanceOf(enemy)} away");
+            var health = enemy.HealthComponent.Health.Value;
+            arena.Game.Get<IPlayerDebug>().ShotgunEnabled = true;
+            arena.PlayUntil(() => !enemy.HealthComponent.IsAlive || enemy.HealthComponent.Health.Value < health, $"the hero hits {kind.Name}", 15);
+            arena.Game.Get<IPlayerDebug>().ShotgunEnabled = false;
             arena.Enemies.KillAllEnemies();
             arena.Game.Play(1.2f);
         }

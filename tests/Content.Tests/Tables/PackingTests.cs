@@ -37,6 +37,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("levels/levels.csv", "[1, 1, 2]", "[1, 1, 9]", "(2,8): error TABLE01: there is no drawing worlds/city/nest-9")]
     [InlineData("levels/levels.csv", ",farm,", ",form,", "(5,5): error TABLE01: 'form' is none of city")]
     [InlineData("levels/levels.csv", "level/04", "level/004", "(5,3): error TABLE01: Russian.txt has no ui/level/004")]
+    [InlineData("enemies/looks.csv", ",BirdDied,", ",BirdDead,", "there is no effect BirdDead")]
     [InlineData("enemies/bosses.csv", ",moon,", ",mars,", "(12,2): error TABLE01: 'mars' is none of city")]
     [InlineData("levels/worlds.csv", "\nmoon,", "\nmars,", "(12,1): error TABLE01: there is no drawing worlds/mars/road")]
     [InlineData("tower/buffs.csv", "Saw,damage", "Saw,attackCooldown", "(2,2): error TABLE01: attackCooldown does nothing for Saw")]
