@@ -55,7 +55,7 @@ internal sealed class Arena : IDisposable
         Runtime.LevelConfig = new ZorvelLevelConfig
         {
             Name = level.Name, World = level.World, LevelView = level.LevelView, LevelTimeline = level.LevelTimeline,
-            RoadmapConfig = level.RoadmapConfig, SimpleEnemiesList = kinds,
+            RoadmapConfig = level.RoadmapConfig, TowerConfig = level.TowerConfig, SimpleEnemiesList = kinds,
         };
         var loading = Task.WhenAll(kinds.SelectMany(static known => known.AllLooks).Select(static look => look.Load()));
         PlayUntil(() => loading.IsCompletedSuccessfully, "the looks load");

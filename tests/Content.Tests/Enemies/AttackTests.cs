@@ -73,6 +73,44 @@ public sealed class AttackTests
         Assert.Empty(arena.Hits);
     }
 
+    [Fact]
+    public void A_strong_beam_is_cut_once_by_the_hand_that_says_stop()
+    {
+        using var arena = new Arena("boiler");
+        arena.Tower.Mover.Stop();
+        var boiler = arena.Spawn();
+        var beam = boiler.WarriorVariant.AttackDescription.LaserAttackComponent!.Beam;
+        arena.Game.PlayUntil("boiler beams");
+
+        boiler.SetStartPosition(arena.Tower.Node.Position.X + 2.9f);
+        arena.Game.Play(0.2f);
+
+        Assert.True(boiler.EnemyAnimator.Anim.GetBool("stopperHand"));
+        Assert.False(beam.Ray.Enabled);
+        arena.PlayUntil(() => beam.Ray.Enabled, "it beams again", 3);
+        arena.Game.Play(1);
+        Assert.True(beam.Ray.Enabled);
+    }
+
+    [Theory]
+    [InlineData("bull")]
+    [InlineData("walrus")]
+    [InlineData("knitter")]
+    public void One_that_stays_where_it_first_attacks_holds_the_tower_up_until_it_dies(string kind)
+    {
+        using var arena = new Arena(kind);
+        var enemy = arena.Spawn();
+        arena.PlayUntil(() => enemy.EnemyAttacker.InAttackNow, "it attacks");
+        var place = enemy.Node.Position;
+
+        arena.Game.Play(6);
+        Assert.Equal(place.X, enemy.Node.Position.X, 0.01f);
+        Assert.InRange(arena.DistanceOf(enemy), 1, 3);
+
+        enemy.ForceKill();
+        arena.PlayUntil(() => arena.Tower.Node.Position.X > place.X, "the tower rolls on", 5);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
