@@ -4,7 +4,22 @@ return new CommandLine().Run(args, Play, Console.Out, Console.Error);
 
 static void Play(LaunchOptions options)
 {
-    using var claim = new DataFolder(options.DataFolder).Claim();
+    using var claim = Claim(options);
     using var program = new ZorvelProgram(options);
     program.Play();
+}
+
+// Who starts the game by its icon has no terminal to read the reason on.
+static IDisposable? Claim(LaunchOptions options)
+{
+    try
+    {
+        return new DataFolder(options.DataFolder).Claim();
+    }
+    catch (FolderInUseException)
+    {
+        using var program = new ZorvelProgram(options with { DataFolder = "" });
+        program.OnlyTell("ui/notice/runsAlready");
+        throw;
+    }
 }

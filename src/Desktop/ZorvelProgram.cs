@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Zorvel.Content.Cards;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
@@ -33,7 +34,7 @@ public sealed class ZorvelProgram : IDisposable
             DataFolder = options.DataFolder,
             Version = settings.Version,
             Language = options.Language,
-            CacheFolder = Path.Combine(options.DataFolder, "Cache"),
+            CacheFolder = options.DataFolder == "" ? "" : Path.Combine(options.DataFolder, "Cache"),
             ScreenSize = new Vector2(options.Width, options.Height),
             Content = typeof(SoundGroups).Assembly,
             MixerGroups = SoundGroups.All,
@@ -63,6 +64,23 @@ public sealed class ZorvelProgram : IDisposable
         ShowIcon(_window).Forget();
         _speakers = new Speakers(World);
         new GameLoop(World, _window).Run();
+    }
+
+    /// <summary>Shows a card instead of the game, until the player closes it or its window.</summary>
+    public void OnlyTell(string textKey)
+    {
+        OpenWindow();
+        World.Enter();
+        World.Input.Source = _window!.Input;
+        World.Scenes.Open("Notice", [new Node("Camera") { new CameraView() }]);
+        Tell().Forget();
+        new GameLoop(World, _window).Run();
+
+        async Task Tell()
+        {
+            await InfoCard.Show(World, VexoKit.getLocalizedString("ui/notice/title"), VexoKit.getLocalizedString(textKey));
+            World.Quit();
+        }
     }
 
     public void OpenWindow() => OpenWindow(Task.CompletedTask);

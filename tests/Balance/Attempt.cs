@@ -9,8 +9,15 @@ namespace Zorvel.Balance;
 /// </param>
 public sealed record Attempt(int Level, int Number, bool IsWon, float Seconds, int Stage, int Coins, IReadOnlyList<Offer> Bought, string Tower)
 {
+    public required int Boosters { get; init; }
+
+    /// <summary>Since the game was started, with all screens between the battles.</summary>
+    public required float MinutesPlayed { get; init; }
+
+    public required Sight Sight { get; init; }
+
     public override string ToString() =>
-        $"{Level}.{Number} {(IsWon ? "won " : "lost")} {Seconds,4:F0} s  stage {Stage} {Coins,5} coins  {Tower,-32} {string.Join(' ', Shopping)}";
+        $"{Level}.{Number} {(IsWon ? "won " : "lost")} {Seconds,4:F0} s  stage {Stage} {Coins,5} coins {Boosters,2} boosters  {Tower,-32} {string.Join(' ', Shopping)}";
 
     private IEnumerable<string> Shopping =>
         Bought.CountBy(static offer => offer.ToString()).Select(static thing => thing.Value == 1 ? thing.Key : $"{thing.Value}x{thing.Key}");

@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Ui.PreLevel;
@@ -13,6 +14,8 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
     private readonly WeaponService _weapons = game.Get<WeaponService>();
 
     private List<Block> Blocks => game.Runtime.Tower.Blocks.List;
+
+    private int EnergyPrice => (int)game.Get<IEnergyService>().GetCurrentPrice(game.Get<ResourceSpawnService>().ResourceRefillLevel);
 
     public IReadOnlyList<BlockData> Tower => Blocks.ConvertAll(static block => block.BlockData);
 
@@ -37,6 +40,7 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
         Blocks.Select(static block => block.CustomizationPanel).OfType<Component>()
             .SelectMany(static panel => panel.Node.GetAllInChildren<BaseButton>())
             .Concat(game.World.Scenes.FindAll<AddBlockButton>(includeInactive: false))
+            .Concat(game.World.Scenes.FindAll<UpgradeEnergySpeedButton>(includeInactive: false))
             .Where(static button => button.IsVisibleAndInteractable)
             .Select(button => (Describe(button), button));
 
@@ -50,6 +54,7 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
             BuyWeaponButton { WeaponType: var type } =>
                 new(OfferKind.Weapon, game.Get<WeaponConfigService>().GetWeaponPrice(type), block!.orderInTower, type),
             UpgradeWeaponButton => new(OfferKind.WeaponStage, StagePrice(block!), block!.orderInTower, block.weaponData!.weaponType),
+            UpgradeEnergySpeedButton => new(OfferKind.Energy, EnergyPrice, 0),
             _ => throw new NotSupportedException($"Nobody knows what {button.Node.Name} sells."),
         };
     }

@@ -12,6 +12,7 @@ public sealed record Offer(OfferKind Kind, int Price, int Place, WeaponType Weap
     {
         OfferKind.Block => "block",
         OfferKind.BlockLevel => "wall",
+        OfferKind.Energy => "energy",
         OfferKind.Weapon => $"{Weapon}",
         _ => $"{Weapon}+",
     };

@@ -6,4 +6,5 @@ public enum OfferKind
     BlockLevel,
     Weapon,
     WeaponStage,
+    Energy,
 }

@@ -1,5 +1,8 @@
 using Zorvel.Desktop;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 
@@ -30,6 +33,18 @@ internal sealed class PlayedGame : IDisposable
 
     public bool IsIn<T>() where T : IExitableState =>
         (World.Scenes.Active.Container?.TryResolve(typeof(ZorvelStateMachine)) as ZorvelStateMachine)?.ActiveState is T;
+
+    /// <summary>How far its middle is from the right edge of the picture; below 0 outside.</summary>
+    public float DepthOf(Healthable enemy) => Get<CameraFollowService>().MaxWorldXPos - enemy.DamageColliderComponent.Center.X;
+
+    /// <summary>Brings the last nest of the running battle and fells it.</summary>
+    public void WinAtOnce()
+    {
+        var progress = Get<LevelProgressService>();
+        progress.CurrentStageIndex = progress.LastStageIndex;
+        progress.ForceInvokePassesDistance();
+        Runtime.EnemyTowers[^1].ForceKill();
+    }
 
     /// <summary>From now on every frame of <see cref="Frame"/> is drawn.</summary>
     public void OpenWindow() => _program.OpenWindow();

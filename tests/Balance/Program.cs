@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Zorvel.Balance;
 
 // Plays the first levels again and again, and prints how it went:
-//   dotnet run -c Release --project tests/Balance [runs] [levels] [cores]
+//   dotnet run -c Release --project tests/Balance [runs] [levels] [cores] [plain|good]    levels: 10 or 31-33
 //   dotnet run -c Release --project tests/Balance one plain|good [levels] [player]    every attempt of one player
 //   dotnet run -c Release --project tests/Balance weapons [players] [cores]           what each kind of weapon is worth
 Dictionary<string, Func<IBuyer>> buyers = new() { ["plain"] = static () => new PlainBuyer(), ["good"] = static () => new GoodBuyer() };
@@ -11,7 +11,7 @@ switch (args)
     case ["one", var name, ..]:
         using (var campaign = new Campaign(buyers[name](), Number(3, 0)))
         {
-            foreach (var attempt in campaign.Play(Number(2, 10)))
+            foreach (var attempt in campaign.Play(Levels(2).First, Levels(2).Last))
                 Console.WriteLine(attempt);
         }
         break;
@@ -19,7 +19,7 @@ switch (args)
         Console.WriteLine(WeaponTrial.Table(Number(1, 4), Number(2, 4)));
         break;
     default:
-        foreach (var (name, makeBuyer) in buyers)
+        foreach (var (name, makeBuyer) in buyers.Where(buyer => args.Length < 4 || args[3] == buyer.Key))
             Compare(name, makeBuyer);
         break;
 }
@@ -27,10 +27,13 @@ switch (args)
 void Compare(string name, Func<IBuyer> makeBuyer)
 {
     var watch = Stopwatch.StartNew();
-    var runs = Campaign.PlayMany(makeBuyer, Number(0, 20), Number(1, 10), Number(2, 4));
+    var runs = Campaign.PlayMany(makeBuyer, Number(0, 20), Levels(1).First, Levels(1).Last, Number(2, 4));
     var pace = runs.Sum(static run => run.Sum(static attempt => attempt.Seconds)) / watch.Elapsed.TotalSeconds;
     Console.WriteLine($"{name} buyer: {Report.Total(runs):F1} attempts, played {pace:F0} times faster than life");
     Console.WriteLine(Report.Table(runs));
 }
 
 int Number(int index, int fallback) => args.Length > index ? int.Parse(args[index]) : fallback;
+
+(int First, int Last) Levels(int index) =>
+    args.ElementAtOrDefault(index)?.Split('-') is [var first, var last] ? (int.Parse(first), int.Parse(last)) : (1, Number(index, 10));

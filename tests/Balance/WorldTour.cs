@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Zorvel.Config;
-using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Loading;
 using Zorvel.Services.Levels;
@@ -60,10 +59,7 @@ public sealed class WorldTour : IDisposable
 
     private void Win()
     {
-        var progress = _game.Get<LevelProgressService>();
-        progress.CurrentStageIndex = progress.LastStageIndex;
-        progress.ForceInvokePassesDistance();
-        _game.Runtime.EnemyTowers[^1].ForceKill();
+        _game.WinAtOnce();
         Hurry(() => !HasArrived(), () => { });
     }
 

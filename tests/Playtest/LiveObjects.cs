@@ -96,7 +96,7 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
     private static object Needed(object? target, Type type) =>
         target ?? throw new ScriptException($"No {type.Name} is alive.");
 
-    /// <summary>A value as it is written, or after an @ a member of something alive.</summary>
+    /// <summary>A value as it is written, after an @ a member of something alive, or between commas what a new object is made of.</summary>
     private object? Convert(string text, Type type)
     {
         if (text.StartsWith('@'))
@@ -104,6 +104,12 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (text == "null")
             return null;
+        if (type != typeof(string) && text.Split(',') is { Length: > 1 } parts)
+        {
+            var maker = type.GetConstructors().FirstOrDefault(maker => maker.GetParameters().Length == parts.Length)
+                ?? throw new ScriptException($"No {type.Name} is made of {parts.Length} values.");
+            return maker.Invoke([.. maker.GetParameters().Select((p, i) => Convert(parts[i], p.ParameterType))]);
+        }
         return type.IsEnum
             ? Enum.Parse(type, text, ignoreCase: true)
             : System.Convert.ChangeType(text, type, CultureInfo.InvariantCulture);

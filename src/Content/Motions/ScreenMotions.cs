@@ -19,6 +19,14 @@ public static class ScreenMotions
         .Scale("Title", (0, 0), (0.1f, 1.25f, Ease.OutQuad), (0.16f, 0.94f), (0.22f, 1), (0.82f, 1.04f), (0.88f, 1.16f), (1, 0, Ease.InQuad))
         .Turn("Title", (0, -9), (0.1f, 4), (0.16f, -2), (0.22f, 0), (1, 0));
 
+    /// <summary>A band snaps open, the boss's face storms in and throbs, and all folds away.</summary>
+    public static readonly Clip BossComing = Clip.Once(BossComingPanel.Clip, 2.8f)
+        .Active("Banner", (0, true), (1, false))
+        .Scale("Banner", (0, 1, 0), (0.05f, 1, 1.15f, Ease.OutQuad), (0.09f, 1, 1), (0.92f, 1, 1), (0.95f, 1, 1.1f), (1, 1, 0, Ease.InQuad))
+        .Move("Banner/Face", (0, 1300, 0), (0.04f, 1300, 0), (0.15f, -30, 0, Ease.OutQuad), (0.2f, 0, 0), (1, 0, 0))
+        .Scale("Banner/Face", (0, 1), (0.3f, 1), (0.34f, 1.16f), (0.44f, 1), (0.5f, 1), (0.54f, 1.16f), (0.64f, 1), (0.7f, 1), (0.74f, 1.16f), (0.84f, 1), (1, 1))
+        .Scale("Banner/Title", (0, 0), (0.12f, 0), (0.2f, 1.2f, Ease.OutQuad), (0.25f, 0.96f), (0.3f, 1), (1, 1));
+
     private static readonly Clip BackpackComes = Clip.Once(BackpackPreLevelEffectView.AppearClip, 0.5f)
         .Scale("Pack", (0, 0, 0), (0.4f, 1.2f, 1.1f, Ease.OutQuad), (0.6f, 1.06f, 0.86f), (0.8f, 0.97f, 1.05f), (1, 1, 1));
 

@@ -31,7 +31,7 @@ public static class GameIcons
             [CurrencyType.Dust] = "ui/icon-dust",
             [CurrencyType.Gears] = "ui/icon-gear",
             [CurrencyType.Energy] = "ui/icon-energy",
-            [CurrencyType.PlayerStuff] = "ui/icon-hero",
+            [CurrencyType.PlayerStuff] = "ui/icon-equipment",
             [CurrencyType.GunDetails] = "ui/icon-weapon",
             [CurrencyType.Fuel] = "ui/icon-fuel",
             [CurrencyType.AdsTickets] = "ui/icon-ticket",
@@ -52,11 +52,11 @@ public static class GameIcons
         },
         Designs = new Dictionary<PlayerStuffType, DesignIcons>
         {
-            [PlayerStuffType.Weapon] = Design("ui/icon-attack"),
-            [PlayerStuffType.Booster] = Design("ui/booster-grenade"),
-            [PlayerStuffType.TopClothes] = Design("ui/icon-hero"),
-            [PlayerStuffType.BodyClothes] = Design("ui/icon-health"),
-            [PlayerStuffType.Random] = Design("ui/icon-info"),
+            [PlayerStuffType.Weapon] = Design("equipment/design-gun"),
+            [PlayerStuffType.Booster] = Design("equipment/design-grenade"),
+            [PlayerStuffType.TopClothes] = Design("equipment/design-hat"),
+            [PlayerStuffType.BodyClothes] = Design("equipment/design-suit"),
+            [PlayerStuffType.Random] = Design("equipment/design-any"),
         },
         TotalFreeze = "effects/ice-block",
         NoAds = "ui/icon-video",
@@ -66,6 +66,13 @@ public static class GameIcons
     public static void Need(World world)
     {
         foreach (var drawing in Config.Drawings)
+            _ = world.Drawings[drawing];
+    }
+
+    /// <summary>The same for all drawings of a folder, of which a table names one or another.</summary>
+    public static void NeedFolder(World world, string folder)
+    {
+        foreach (var drawing in world.Drawings.Names.Where(name => name.StartsWith($"{folder}/")))
             _ = world.Drawings[drawing];
     }
 

@@ -155,6 +155,9 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.BindInstance(config.StarterPack);
         container.BindInstance(config.Equipment);
         container.BindInstance(config.LootBoxChances);
+        container.BindInstance(config.LootBoxLevels);
+        container.BindInstance(config.SlotUpgrades);
+        container.BindInstance(config.Selling);
         container.Bind<StoreService>().Eager();
         container.Bind<StoreRestoreService>().Eager();
     }
@@ -192,11 +195,14 @@ public sealed class ProjectInstaller : Component, IInstaller
 
     private LevelSequenceList LevelsOf(ConfigAssets config)
     {
-        var levels = new LevelSequence
-        {
-            Name = "Classic", BaseLevel = BaseLevel, LevelContainer = [.. config.Levels], LevelBossContainer = [.. config.BossLevels],
-        };
+        var levels = Of(config.Levels, withBosses: new(() => Of(config.LevelsWithBosses, withBosses: null)));
         return new LevelSequenceList { Data = [new(0, levels)], Debug = [new(0, levels)] };
+
+        LevelSequence Of(IEnumerable<LevelContainer> classic, Lazy<LevelSequence>? withBosses) => new()
+        {
+            Name = "Classic", BaseLevel = BaseLevel, LevelContainer = [.. classic], LevelBossContainer = [.. config.BossLevels],
+            WithBosses = withBosses,
+        };
     }
 
     private static RewardSequenceList RewardsOf(ConfigAssets config) =>

@@ -39,6 +39,8 @@ public static class GameModesExtension
 
     public static PlayerStuffService? PlayerStuffService(this IGameModesService modes) => modes.Find<PlayerStuffService>();
 
+    public static SlotService? SlotService(this IGameModesService modes) => modes.Find<SlotService>();
+
     public static IBuffService? BuffService(this IGameModesService modes) => modes.Find<IBuffService>();
 
     public static CameraFollowService? CameraFollowService(this IGameModesService modes) => modes.Find<CameraFollowService>();

@@ -12,6 +12,7 @@ using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Portals;
 
 namespace Zorvel.Services;
 
@@ -23,7 +24,7 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
         InstallCurrencies(container);
         InstallEquipment(container);
         InstallRewards(container);
-        container.Bind<ContextCreatorService>().With(gameMode);
+        container.Bind<ContextCreatorService>();
         container.Bind<AnalyticsService>().With(gameMode);
         container.Bind<AdsService>().With(gameMode);
         InstallLevels(container);
@@ -47,6 +48,9 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
     {
         container.Bind<PlayerStuffGiveOutService>();
         container.Bind<PlayerStuffService>();
+        container.Bind<SlotService>();
+        container.Bind<SellStuffService>();
+        container.Bind<LootBoxProgressService>();
         container.Bind<StuffDesignGiveOutService>();
         container.Bind<WeaponDetailsGiveOutService>();
     }

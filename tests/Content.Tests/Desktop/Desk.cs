@@ -20,8 +20,8 @@ internal sealed class Desk(int width, int height) : IDisposable
         return Process.Start(start)!;
     }
 
-    /// <summary>None while it is not to be seen.</summary>
-    public string? FindWindow(string title) => Xdotool($"search --onlyvisible --name ^{title}$") is { Length: > 0 } window ? window : null;
+    /// <summary>Only those that are to be seen.</summary>
+    public string[] FindWindows(string title) => Xdotool($"search --onlyvisible --name ^{title}$").Split('\n', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>From the screen's upper left corner.</summary>
     public Bounds PlaceOf(string window)

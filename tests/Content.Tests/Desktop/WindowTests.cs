@@ -28,7 +28,7 @@ public sealed class WindowTests : IDisposable
         using var game = Start(desk);
 
         string? window = null;
-        WaitUntil("the window opens", () => (window = desk.FindWindow("Zorvel")) != null);
+        WaitUntil("the window opens", () => (window = desk.FindWindows("Zorvel").FirstOrDefault()) != null);
         Assert.Equal(new Bounds(new(497, 53), new(868, 713)), desk.PlaceOf(window!));
         WaitUntil("the sound is switched", () =>
         {
@@ -39,6 +39,9 @@ public sealed class WindowTests : IDisposable
 
         using (var second = Start(desk))
         {
+            string? notice = null;
+            WaitUntil("a second program shows a window", () => (notice = desk.FindWindows("Zorvel").FirstOrDefault(other => other != window)) != null);
+            desk.AskToClose(notice!);
             Assert.True(second.WaitForExit(Patience));
             Assert.Equal((1, $"The game runs already with the saves in {_folder}.\n"), (second.ExitCode, second.StandardError.ReadToEnd()));
         }

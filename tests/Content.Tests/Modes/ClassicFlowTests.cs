@@ -120,8 +120,8 @@ public sealed class ClassicFlowTests
             game.GoHome();
             game.Play(3);
             var (world, nodes) = (game.World, game.World.Scenes.AllNodes(includeInactive: true).ToList());
-            counts.Add((nodes.Count(static node => !IsPooled(node)), world.Assets.Count, world.Waits.Count, world.Tweens.Count));
-            Assert.DoesNotContain(nodes, static node => node.ActiveSelf && IsPooled(node) && !IsPooled(node.Parent!));
+            counts.Add((nodes.Count(static node => !PlayedGame.IsPooled(node)), world.Assets.Count, world.Waits.Count, world.Tweens.Count));
+            Assert.DoesNotContain(nodes, static node => node.ActiveSelf && PlayedGame.IsPooled(node) && !PlayedGame.IsPooled(node.Parent!));
             var needed = Enumerable.Range(level, 2).SelectMany(index => sequence.GetClassicLevel(index).LevelConfig.CollectAssetReferences()).ToList();
             Assert.All(LandsInMemory(world), land => Assert.Contains(needed, asset => asset.Address.Contains($"/{land}/")));
             game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
@@ -135,9 +135,6 @@ public sealed class ClassicFlowTests
 
     private static HashSet<string> LandsInMemory(World world) =>
         [.. world.Drawings.Loaded.Where(static name => name.EndsWith("/road") || name.Contains("/nest-")).Select(static name => name.Split('/')[1])];
-
-    /// <summary>A pool grows only when more is needed at once than ever before, and on the home screen nothing of it is in use.</summary>
-    private static bool IsPooled(Node node) => node.Parent is { } parent && (parent.Name.Contains("_Pool_From_") || IsPooled(parent));
 
     private static void TakeRewards(PlayedGame game)
     {

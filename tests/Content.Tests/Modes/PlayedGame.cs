@@ -5,6 +5,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Modes.Classic;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
@@ -92,16 +93,19 @@ internal sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Plays from the end of a battle to the home screen, and takes or skips whatever comes between.</summary>
-    public void GoHome()
+    public void GoHome(string state = nameof(ZorvelPreLevelState))
     {
         var known = Events.Count;
-        for (var second = 0; !Events.Skip(known).Any(text => text.EndsWith("enters ZorvelPreLevelState")); second++)
+        for (var second = 0; !Events.Skip(known).Any(text => text.EndsWith($"enters {state}")); second++)
         {
             Assert.True(second < 60, $"The home screen does not come. Last: {string.Join("; ", Events.TakeLast(5))}");
             Play(1);
             World.Scenes.AllComponents(includeInactive: false).Select(WayOn).FirstOrDefault(button => button is { IsVisibleAndInteractable: true })?.Click();
         }
     }
+
+    /// <summary>A pool grows only when more is needed at once than ever before, and on the home screen nothing of it is in use.</summary>
+    public static bool IsPooled(Node node) => node.Parent is { } parent && (parent.Name.Contains("_Pool_From_") || IsPooled(parent));
 
     private static BaseButton? WayOn(Component component) => component switch
     {

@@ -48,8 +48,16 @@ public sealed class PackingTests : IDisposable
     [InlineData("tower/buffs.csv", "0.75,0.5,0.25", "0.75,0.7,0.25", "error TABLE01: the booster still costs 3")]
     [InlineData("tower/buffs.csv", "0.7,0.6,0.5,", "0.7,0.6,0.2,", "error TABLE01: the best level of Laser leaves nothing")]
     [InlineData("levels/stages.csv", "plain 10", "plane 10", "(2,6): error TABLE01: 'plane 10' is no value for ENEMIES")]
+    [InlineData("levels/stages.csv", "plain 10", "plain 0", "(2,6): error TABLE01: 'plain 0' is no value for ENEMIES")]
+    [InlineData("levels/stages.csv", "plain 10", "pig 10", "(2,6): error TABLE01: pig does not live in city")]
+    [InlineData("levels/stages.csv", "\n1,0,", "\n1,3,", "(2,2): error TABLE01: the level's nests make stages 0 to 2")]
+    [InlineData("levels/specials.csv", "\n1,1,", "\n77,1,", "(2,1): error TABLE01: levels.csv has no level 77")]
+    [InlineData("levels/specials.csv", "Delay,runner,1", "Delay,runner,0", "(2,5): error TABLE01: who comes by the clock needs a MOST")]
+    [InlineData("levels/specials.csv", "Delay,runner,1,5,0,0", "Distance,runner,0,0,5,9", "(2,8): error TABLE01: it never comes")]
+    [InlineData("levels/rewards.csv", "\n2,1,", "\n2,3,", "error TABLE01: level 2 has no chest midway")]
     [InlineData("enemies/kinds.csv", ",city/plain,", ",farm/hen,", "(2,5): error TABLE01: farm/hen needs the arm Bite")]
     [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
+    [InlineData("equipment/pieces.csv", "worn/gun-1]", "worn/gun-0]", "(2,7): error TABLE01: there is no drawing equipment/worn/gun-0")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)
     {
@@ -59,6 +67,16 @@ public sealed class PackingTests : IDisposable
         await File.WriteAllTextAsync(path, text.Remove(place, right.Length).Insert(place, wrong));
 
         Assert.Contains((await Pack()).Select(flaw => flaw.ToString()), flaw => flaw.StartsWith(path) && flaw.Contains(expected));
+    }
+
+    [Fact]
+    public async Task A_level_with_three_new_kinds_is_named()
+    {
+        await File.AppendAllTextAsync(Path.Combine(_folder, "levels/specials.csv"), "4,0,Delay,bull,1,5,0,0,\n");
+
+        var flaw = Assert.Single(await Pack());
+
+        Assert.EndsWith("levels.csv(5,1): error TABLE01: more than 2 kinds are new here: farmhand, pig, bull", flaw.ToString());
     }
 
     [Fact]

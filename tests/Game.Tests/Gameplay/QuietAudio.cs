@@ -10,7 +10,7 @@ internal sealed class QuietAudio : IAudioService
 
     public List<string> Stopped { get; } = [];
 
-    public IAliveMobsLoopAudioController? AliveMobsLoopAudioController => null;
+    public IAliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
     public bool IsMusicPlayed => false;
 

@@ -3,6 +3,7 @@ using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Levels;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Tests.Services;
 
@@ -51,9 +52,9 @@ public sealed class AdaptiveBalanceTests : IDisposable
         Data.CommonCoef = 1;
         var handler = _bench.Get<AdaptiveBalanceScoreHandler>();
         handler.OnPurchaseCompleted(10);
-        handler.OnSlotLevelChanged();
+        _bench.Get<SlotService>().UpgradeSlotSingle(PlayerStuffType.Weapon, isDebug: true);
         Assert.Equal(0.85f, Data.CommonCoef);
-        handler.OnSlotLevelChanged();
+        _bench.Get<SlotService>().UpgradeSlotSingle(PlayerStuffType.Weapon, isDebug: true);
         Assert.Equal(0.85f, Data.CommonCoef);
 
         Assert.Equal(0.86f, Win(), 1e-5f);

@@ -83,6 +83,7 @@ public class AnalyticsTests
         Assert.Equal("""{"Gold":120,"Gems":-1,"Dust":0,"Keys":0,"Gears":0,"Fuel":-1,"Tickets":0,"Details":null,"Designs":null}""",
             meta["CurrenciesGroup"]!.ToString(Newtonsoft.Json.Formatting.None));
         Assert.Equal("""{"Slots":[{"Type":"Weapon","Level":2,"Rarity":1}]}""", meta["SlotsGroup"]!.ToString(Newtonsoft.Json.Formatting.None));
+        Assert.Equal(1, meta["ShopGroup"]!["PortalLevel"]);
         Assert.Equal(250, meta["StatsGroup"]!["TotalHealth"]);
         Assert.Equal("", contexts.GetJSONContext(ContextType.None));
     }

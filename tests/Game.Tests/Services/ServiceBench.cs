@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Network;
 using Zorvel.Framework.Vexo;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
@@ -50,10 +51,16 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.BindInstance(Icons);
         Container.BindInstance(Equipment);
         Container.BindInstance(Chances);
+        Container.BindInstance(new LootBoxLevelProgressConfig([]));
+        Container.BindInstance(new SlotUpgradeConfig { DustNeedToUpgradePerLevel = [0, 100, 200], DesignsNeedToUpgradePerLevel = [0, 1, 2] });
+        Container.BindInstance(new SellStuffConfig([new(5, 5, 1, 1), new(20, 20, 3, 3)]));
+        Container.BindInstance(StandIn.For<IBlocksInteractionSystem>(
+            ("get_BlocksProgressHandler", () => new BlocksProgressHandler(Get<IBlocksProgress>(), gameMode))));
         World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = "https://kit.test/runtime" });
         World.Network.Route("https://kit.test/runtime", _ => new WebAnswer(200, []));
         Config.WeaponRarityEffectParamConfig.Data =
             [.. Equipment.Lists.Select(kind => new WeaponRarityEffectContainer { StuffType = kind.StuffType, ChangeFormulaLevel = 100 })];
+        Config.SlotLevelLimitationConfig.Data = [new() { PlayerStuffType = PlayerStuffType.Weapon, Level = 5 }];
         Get<CoinFlightHandler>().OnFlightStarted += _flights.Enqueue;
     }
 

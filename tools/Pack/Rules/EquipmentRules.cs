@@ -7,6 +7,7 @@ internal static class EquipmentRules
 {
     private const string Effects = "balance/equipment-effects.csv";
     private const string Pieces = "equipment/pieces.csv";
+    private const string RarityLooks = "equipment/rarities.csv";
     private const string Chances = "portals/rarity-chances.csv";
 
     private static readonly PlayerStuffType[] Kinds =
@@ -37,9 +38,30 @@ internal static class EquipmentRules
     {
         complaints.OneEach(Pieces, "KIND", assets.Equipment.Lists.Select(list => list.StuffType), Kinds);
         CheckRarities(Pieces, Kinds.Length, complaints);
-        CheckRarities("equipment/rarities.csv", 1, complaints);
+        CheckRarities(RarityLooks, 1, complaints);
         CheckRarities("equipment/selling.csv", 1, complaints);
+        CheckDrawings(assets.Equipment, complaints);
         CheckPortals(assets, complaints);
+    }
+
+    private static void CheckDrawings(AllPlayerStuffConfigLists equipment, Complaints complaints)
+    {
+        foreach (var (row, piece) in equipment.Lists.SelectMany(list => list.Configs).Index())
+        {
+            Need(Pieces, row, "ICON", piece.iconPreview);
+            piece.gameplaySprites.ForEach(drawing => Need(Pieces, row, "SPRITES", drawing));
+            if (piece.onBigPlayerPreview != "")
+                Need(Pieces, row, "PREVIEW", piece.onBigPlayerPreview);
+        }
+
+        foreach (var (row, back) in complaints.Texts(RarityLooks, "BACK").Index())
+            Need(RarityLooks, row, "BACK", back);
+
+        void Need(string file, int row, string column, string drawing)
+        {
+            if (!complaints.Content.HasDrawing(drawing))
+                complaints.Cell(file, row, column, $"there is no drawing {drawing}");
+        }
     }
 
     /// <summary>Rarities are found by their place, so each round of rows names them all in order.</summary>

@@ -29,8 +29,6 @@ internal static class LevelRules
         var stages = level.LevelTimeline.StageDatas;
         if (stages.Count == 0 || stages.Count != level.EnemyTowers.Count)
             complaints.Cell(Levels, index, "NESTS", $"{level.EnemyTowers.Count} nests for {stages.Count} rows in stages.csv");
-        if (stages.Any(stage => !stage.SpawnOnlySpecials && stage.EnemiesProbability.Sum() <= 0))
-            complaints.Cell(Levels, index, "LEVEL", "nobody comes in one of the stages");
     }
 
     /// <summary>Without a reward for the last stage a won level has no chest to open.</summary>
@@ -38,6 +36,10 @@ internal static class LevelRules
     {
         if (reward.Data.Find(data => data.Stage == stages - 1) is not { Rewards.Count: > 0 })
             complaints.Table(Rewards, $"level {reward.LevelNumber} has no reward for its last stage, {stages - 1}");
+        if (reward.Data.Find(data => data.Stage >= stages) is { } late)
+            complaints.Table(Rewards, $"level {reward.LevelNumber} has no stage {late.Stage}");
+        if (stages > 1 && !reward.Data.Exists(data => data.Stage < stages - 1))
+            complaints.Table(Rewards, $"level {reward.LevelNumber} has no chest midway");
         if (reward.Data.SelectMany(data => data.Rewards).OfType<CurrencyReward>().Any(currency => currency.Count < 0))
             complaints.Table(Rewards, $"level {reward.LevelNumber} takes instead of giving");
     }

@@ -8,6 +8,7 @@ internal static class RuleBook
         WorldRules.Check,
         LookRules.Check,
         LevelRules.Check,
+        WaveRules.Check,
         EnemyRules.Check,
         ArmRules.Check,
         TowerRules.Check,

@@ -23,6 +23,7 @@ public static class BoosterShots
     {
         var pieces = new Pieces(world.Drawings);
         var blast = new CircleCollider { IsTrigger = true, Radius = 1.2f };
+        var look = new SpriteView { Sprite = world.Drawings["effects/grenade"].Whole };
         return new Node
         {
             new SortingGroup { Order = Order },
@@ -31,12 +32,12 @@ public static class BoosterShots
             new PlayerBoosterProjectile
             {
                 AttackArea = blast, TimeToDestroy = FuseSeconds, VectorPower = 6, OnBoosterHitBlow = world.Assets.Template(Bullets.Burst),
-                BlowAttackRadius = 2.4f, BlowPushPower = 2.4f, BlowPushRadius = 3,
+                BlowAttackRadius = 2.4f, BlowPushPower = 2.4f, BlowPushRadius = 3, Look = look,
             },
             new ClipPlayer { Clip = BoosterMotions.Fuse(FuseSeconds), StartsItself = true },
             Trail(world, 0.5f, 0.25f, "#FFB02E"),
             new Node("Blast") { blast },
-            new Node("Look") { new SpriteView { Sprite = world.Drawings["effects/grenade"].Whole }, new Node("Fuse") { pieces.Embers(40, 0.1f) }.At(0.3f, 0.3f) },
+            new Node("Look") { look, new Node("Fuse") { pieces.Embers(40, 0.1f) }.At(0.3f, 0.3f) },
         }.OnLayer(PlayerLayers.Grenade);
     }
 

@@ -4,6 +4,7 @@ using Zorvel.Content.Motions;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Templates.Boosters;
 using Zorvel.Content.Templates.Weapons;
+using Zorvel.Content.Ui;
 using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities.Boosters;
@@ -30,8 +31,9 @@ public static partial class PlayerTower
     /// <summary>The hero with his gun, standing on his node.</summary>
     public static Node Hero(World world)
     {
-        var figure = Figure.Build(world.Drawings["tower/hero"], "feet");
+        var figure = Figure.Build(world.Drawings["equipment/hero-bare"], "feet");
         figure.Name = "Figure";
+        var parts = Dressable(world, figure);
         var aim = TakeGun(figure);
         var muzzle = new Node("Muzzle") { MuzzleFlash(world) }.At(Muzzle.X, Muzzle.Y);
         aim.Find("Grip")!.Add(muzzle);
@@ -52,6 +54,7 @@ public static partial class PlayerTower
             BoosterType = BoosterType.Grenade, SmoothRotation = rotation, BulletSpawnPos = muzzle,
             BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator, AreaView = area,
         };
+        var overhead = new Node("Overhead") { bar.Node.At(0, HeroHeight + 0.3f) };
         var hand = new Node("Throw").At(0.4f, 1.3f);
         hand.LocalRotation = ThrowAngle;
         return new Node
@@ -75,6 +78,7 @@ public static partial class PlayerTower
                 PlayerCollider2D = collider,
             },
             new BuffHolder(),
+            new PlayerSkins { Parts = parts, Muzzle = muzzle, Overhead = overhead },
             new GunShotEffects { HitSparks = sparks.Get<ParticleSystem>(), HitFlash = flash.Get<ParticleSystem>() },
             animator,
             new Animator { Controller = HeroReactions.Controller },
@@ -82,8 +86,20 @@ public static partial class PlayerTower
             new Sweating { Drops = sweat },
             leap, head, hand, sparks, flash,
             new Node("Sweat") { sweat }.At(0, HeroHeight * 0.95f),
-            bar.Node.At(0, HeroHeight + 0.3f),
+            overhead,
         }.OnLayer(PlayerLayers.PlayerTower).Tagged(PlayerTags.Player);
+    }
+
+    /// <summary>The parts that equipment replaces, and a place for a hat between his face and his gun.</summary>
+    private static Dictionary<string, SpriteView> Dressable(World world, Node figure)
+    {
+        GameIcons.NeedFolder(world, "equipment/worn");
+        foreach (var view in figure.GetAllInChildren<SpriteView>(includeInactive: true))
+            view.Order *= 2;
+        string[] replaced = ["leg-back", "leg-front", "arm-back", "torso", "gun", "arm-front"];
+        var parts = replaced.ToDictionary(part => part, part => figure.Find(part)!.Need<SpriteView>());
+        figure.Find("head")!.Add(parts["hat"] = new SpriteView { Order = parts["gun"].Order - 1 });
+        return parts;
     }
 
     /// <summary>Hangs the gun and both arms on one node at the shoulder, which turns when he aims.</summary>

@@ -92,6 +92,7 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
     }
 
     /// <summary>A view that is no longer needed, or a new one; sources call it for the row they show.</summary>
+    /// <param name="make">May put its view into the content itself.</param>
     public T Take<T>(Func<RectNode> make) where T : ListRow
     {
         if (_spare.Find(static view => view is T) is T used)
@@ -99,7 +100,8 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
             _spare.Remove(used);
             return used;
         }
-        return World.Scenes.Put(make(), Content).Need<T>();
+        var made = make();
+        return (made.IsLive ? made : World.Scenes.Put(made, Content)).Need<T>();
     }
 
     public void LateUpdate()

@@ -11,18 +11,17 @@ internal static class BossTables
     {
         var kinds = enemies.ToDictionary(static kind => kind.Name);
         var attacks = files.Open("enemies/boss-attacks.csv").Rows.ToLookup(static row => row.Text("BOSS"));
-        return files.Open("enemies/bosses.csv").Read(row => ReadBoss(row, attacks[row.Text("BOSS")], kinds, worlds));
+        return files.Open("enemies/bosses.csv").Read(row => ReadBoss(row, attacks[row.Text("BOSS")], kinds, row.Word("WORLD", worlds) ?? WorldConfig.None));
     }
 
-    private static BossConfig ReadBoss(
-        SheetRow row, IEnumerable<SheetRow> attacks, Dictionary<string, EnemyConfig> kinds, IReadOnlyDictionary<string, WorldConfig> worlds) => new()
+    private static BossConfig ReadBoss(SheetRow row, IEnumerable<SheetRow> attacks, Dictionary<string, EnemyConfig> kinds, WorldConfig world) => new()
     {
         Name = row.Text("BOSS"),
-        World = (row.Word("WORLD", worlds) ?? WorldConfig.None).Name,
-        BossName = $"ui/boss-name/{row.Text("WORLD")}",
-        BossIconContainer = new(new AssetReference<Sprite>($"worlds/{row.Text("WORLD")}/boss-icon")),
+        World = world.Name,
+        BossName = $"ui/boss-name/{world.Name}",
+        BossIconContainer = new(new AssetReference<Sprite>($"worlds/{world.Name}/boss-icon")),
         BossPrefabContainer = AddressableLoadContainerSceneObject.At($"BossTemplates/{row.Text("BOSS")}"),
-        PosterContainer = AddressableLoadContainerSceneObject.At($"BossPosters/Of/{row.Text("WORLD")}"),
+        PosterContainer = AddressableLoadContainerSceneObject.At($"BossPosters/Of/{world.Name}"),
         StartHealth = row.Float("HEALTH"),
         UpCoef = row.Float("HEALTH_GROWTH"),
         Attack = row.Float("ATTACK"),

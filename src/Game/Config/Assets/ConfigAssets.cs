@@ -7,6 +7,8 @@ namespace Zorvel.Config;
 /// <summary>The settings that every copy of the game carries with it, read from the shipped tables.</summary>
 public sealed class ConfigAssets
 {
+    private readonly Lazy<IReadOnlyList<LevelContainer>> _levelsWithBosses;
+
     public ConfigAssets(ITableFiles files)
     {
         Enemies = EnemyTables.Read(files);
@@ -19,7 +21,9 @@ public sealed class ConfigAssets
         Buffs = BuffTables.Read(files);
         Sounds = SoundTables.Read(files);
         BossLevels = Config.BossLevels.Of(Bosses, Worlds, Tower);
-        Levels = new LevelTables(files, Worlds, Enemies, Tower).Read();
+        var (levels, bossStages) = (new LevelTables(files, Worlds, Enemies, Tower), new BossStageTable(files, BossLevels));
+        Levels = levels.Read(bossStages: null);
+        _levelsWithBosses = new(() => levels.Read(bossStages));
         StageRewards = RewardTables.ReadStages(files);
         StarterPack = RewardTables.ReadStarterPack(files);
         Avatars = PlayerTables.ReadAvatars(files);
@@ -47,6 +51,10 @@ public sealed class ConfigAssets
 
     public BuffConfigsList Buffs { get; }
     public IReadOnlyList<LevelContainer> Levels { get; }
+
+    /// <summary>The same, each ending with its world's boss.</summary>
+    public IReadOnlyList<LevelContainer> LevelsWithBosses => _levelsWithBosses.Value;
+
     public IReadOnlyList<SoundData> Sounds { get; }
     public RewardSequence StageRewards { get; }
     public StarterPackConfig StarterPack { get; }

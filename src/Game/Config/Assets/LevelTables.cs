@@ -12,17 +12,19 @@ internal sealed class LevelTables(
     private readonly Sheet _specials = files.Open("levels/specials.csv");
     private readonly Dictionary<string, EnemyConfig> _enemiesByName = enemies.ToDictionary(enemy => enemy.Name);
 
-    public List<LevelContainer> Read() => files.Open("levels/levels.csv").Read(row =>
-        new LevelContainer(row.Bool("ONCE") ? LevelType.Unique : LevelType.Default, ReadLevel(row)));
+    /// <param name="bossStages">None for levels that end with their last nest.</param>
+    public List<LevelContainer> Read(BossStageTable? bossStages) => files.Open("levels/levels.csv").Read(row =>
+        new LevelContainer(row.Bool("ONCE") ? LevelType.Unique : LevelType.Default, ReadLevel(row, bossStages)));
 
-    private ZorvelLevelConfig ReadLevel(SheetRow row)
+    private ZorvelLevelConfig ReadLevel(SheetRow row, BossStageTable? bossStages)
     {
         var level = row.Int("LEVEL");
-        var kinds = KindsOf(level);
         var world = row.Word("WORLD", worlds) ?? WorldConfig.None;
+        var kinds = KindsOf(level).Union(bossStages?.KindsOf(world) ?? []).ToList();
+        var stages = ReadStages(level, kinds);
         return new ZorvelLevelConfig
         {
-            Name = $"Level{level}",
+            Name = bossStages == null ? $"Level{level}" : $"Level{level}WithBoss",
             RoadmapConfig = new RoadmapLevelConfig
             {
                 DifficultyId = row.Int("DIFFICULTY"),
@@ -32,7 +34,7 @@ internal sealed class LevelTables(
             },
             World = world,
             LevelView = world.Land(row.Text("LIGHT")),
-            LevelTimeline = new LevelTimeline { StageDatas = ReadStages(level, kinds) },
+            LevelTimeline = new LevelTimeline { StageDatas = stages, BossStage = bossStages?.After(world, stages[^1]) },
             TowerConfig = tower,
             EnemyTowers = [.. (row.Json<int[]>("NESTS") ?? []).Select(world.Nest)],
             AmbientMusic = world.Ambience,
@@ -58,7 +60,8 @@ internal sealed class LevelTables(
         {
             if (piece.Split(' ') is not [var name, var weight] || !_enemiesByName.TryGetValue(name, out var kind))
                 throw new FormatException($"'{piece}' is not a kind of enemies/kinds.csv and its weight");
-            weights[kind] = float.Parse(weight, CultureInfo.InvariantCulture);
+            if (!weights.TryAdd(kind, float.Parse(weight, CultureInfo.InvariantCulture)) || weights[kind] <= 0)
+                throw new FormatException($"{name} needs one weight, above 0");
         }
         return weights;
     }) ?? [];
@@ -93,8 +96,8 @@ internal sealed class LevelTables(
     private static Curve ReadDelay(SheetRow row)
     {
         var keys = row.Json<float[][]>("DELAY") ?? [];
-        if (keys.Length == 0 || keys.Any(key => key is not [>= 0, > 0]))
-            row.Fatal("DELAY", "a list of seconds and delays above 0 is needed, such as [[0, 3], [20, 1.5]]");
+        if (keys.Length == 0 || keys.Any(key => key is not [>= 0, > 0]) || keys.Zip(keys.Skip(1)).Any(pair => pair.First[0] >= pair.Second[0]))
+            row.Fatal("DELAY", "a list of rising seconds and delays above 0 is needed, such as [[0, 3], [20, 1.5]]");
 
         var curve = new Curve();
         foreach (var key in keys.Where(key => key.Length == 2))

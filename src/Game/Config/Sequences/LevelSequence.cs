@@ -11,6 +11,9 @@ public sealed class LevelSequence
     public LevelContainer[] LevelContainer { get; init; } = [];
     public LevelBossContainer[] LevelBossContainer { get; init; } = [];
 
+    /// <summary>The same levels, each ending with a boss; made only if bosses are fought there.</summary>
+    public Lazy<LevelSequence>? WithBosses { get; init; }
+
     public int LevelClassicCount => LevelContainer.Length;
     public int LevelBossCount => LevelBossContainer.Length;
 

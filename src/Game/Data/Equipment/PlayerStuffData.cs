@@ -20,5 +20,7 @@ public sealed class PlayerStuffData
 
     public long GetEffectForNextLevel() => EffectAt(levelNum);
 
+    public RarityConfig Rarity() => Config!.rarityParameters.configsList.GetConfig(rarityIndex);
+
     private long EffectAt(int level) => RarityEffectParamConfigConfig?.GetEffect(stuffType, rarityIndex, level) ?? 0;
 }

@@ -26,6 +26,7 @@ public sealed partial class EnemiesController(
 
     private LevelTimelineHandler _levelTimelineHandler = null!;
     private bool _wasStopped;
+    private bool _isTowerStanding;
 
     /// <summary>The living; those farther back come first.</summary>
     public IReadOnlyList<SimpleEnemy> EnemiesList => _roster.Living;
@@ -121,21 +122,28 @@ public sealed partial class EnemiesController(
             return;
         CurrentTower.Activate(cameraFollowService.MaxWorldXPos);
         world.Events.Add(CurrentTower.Node.Name, "appeared");
+        _isTowerStanding = true;
         CurrentTower.DamageComponent.OnDamageTaken += OnTowerDamageTaken;
         CurrentTower.OnDied += EnemyTowerDestroyed;
     }
 
     private void LeaveTower()
     {
+        _isTowerStanding = false;
         CurrentTower.DamageComponent.OnDamageTaken -= OnTowerDamageTaken;
         CurrentTower.OnDied -= EnemyTowerDestroyed;
     }
 
-    private void OnTowerDamageTaken(DamageData damageData) =>
-        inLevelCoinsService.SpawnCoinForTowerDamaged(damageData.DamagePosition, damageData.Damage);
+    private void OnTowerDamageTaken(DamageData damageData)
+    {
+        if (_isTowerStanding)
+            inLevelCoinsService.SpawnCoinForTowerDamaged(damageData.DamagePosition, damageData.Damage);
+    }
 
     private void EnemyTowerDestroyed()
     {
+        // The killing hit is told only after this, when its share would be measured by another stage's tower.
+        OnTowerDamageTaken(CurrentTower.DeathbedDamageData!);
         inLevelCoinsService.SpawnCoinForEnemyTowerDestroyed(
             CurrentTower.DamageColliderComponent.DamageableTransform.Position, progress.CurrentStageIndex);
         LeaveTower();

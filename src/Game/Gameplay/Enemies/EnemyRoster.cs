@@ -102,10 +102,10 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
 
     private void LetBeHeard(SimpleEnemy enemy)
     {
-        audioService.AliveMobsLoopAudioController?.AddSoundType(enemy.AliveSoundType);
+        audioService.AliveMobsLoopAudioController.AddSoundType(enemy.AliveSoundType);
         enemy.OnDied += Silence;
         enemy.OnAliveHealthableDestroy += Silence;
 
-        void Silence() => audioService.AliveMobsLoopAudioController?.RemoveSoundType(enemy.AliveSoundType);
+        void Silence() => audioService.AliveMobsLoopAudioController.RemoveSoundType(enemy.AliveSoundType);
     }
 }

@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Boss;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Modes.Classic;
@@ -23,6 +24,9 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<StageTower>();
         container.Install<BubbleBoosterInstaller>();
         container.Bind<BossInLevelFactory>();
+        container.Bind<BossInLevelController>();
+        container.Bind<BossComingPanelController>();
+        container.Bind<BossInLevelBehaviour>();
         container.Bind<BossModeService>();
         container.Bind<BossModeKeysRule>();
         container.Bind<ReturnFromBossMode>();

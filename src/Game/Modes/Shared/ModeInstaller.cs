@@ -12,6 +12,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Modes.Boss;
 using Zorvel.Services;
+using Zorvel.Shop.Equipment;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
@@ -88,6 +89,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<PlayerOnTowerService>();
         container.Bind<PlayerOnTowerFactory>();
         container.Bind<HeroStats>();
+        container.Bind<PlayerStuffHandler>();
     }
 
     private static void BindEnemies(Container container)

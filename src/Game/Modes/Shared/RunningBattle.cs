@@ -56,6 +56,20 @@ public sealed class RunningBattle(
         updatableGameplayService.StartAttacks();
     }
 
+    /// <summary>Other enemies take the place of the present ones, and the battle is won only when they are beaten.</summary>
+    public void GoOnAgainst(BaseEnemiesController enemies, Action won)
+    {
+        var outcomes = _outcomes ?? throw new InvalidOperationException("No battle is running.");
+        outcomes.Enemies.OnCompleteAction -= outcomes.Won;
+        outcomes.Enemies.Stop();
+        outcomes.Enemies.Cleanup();
+        _outcomes = outcomes with { Enemies = enemies, Won = won };
+        runtimeService.CurrentEnemiesController = enemies;
+        enemies.OnCompleteAction += won;
+        enemies.SetLevel(runtimeService.CurrentLvl);
+        enemies.Start().Forget();
+    }
+
     public void End()
     {
         if (_outcomes is not { } outcomes)

@@ -6,7 +6,7 @@ namespace Zorvel.Services.Audio;
 public interface IAudioService
 {
     /// <summary>None where nothing is heard.</summary>
-    IAliveMobsLoopAudioController? AliveMobsLoopAudioController { get; }
+    IAliveMobsLoopAudioController AliveMobsLoopAudioController { get; }
 
     /// <summary>The air of a level was begun and not ended.</summary>
     bool IsMusicPlayed { get; }

@@ -15,6 +15,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     LevelCompleteService levelComplete,
     ILevelStages stages,
     PlayerStuffService equipment,
+    SlotService slots,
     IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
     private const int KindsOfEquipment = 4;
@@ -35,6 +36,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageCompleted += OnStageEnded;
         stages.OnStageFailed += OnStageEnded;
         equipment.OnRarityChanged += OnRarityChanged;
+        slots.OnSlotLevelChanged += OnSlotLevelChanged;
         events.OnAdsShowed += OnAdsShowed;
     }
 
@@ -44,6 +46,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageCompleted -= OnStageEnded;
         stages.OnStageFailed -= OnStageEnded;
         equipment.OnRarityChanged -= OnRarityChanged;
+        slots.OnSlotLevelChanged -= OnSlotLevelChanged;
         events.OnAdsShowed -= OnAdsShowed;
     }
 
@@ -59,12 +62,6 @@ public sealed class AdaptiveBalanceScoreHandler(
         Log.Balance.Info("cost: {0}, coef: {1}", cost, coef);
     }
 
-    public void OnSlotLevelChanged()
-    {
-        UpgradeCommonCoef(CorrectPlaceType.SlotUpgrade);
-        Save(ref Data.SlotUpgradeCount, Data.SlotUpgradeCount + 1);
-    }
-
     public void OnWeaponLevelUpgraded()
     {
         UpgradeCommonCoef(CorrectPlaceType.WeaponUpgrade);
@@ -74,6 +71,12 @@ public sealed class AdaptiveBalanceScoreHandler(
     public void OnCheckpointUsed() => Save(ref Data.CheckpointUseCount, Data.CheckpointUseCount + 1);
 
     private void OnAdsShowed() => Save(ref Data.AdsWatchedCount, Data.AdsWatchedCount + 1);
+
+    private void OnSlotLevelChanged(PlayerStuffType kind, int level)
+    {
+        UpgradeCommonCoef(CorrectPlaceType.SlotUpgrade);
+        Save(ref Data.SlotUpgradeCount, Data.SlotUpgradeCount + 1);
+    }
 
     private void OnRarityChanged()
     {

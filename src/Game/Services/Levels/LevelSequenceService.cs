@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.DevTools;
 
 namespace Zorvel.Services.Levels;
@@ -7,6 +8,9 @@ namespace Zorvel.Services.Levels;
 public sealed class LevelSequenceService(LevelSequenceList sequences, IConfigService config, IDebugSettings debugSettings)
 {
     public LevelSequence Current() =>
+        config.BossModeType == (int)BossModeType.InLevel && Chosen().WithBosses is { } withBosses ? withBosses.Value : Chosen();
+
+    private LevelSequence Chosen() =>
         debugSettings.Get(DebugConst.LEVEL_SEQUENCE_KEY, false)
             ? sequences.Debug[0].LevelSequence
             : sequences.Current(config.LevelSequenceType);

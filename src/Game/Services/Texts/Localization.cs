@@ -139,6 +139,8 @@ public static class Localization
         public const string ARMOR = "ui/Inventory/16";
         public const string GRENADE = "ui/Inventory/17";
         public const string HELMET = "ui/Inventory/18";
+        public const string NOTHING_SPARE = "ui/Inventory/19";
+        public const string SLOT_HINT = "ui/Inventory/20";
         public const string HEALTH_SHORT = "ui/menu/21";
     }
 

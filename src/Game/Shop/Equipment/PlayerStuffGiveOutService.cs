@@ -3,6 +3,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress;
+using Zorvel.Shop.Portals;
 
 namespace Zorvel.Shop.Equipment;
 
@@ -11,14 +12,15 @@ public sealed class PlayerStuffGiveOutService(
     LootBoxChancesConfig chances,
     AllPlayerStuffConfigLists equipment,
     IHeroProgress heroProgress,
-    IShopProgress shopProgress,
+    ILootBoxProgressService portals,
+    SlotService slots,
     IConfigService config)
 {
     private const int GreatRarity = (int)ItemRarity.Great;
 
     /// <summary>The rarities that the player's portal level gives.</summary>
     private LevelChanceData ActiveTable =>
-        chances.LevelChancesList.FirstOrDefault(table => table.Level == shopProgress.Model.LootBoxData.Level)
+        chances.LevelChancesList.FirstOrDefault(table => table.Level == portals.ActualData.Level)
         ?? chances.LevelChancesList[0];
 
     /// <summary>Dresses a new hero.</summary>
@@ -36,7 +38,7 @@ public sealed class PlayerStuffGiveOutService(
         RarityEffectParamConfigConfig = config.WeaponRarityEffectParamConfig,
         isApplied = isApplied,
         stuffType = type,
-        levelNum = heroProgress.GetSlotLevel(type),
+        levelNum = slots.GetLevel(type),
         rarityIndex = rarityIndex,
     };
 

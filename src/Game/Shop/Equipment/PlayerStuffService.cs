@@ -12,12 +12,16 @@ public sealed class PlayerStuffService(
     IHeroProgress heroProgress,
     IConfigService config,
     PlayerStuffGiveOutService giveOut,
+    SellStuffService selling,
     IAudioService audioService) : IInitializable
 {
     public event Action? OnRarityChanged;
 
     /// <summary>The hero is to put on what he wears anew.</summary>
     public event Action? OnAppliedStuffUpdated;
+
+    /// <summary>Items have come past the inventory, which is to show them.</summary>
+    public event Action? OnUIUpdateManuallyCalled;
 
     public void Initialize()
     {
@@ -50,6 +54,9 @@ public sealed class PlayerStuffService(
 
     public void ApplyAllBest() => GetNotAppliedBestStuffList().ForEach(ApplySingleStuff);
 
+    /// <summary>Sells all that is neither worn nor the best replacement for what is worn.</summary>
+    public SaleResult SellTrash() => selling.Calculate(heroProgress.RemoveTrash());
+
     public void SetStuffLevel(PlayerStuffType stuffType, int level)
     {
         heroProgress.SetLevel(stuffType, level);
@@ -62,6 +69,14 @@ public sealed class PlayerStuffService(
     public float GetPlayerAttack() => GetStuffEffect(PlayerStuffType.Weapon) + GetStuffEffect(PlayerStuffType.Booster);
 
     public int GetMaxRarity() => heroProgress.Model.Stuff.Max(item => item.rarityIndex);
+
+    /// <summary>For developers: one of each piece.</summary>
+    public void DebugGiveAllStuff()
+    {
+        heroProgress.AddStuff(
+            [.. equipment.Lists.SelectMany(kind => kind.Configs.Select((_, rarity) => giveOut.CreateStuff(kind.StuffType, rarity, false)))]);
+        OnUIUpdateManuallyCalled?.Invoke();
+    }
 
     private void Link(PlayerStuffData item)
     {

@@ -1,4 +1,5 @@
 using Zorvel.Gameplay.Level;
+using Zorvel.Modes;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.Ui.Battle;
@@ -6,9 +7,13 @@ namespace Zorvel.Ui.Battle;
 /// <summary>The way through a classic level, with a mark at the end of each stage and the hero's head where he is.</summary>
 public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
 {
+    /// <summary>The hero's head stops here, so that it does not hide the boss's mark.</summary>
+    private const float FacingTheBoss = 0.88f;
+
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly LevelProgressService _levelProgressService = null!;
     [Inject] private readonly IStageRewardsService _stageRewardsService = null!;
+    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 
     private readonly List<StageProgressItemUI> _stages = [];
     private StageProgressRewardsUIObserver _rewards = null!;
@@ -27,9 +32,13 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
 
     public required Template LastStageTemplateWithReward { get; init; }
 
+    public required Template StageBoss { get; init; }
+
     public required Node StagesParent { get; init; }
 
-    private int AllStages => _levelProgressService.AllStages;
+    private bool BossInLevel => _runtimeService.LevelTimeline.BossStage != null;
+
+    private int AllStages => _levelProgressService.AllStages + (BossInLevel ? 1 : 0);
 
     public override void Initialize()
     {
@@ -43,8 +52,10 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
 
     public void Update()
     {
-        if (_isRunning && _stages.Count > 0)
-            SetProgress(_levelProgressService.LevelProgress, _levelProgressService.CurrentStageIndex, stopAtMiddle: true);
+        if (!_isRunning || _stages.Count == 0)
+            return;
+        var stage = _levelProgressService.CurrentStageIndex;
+        SetProgress(LevelProgressService.CalculateLevelProgress(_levelProgressService.StageProgress, stage, AllStages), stage, stopAtMiddle: true);
     }
 
     public void SetProgress(float progress, int currentStageIndex, bool stopAtMiddle)
@@ -78,7 +89,7 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
     private void ShowProgress(float progress)
     {
         ProgressImage.Value = progress;
-        HeroHead.AnchorMin = HeroHead.AnchorMax = new(progress, 0.5f);
+        HeroHead.AnchorMin = HeroHead.AnchorMax = new(BossInLevel ? Math.Min(progress, FacingTheBoss) : progress, 0.5f);
     }
 
     private void CreateStages()
@@ -96,7 +107,7 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
     }
 
     private Template ResolveTemplate(int stage) =>
-        stage + 1 == AllStages ? LastStageTemplateWithReward
+        stage + 1 == AllStages ? (BossInLevel ? StageBoss : LastStageTemplateWithReward)
         : _stageRewardsService.ContainsReward(stage) ? StageTemplateWithReward
         : StageTemplate;
 

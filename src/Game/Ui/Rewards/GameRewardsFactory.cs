@@ -69,7 +69,7 @@ public sealed class GameRewardsFactory : Component
     private StuffRewardView Equipment(PlayerStuffData item)
     {
         var view = _container.Spawn<StuffRewardView>(PlayerStuffTemplate, Layout.Root);
-        view.Initialize(item, _iconService.GetDesignMediumIcon(item.stuffType));
+        view.Initialize(item);
         return view;
     }
 

@@ -1,26 +1,23 @@
 using Zorvel.Data;
+using Zorvel.Shop.Inventory;
 
 namespace Zorvel.Ui.Rewards;
 
-/// <summary>A piece of hero equipment in the colour of its rarity.</summary>
+/// <summary>A piece of hero equipment among the rewards.</summary>
 public sealed class StuffRewardView : UiComponent
 {
-    public required Image RarityBack { get; init; }
-
-    public required Image Preview { get; init; }
+    public required PlayerStuffPicture Picture { get; init; }
 
     public int RarityIndex { get; private set; }
 
     public Color RarityColor { get; private set; } = Color.White;
 
-    /// <param name="kind">Stands for the kind of equipment.</param>
-    public void Initialize(PlayerStuffData data, Sprite kind)
+    public void Initialize(PlayerStuffData data)
     {
-        if (data.Config is not { } config)
+        if (data.Config == null)
             return;
         RarityIndex = data.rarityIndex;
-        RarityColor = Color.Hex(config.rarityParameters.configsList.GetConfig(data.rarityIndex).color);
-        RarityBack.Color = RarityColor;
-        Preview.Sprite = kind;
+        RarityColor = Color.Hex(data.Rarity().color);
+        Picture.Show(data);
     }
 }

@@ -21,7 +21,9 @@ public static class BattleLayout
         var progress = LevelProgress(world, kit);
         progress.Rect.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 46, 168, -118);
         var panel = Build(world, progress);
-        progress.Rect.Parent!.Add(LevelTitle(kit).Pinned(Anchor.TopLeft, 34, -150));
+        var title = LevelTitle(kit).Pinned(Anchor.TopLeft, 34, -150);
+        progress.Rect.Parent!.Add(title);
+        progress.Rect.Parent.Add(BossLayout.HealthBarInPlaceOf(kit, progress.Rect, title));
         return panel;
     }
 
@@ -66,7 +68,7 @@ public static class BattleLayout
         {
             ProgressImage = fill, Way = way, HeroHead = head, StagesParent = stages,
             StageTemplate = world.Assets.Template(StageMarks.Star), StageTemplateWithReward = world.Assets.Template(StageMarks.Chest),
-            LastStageTemplateWithReward = world.Assets.Template(StageMarks.LastChest),
+            LastStageTemplateWithReward = world.Assets.Template(StageMarks.LastChest), StageBoss = world.Assets.Template(StageMarks.Boss),
         };
         _ = new RectNode("Level progress") { progress, bar, way };
         return progress;

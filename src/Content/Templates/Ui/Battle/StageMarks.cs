@@ -16,6 +16,8 @@ public static class StageMarks
 
     public static Node LastChest(World world) => ChestMark(world, 112);
 
+    public static Node Boss(World world) => Mark(world, "skull", 108);
+
     /// <summary>In full colour as long as there is something in it.</summary>
     private static RectNode ChestMark(World world, float size)
     {

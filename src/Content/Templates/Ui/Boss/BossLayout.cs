@@ -3,6 +3,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Modes.Boss;
 using Zorvel.Services;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Templates;
 
@@ -45,8 +46,20 @@ public static class BossLayout
     public static RectNode ZorvelBossGamePanel(World world)
     {
         var progress = Progress(Kit.Of(world));
-        progress.Rect.Spanning(Anchor.TopLeft, Anchor.TopRight, 20, 14, 160, -152);
+        OverBattle(progress.Rect);
         return BattleLayout.Build(world, progress);
+    }
+
+    /// <summary>For a classic battle: unseen until the boss of its level comes.</summary>
+    internal static RectNode HealthBarInPlaceOf(Kit kit, params RectNode[] replaced)
+    {
+        var bar = HealthBar(kit);
+        var group = Group(bar.Rect);
+        (group.Alpha, group.BlocksRayCasts) = (0, false);
+        bar.Rect.Add(new BossInLevelProgressUI { Bar = bar, BarGroup = group, Replaced = [.. replaced.Select(Group)] });
+        return OverBattle(bar.Rect);
+
+        static CanvasGroup Group(RectNode node) => node.Get<CanvasGroup>() ?? node.Add<CanvasGroup>();
     }
 
     /// <summary>His face at the left, as high as the whole, and beside it his name over the bar. It is yet to be placed.</summary>
@@ -60,6 +73,8 @@ public static class BossLayout
         _ = new RectNode("Boss health") { view, bar, name, new RectNode("Face") { face }.Sized(164, 164).Pinned(Anchor.BottomLeft, -6, -12) };
         return view;
     }
+
+    private static RectNode OverBattle(RectNode bar) => bar.Spanning(Anchor.TopLeft, Anchor.TopRight, 20, 14, 160, -152);
 
     private static BossLevelProgressUI Progress(Kit kit)
     {

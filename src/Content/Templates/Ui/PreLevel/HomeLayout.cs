@@ -53,6 +53,7 @@ public static class HomeLayout
     private static IEnumerable<PageDefinition> Pages(World world, Kit kit)
     {
         yield return BattlePage(world, kit);
+        yield return InventoryLayout.Page(world, kit);
         yield return EventsLayout.Page(world, kit);
     }
 

@@ -18,9 +18,8 @@ public static class RewardViews
 
     public static RectNode Equipment(World world)
     {
-        var prize = Kit.Of(world).Prize("slot-white", out var back, out var picture, out _);
-        picture.Rect.Spanning(new(0.14f, 0.1f), new(0.86f, 0.9f));
-        return new RectNode { new StuffRewardView { RarityBack = back, Preview = picture }, prize }.Sized(Size.X, Size.Y);
+        var picture = Kit.Of(world).Piece();
+        return new RectNode { new StuffRewardView { Picture = picture }, new RectNode("Content") { picture.Rect.Filling() }.Filling() }.Sized(Size.X, Size.Y);
     }
 
     private static RectNode Count(World world, string slot)

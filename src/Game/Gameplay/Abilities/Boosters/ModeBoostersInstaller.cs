@@ -1,5 +1,3 @@
-using Zorvel.Shop;
-
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Binds the boosters' services, which each mode has for itself.</summary>
@@ -10,6 +8,5 @@ public sealed class ModeBoostersInstaller : IInstaller
         container.Bind<BoosterSounds>();
         container.Bind<BoosterService>();
         container.Bind<BattleBoosters>();
-        container.Bind<PlayerStuffHandler>();
     }
 }

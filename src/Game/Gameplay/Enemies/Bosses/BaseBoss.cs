@@ -59,7 +59,8 @@ public abstract class BaseBoss : Healthable, IDamageNumberSource
     public override void TakeDamage(DamageData damageData)
     {
         base.TakeDamage(damageData);
-        DamageNumberEffect.Handle(damageData);
+        if (Get<InvulnerabilityHandler>() is not { IsInvulnerable: true })
+            DamageNumberEffect.Handle(damageData);
     }
 
     /// <summary>In the rhythm of all enemies' attacks, with the blocks from the bottom up.</summary>
@@ -70,6 +71,15 @@ public abstract class BaseBoss : Healthable, IDamageNumberSource
 
     /// <summary>Also for the moment of a clip at which he hits the ground.</summary>
     public void ShakeDeadCamera() => _shakeCameraService.EnemyTowerDestroyShake();
+
+    /// <summary>What is left of him is seen no more, and stops smoking.</summary>
+    public void FadeAway(float seconds)
+    {
+        foreach (var view in Node.GetAllInChildren<SpriteView>(includeInactive: true))
+            World.Tweens.To(view, static v => v.Alpha, static (v, alpha) => v.Alpha = alpha, 0f, seconds);
+        foreach (var particles in Node.GetAllInChildren<ParticleSystem>(includeInactive: true))
+            particles.Emits = false;
+    }
 
     protected abstract void OnInit();
 

@@ -9,11 +9,11 @@ using Zorvel.Services.Levels;
 
 namespace Zorvel.Modes.Classic;
 
-/// <summary>The battle, from stage to stage until the last enemy tower falls.</summary>
+/// <summary>The battle, from stage to stage until the last enemy tower falls, or the boss who comes after it.</summary>
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
-    IBubbleBoosterService bubbleBoosterService)
+    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -37,6 +37,7 @@ public sealed class ZorvelGameLoopState(
     public override Task Exit()
     {
         battle.End();
+        bossInLevelBehaviour.Exit();
         bubbleBoosterService.UnSubscribe();
         audioService.StopAdditionalLevelAmbient();
         stageRewardsService.StopObserve();
@@ -53,7 +54,15 @@ public sealed class ZorvelGameLoopState(
             audioService.PlayThemeMusic(runtimeService.ThemeMusic);
     }
 
-    private void LevelWon() => StateMachine.EnterState<ZorvelChooseWinResultState>();
+    private void LevelWon()
+    {
+        if (runtimeService.LevelTimeline.BossStage != null)
+            bossInLevelBehaviour.Enter(Win);
+        else
+            Win();
+    }
+
+    private void Win() => StateMachine.EnterState<ZorvelChooseWinResultState>();
 
     private void LevelLost()
     {

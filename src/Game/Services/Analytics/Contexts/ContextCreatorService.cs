@@ -1,23 +1,31 @@
 using Newtonsoft.Json;
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 using Zorvel.Progress;
+using Zorvel.Services.Currencies;
+using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Portals;
 
 namespace Zorvel.Services.Analytics.Contexts;
 
-public sealed class ContextCreatorService(
-    GameMode gameMode,
-    ICommonProgress commonProgress,
-    IHeroProgress heroProgress,
-    IShopProgress shopProgress,
-    IBlocksProgress blocksProgress,
-    IBattleProgress battleProgress,
-    IBossProgress bossProgress,
-    ICurrencyProgress currencyProgress) : IContextCreatorService
+/// <summary>Most of those it asks report to analytics themselves, so it takes them as fields.</summary>
+public sealed class ContextCreatorService(ICommonProgress commonProgress) : IContextCreatorService
 {
-    // Outside of a running level there may be nobody to ask.
+    [Inject] private readonly GeneralCoinsService _gold = null!;
+    [Inject] private readonly HardCurrencyService _gems = null!;
+    [Inject] private readonly DustCurrencyService _dust = null!;
+    [Inject] private readonly BossKeysCurrencyService _keys = null!;
+    [Inject] private readonly GearsCurrencyService _gears = null!;
+    [Inject] private readonly FuelCurrencyService _fuel = null!;
+    [Inject] private readonly AdsTicketsCurrencyService _tickets = null!;
+    [Inject] private readonly PlayerStuffService _equipment = null!;
+    [Inject] private readonly SlotService _slots = null!;
     [Inject] private readonly IHeroStats _hero = null!;
+    [Inject] private readonly ILootBoxProgressService _portals = null!;
+    [Inject] private readonly GeneralProgressService _progress = null!;
+    [Inject] private readonly IBlocksInteractionSystem _blocks = null!;
+    [Inject] private readonly ResourceSpawnService _energy = null!;
 
     private float Difficulty => commonProgress.Model.AdaptiveBalanceData.CommonCoef;
 
@@ -28,29 +36,18 @@ public sealed class ContextCreatorService(
         _ => "",
     };
 
-    public MetaContextDefinition GetMetaContextDefinition()
-    {
-        var worn = heroProgress.Model.Stuff.Where(item => item.isApplied).ToList();
-        return new(
-            new(
-                Amount(CurrencyType.Coins), Amount(CurrencyType.HardCurrency), Amount(CurrencyType.Dust),
-                Amount(CurrencyType.BossKey), Amount(CurrencyType.Gears), Amount(CurrencyType.Fuel),
-                Amount(CurrencyType.AdsTickets)),
-            new([.. worn.Select(item => new Slot(item.stuffType, heroProgress.GetSlotLevel(item.stuffType), item.rarityIndex + 1))]),
-            new((long)_hero.FullHealth, EffectOf(PlayerStuffType.Booster), EffectOf(PlayerStuffType.Weapon)),
-            new(shopProgress.Model.LootBoxData.Level),
-            battleProgress.Model.LevelShowNumber,
-            Difficulty);
-
-        long EffectOf(PlayerStuffType stuffType) => worn.Find(item => item.stuffType == stuffType)?.Effect() ?? 0;
-    }
-
-    public BattleContextDefinition GetBattleContextDefinition() => new(
-        [.. blocksProgress.Model.CurrentBlocksList(gameMode).list.Select(Describe)],
-        gameMode.Choose(battleProgress.Model.ResourceSpawnSpeedLevel, bossProgress.Model.ResourceSpawnSpeedLevel),
+    public MetaContextDefinition GetMetaContextDefinition() => new(
+        new(_gold.Amount, _gems.Amount, _dust.Amount, _keys.Amount, _gears.Amount, _fuel.Amount, _tickets.Amount),
+        new([.. _equipment.GetAppliedStuffList().Select(Describe)]),
+        new((long)_hero.FullHealth, _equipment.GetStuffEffect(PlayerStuffType.Booster), _equipment.GetStuffEffect(PlayerStuffType.Weapon)),
+        new(_portals.ActualData.Level),
+        _progress.LevelShowNumber,
         Difficulty);
 
-    private long Amount(CurrencyType currencyType) => currencyProgress.GetAmount(currencyType, gameMode);
+    public BattleContextDefinition GetBattleContextDefinition() =>
+        new([.. _blocks.BlocksProgressHandler.List.Select(Describe)], _energy.ResourceRefillLevel, Difficulty);
+
+    private Slot Describe(PlayerStuffData item) => new(item.stuffType, _slots.GetLevel(item.stuffType), item.rarityIndex + 1);
 
     private static Block Describe(BlockData block) => block.weaponData is { } weapon
         ? new(block.blockLvl + 1, weapon.weaponType, weapon.level + 1, weapon.stage + 1)

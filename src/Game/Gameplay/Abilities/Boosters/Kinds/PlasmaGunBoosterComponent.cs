@@ -1,5 +1,7 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
@@ -8,8 +10,10 @@ namespace Zorvel.Gameplay.Abilities.Boosters;
 public sealed class PlasmaGunBoosterComponent : ThrowingBoosterComponent
 {
     private const int StepsToAim = 7;
+    private const float AgainstLevelBoss = 42;
 
     [Inject] private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 
     /// <summary>What the pool deals at each tick, as a part of the gun's attack.</summary>
     public float AcidDamageModifier { get; init; } = 0.05f;
@@ -28,7 +32,8 @@ public sealed class PlasmaGunBoosterComponent : ThrowingBoosterComponent
         for (var step = 0; step < StepsToAim; step++)
             yield return Pause.NextStep;
         var weaponDamage = BoosterDamage.GetWeaponDamage(type, gun.WeaponData);
-        Mechanism.Play(new BoosterPower(GetAttackPower(type), weaponDamage * AcidDamageModifier, weaponDamage * FlyBubbleDamageModifier));
+        var attack = GetAttackPower(type) * (_runtimeService.CurrentEnemiesController is BossInLevelController ? AgainstLevelBoss : 1);
+        Mechanism.Play(new BoosterPower(attack, weaponDamage * AcidDamageModifier, weaponDamage * FlyBubbleDamageModifier));
         gun.SetBoosterState(false);
     }
 }

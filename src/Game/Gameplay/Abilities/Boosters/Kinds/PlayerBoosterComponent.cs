@@ -19,6 +19,9 @@ public sealed class PlayerBoosterComponent : BaseBoosterComponent
     /// <summary>The speed of what carries it goes into the throw.</summary>
     public required Collider PlayerCollider2D { get; init; }
 
+    /// <summary>None for the look of the template.</summary>
+    public Sprite? Skin { get; set; }
+
     public void Initialize(Node? roadEffectsParent) => _roadEffectsParent = roadEffectsParent;
 
     public void SetBoosterDamage(float boosterPower) => _boosterPower = boosterPower;
@@ -27,6 +30,7 @@ public sealed class PlayerBoosterComponent : BaseBoosterComponent
     {
         var grenade = _container.Spawn<PlayerBoosterProjectile>(BoosterTemplate, null, SpawnBoosterPoint.Position, SpawnBoosterPoint.Rotation);
         grenade.Init(new BoosterDamageData(_boosterPower, type, new WeaponData()), _roadEffectsParent);
+        grenade.Look.Sprite = Skin ?? grenade.Look.Sprite;
         grenade.SourceVelocity = PlayerCollider2D.Body?.Velocity ?? Vector2.Zero;
         return base.Activate(type);
     }

@@ -20,6 +20,8 @@ public sealed class PlayerBoosterProjectile : BoosterProjectile
 
     public required float VectorPower { get; init; }
 
+    public required SpriteView Look { get; init; }
+
     /// <summary>Of the thrower.</summary>
     public Vector2 SourceVelocity { get; set; }
 

@@ -27,7 +27,9 @@ public abstract class BaseBossFactory : IBossFactory
         var boss = _container.Spawn<BaseBoss>(template, lvl.Node, place);
         var health = Config.Health(levelShowNumber, _bossConfigService.GetBossMaxHpLevel());
         boss.Init(Config, _runtimeService.Tower.Node, _shakeCameraService, health - ReceivedDamage, health);
-        boss.HealthView.HealthBar?.SetSortingOrder(OrderInLayerConstants.Boss + OrderInLayerConstants.HealthBars);
+        // The bar over the battle takes the place of his own.
+        boss.HealthView.HealthBar?.Hide();
+        boss.HealthView.HealthBar = null;
         if (boss.IsSpawnerForOtherEnemies)
             boss.SetCallbackForEnemiesSpawner(manuallySpawnCallback, _runtimeService.LevelConfig.SimpleEnemiesList);
         return boss;

@@ -26,9 +26,6 @@ public sealed class BossModeController(
         _theBoss[0] = boss;
         boss.OnDied += OnDied;
         boss.DamageComponent.OnDamageTaken += OnDamageTaken;
-        // The bar over the battle takes the place of his own.
-        boss.HealthView.HealthBar?.Hide();
-        boss.HealthView.HealthBar = null;
         return Task.CompletedTask;
     }
 

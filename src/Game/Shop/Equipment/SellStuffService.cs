@@ -1,0 +1,40 @@
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Services.Currencies;
+
+namespace Zorvel.Shop.Equipment;
+
+/// <summary>Turns sold equipment into designs of its kind and dust.</summary>
+public sealed class SellStuffService(SellStuffConfig config, StuffDesignsService designs, DustCurrencyService dust)
+{
+    /// <summary>Draws what the items are worth, and pays it.</summary>
+    public SaleResult Calculate(IEnumerable<PlayerStuffData> items)
+    {
+        var result = ExecuteCalculation(items);
+        ApplyResult(result);
+        return result;
+    }
+
+    private SaleResult ExecuteCalculation(IEnumerable<PlayerStuffData> items)
+    {
+        var counts = new OrderedDictionary<PlayerStuffType, int>
+        {
+            [PlayerStuffType.BodyClothes] = 0, [PlayerStuffType.Booster] = 0, [PlayerStuffType.TopClothes] = 0, [PlayerStuffType.Weapon] = 0,
+        };
+        var total = 0;
+        foreach (var item in items)
+        {
+            var worth = config.SellStuffParameters[Math.Clamp(item.rarityIndex, 0, config.SellStuffParameters.Count - 1)];
+            counts[item.stuffType] += RandomExtensions.GetRandom(worth.DesignsMin, worth.DesignsMax);
+            total += RandomExtensions.GetRandom(worth.DustMin, worth.DustMax);
+        }
+        return new(counts, total);
+    }
+
+    private void ApplyResult(SaleResult result)
+    {
+        foreach (var (kind, count) in result.Designs)
+            designs.Add(kind, count);
+        dust.Add(result.Dust);
+    }
+}

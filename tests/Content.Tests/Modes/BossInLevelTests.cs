@@ -1,0 +1,131 @@
+using Zorvel.Config;
+using Zorvel.Config.Overrides;
+using Zorvel.Config.Tables;
+using Zorvel.Data;
+using Zorvel.Framework.Builds;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.Rewards;
+
+namespace Zorvel.Content.Tests.Modes;
+
+public sealed class BossInLevelTests : IDisposable
+{
+    private readonly PlayedGame _game = new(launch: static usual => usual with { Build = BuildEnvironment.Development });
+
+    public BossInLevelTests() => _game.PlayUntil("enters ZorvelGameLoopState");
+
+    private BossInLevelController Fight => _game.Get<BossInLevelController>();
+
+    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
+
+    private bool IsBossReached => _game.Get<IBattleProgress>().Model.GeneralProgressData.isBossReached;
+
+    [Fact]
+    public void The_boss_waits_for_the_end_of_the_wave_and_cannot_be_hurt_before_he_is_ready()
+    {
+        FellLastNest();
+        _game.Play(Runtime.LevelTimeline.BossStage!.PreBossSpawnTime + 1);
+        Assert.NotEmpty(Fight.EnemiesList);
+        Assert.Null(Fight.Boss);
+
+        var boss = BeatWave();
+        var health = boss.HealthComponent.Health.Value;
+        boss.TakeDamage(new DamageData(100, DamageType.DirectHit));
+        Assert.Equal(health, boss.HealthComponent.Health.Value);
+        Assert.Empty(Fight.GetAllEnemiesList());
+
+        _game.PlayUntil("is ready");
+        _game.Play(0.05f);
+        boss.TakeDamage(new DamageData(100, DamageType.DirectHit));
+        Assert.True(boss.HealthComponent.Health.Value <= health - 100);
+        Assert.Contains(boss, Fight.GetAllEnemiesList());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_dies_first_decides(bool bossFirst)
+    {
+        FellLastNest();
+        var boss = BeatWave();
+        _game.PlayUntil("is ready");
+        _game.Play(0.05f);
+        var known = _game.Events.Count;
+
+        if (bossFirst)
+            boss.ForceKill();
+        Runtime.Player.ForceKill();
+        boss.ForceKill();
+        _game.GoHome();
+
+        Assert.Equal(bossFirst, _game.Events.Skip(known).Any(static text => text.EndsWith(nameof(ZorvelTotalWinState))));
+        Assert.Equal(!bossFirst, _game.Events.Skip(known).Any(static text => text.EndsWith(nameof(ZorvelDefeatState))));
+        Assert.Equal(bossFirst ? 3 : 2, _game.Get<GeneralProgressService>().LevelShowNumber);
+        Assert.Equal(!bossFirst, IsBossReached);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_fight_that_is_given_up_leaves_nothing_to_the_next_attempt(bool duringEntrance)
+    {
+        FellLastNest();
+        if (duringEntrance)
+            BeatWave();
+        _game.Get<IEndAttemptService>().EndAttempt();
+        _game.GoHome();
+        var known = _game.Events.Count;
+        _game.Play(10);
+        Assert.DoesNotContain(_game.Events.Skip(known), static text => text.EndsWith("spawned") || text.EndsWith("comes"));
+
+        _game.Panel<GameRewardsPanel>().ClaimButton.Click();
+        _game.StartBattle();
+        _game.PlayUntil("spawned");
+        Assert.IsType<EnemiesController>(Runtime.CurrentEnemiesController);
+        Assert.Equal(0, _game.Panel<BossInLevelProgressUI>().BarGroup.Alpha);
+    }
+
+    [Fact]
+    public void Each_level_loads_its_worlds_boss_and_his_minions_but_only_if_he_is_fought_there()
+    {
+        var assets = new ConfigAssets(new ShippedTables(_game.World));
+        foreach (var (plain, level) in assets.Levels.Zip(assets.LevelsWithBosses, static (a, b) => (a.LevelConfig, b.LevelConfig)))
+        {
+            var boss = level.LevelTimeline.BossStage!.BossLevelConfig.BossConfig;
+            Assert.Equal(level.World.Name, boss.World);
+            Assert.Contains(boss.BossPrefabContainer, level.CollectAssetReferences());
+            Assert.DoesNotContain(boss.BossPrefabContainer, plain.CollectAssetReferences());
+            Assert.True(boss.Minion == null || level.SimpleEnemiesList.Contains(boss.Minion), level.Name);
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    /// <summary>Of the second level, with a hero who outlasts everything.</summary>
+    private void FellLastNest()
+    {
+        _game.World.Storage.Set(PrefsKey.BOSS_MODE_TYPE, (int)BossModeType.InLevel);
+        _game.WinLevel();
+        _game.GoHome();
+        _game.StartBattle();
+        _game.Play(0.5f);
+        Runtime.Player.InitHealth(1_000_000);
+        _game.WinLevel();
+    }
+
+    private BaseBoss BeatWave()
+    {
+        for (var step = 0; Fight.Boss == null; step++)
+        {
+            Assert.True(step < 200, "The boss does not come.");
+            Fight.EnemiesList.ToList().ForEach(static enemy => enemy.ForceKill());
+            _game.Play(0.1f);
+        }
+        return Fight.Boss;
+    }
+}
