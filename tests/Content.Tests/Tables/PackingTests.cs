@@ -28,7 +28,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("balance/enemy-growth.csv", "\nAttackUpCoef", "\nAtackUpCoef", "(2,1): error TABLE01: no parameter is called AtackUpCoef")]
     [InlineData("enemies/looks.csv", "tie 13", "tye 13", "(2,6): error TABLE01: worlds/city/plain has no group tye")]
     [InlineData("enemies/looks.csv", "tie 13", "tie", "(2,6): error TABLE01: 'tie' is no value for SWAYS")]
-    [InlineData("enemies/looks.csv", ",red,blue", ",red,pink", "(2,19): error TABLE01: there is no worlds/city/plain-pink.dye")]
+    [InlineData("enemies/looks.csv", ",red,blue", ",red,pink", "(2,20): error TABLE01: there is no worlds/city/plain-pink.dye")]
     [InlineData("enemies/kinds.csv", "city/clerk", "city/clark", "(2,4): error TABLE01: looks.csv has no city/clark")]
     [InlineData("balance/block-prices.csv", "\n1,", "\n2,", "(3,1): error TABLE01: LEVEL must be 1 here")]
     [InlineData("offers/fuel-offers.csv", "fuel_offer_2", "fuel_offer_7", "(1,1): error TABLE01: fuel_offer_2 has no row")]
