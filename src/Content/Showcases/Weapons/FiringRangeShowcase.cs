@@ -3,8 +3,8 @@ using Zorvel.Content.Templates.Weapons;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>Every kind of weapon fires at its own targets, one above the other.</summary>
-public class FiringRangeShowcase : Showcase
+/// <summary>Every kind of weapon fires at its own targets, one above the other; the subject is the evolution.</summary>
+public sealed class FiringRangeShowcase : Showcase
 {
     private const float LowestFloor = -8.1f;
     private const float FloorHeight = 1.85f;
@@ -26,7 +26,7 @@ public class FiringRangeShowcase : Showcase
 
     private static readonly string[] Walkers = ["plain", "cook", "post"];
 
-    protected virtual int Evolution => 1;
+    private int Evolution => int.TryParse(Subject, out var evolution) ? Math.Clamp(evolution, 1, 5) : 1;
 
     public override IReadOnlyList<string> Drawings =>
     [
