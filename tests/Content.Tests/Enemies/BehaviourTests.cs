@@ -58,7 +58,7 @@ public sealed class BehaviourTests
             enemy = arena.Spawn();
         arena.Tower.Mover.Stop();
         var container = game.Get<Container>();
-        container.Create<StunMechanism>().ApplyStun(enemy, 3).Forget();
+        container.Create<StunMechanism>().ApplyStun(enemy, 3);
         AssertHeld(arena, enemy, deed);
         arena.PlayUntil(() => enemy.EnemyAttacker.CanAttack, "it comes to");
 
