@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Modes;
 using Zorvel.Services;
+using Zorvel.Services.Effects;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Settings;
 
@@ -108,6 +109,22 @@ public sealed class BoosterPanelTests : IDisposable
 
         Assert.Equal((0, price, 4), (Energy.ResourceCount.Value, Boosters.GetPriceStatValue(BoosterType.SawBoost), Offered.Count()));
         Assert.DoesNotContain(errors, line => line.Channel == LogChannel.Error);
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(1.2f)]
+    public void A_grenade_does_not_follow_the_player_home_neither_in_flight_nor_as_smoke(float seconds)
+    {
+        Energy.AddResource(2);
+        Button(BoosterType.Grenade).Click();
+        _game.Play(seconds);
+
+        _game.Get<IEndAttemptService>().EndAttempt();
+        _game.PlayUntil("enters ZorvelPreLevelState");
+        _game.Play(0.05f);
+
+        Assert.DoesNotContain(_game.World.Scenes.AllComponents(includeInactive: false), component => component is BoosterProjectile or EffectPlayer);
     }
 
     private ActivateBoosterButton Button(BoosterType booster) => Runtime.GamePanel.BoostersPanel.Buttons.Single(button => button.BoosterType == booster);

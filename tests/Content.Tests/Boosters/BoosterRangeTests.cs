@@ -64,6 +64,25 @@ public sealed class BoosterRangeTests : IDisposable
         Assert.Empty(Flying<BoosterProjectile>());
     }
 
+    /// <summary>In three seconds a jet ticks every 0.032 s, and the gun fires at every fifth step.</summary>
+    [Theory]
+    [InlineData(WeaponType.FlameThrower, 93)]
+    [InlineData(WeaponType.CryoFlame, 93)]
+    [InlineData(WeaponType.Laser, 93)]
+    [InlineData(WeaponType.MachineGun, 30)]
+    [InlineData(WeaponType.Rocket, 8)]
+    [InlineData(WeaponType.Boomerang, 2)]
+    public void A_giant_who_fills_the_road_takes_every_hit_of_a_booster(WeaponType kind, int hits)
+    {
+        Open([kind], 6);
+        var giant = (BoxCollider)_targets[0].DamageColliderComponent.DamageCollider!;
+        giant.Size = new Vector2(10, 8);
+
+        Fire(kind.ToBoosterID(), 5);
+
+        Assert.Equal(hits, Hits(0).Count);
+    }
+
     [Fact]
     public void A_saw_hits_three_enemies_and_then_the_nest_once_each_and_so_does_the_extra_one_with_the_buffs()
     {

@@ -3,6 +3,7 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Bubbles;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -112,6 +113,7 @@ public sealed class BubbleTests : IDisposable
         var saved = Blocks.ConvertAll(block => block.BlockData);
         Blocks[1].ForceKill();
         _game.Play(1);
+        _game.Get<ResourceSpawnService>().AddResource(10);
         Runtime.Player.InitHealth(200, 1000);
 
         _game.Get<Container>().Create<BubbleBoosterHeal>().Activate(CancellationToken.None);
@@ -121,7 +123,7 @@ public sealed class BubbleTests : IDisposable
         Assert.Equal(700, Runtime.Player.HealthComponent.Health, 50f);
         Assert.True(Runtime.Player.Node.Need<InvulnerabilityHandler>().IsInvulnerable);
         Assert.Equal([WeaponType.FlameThrower, WeaponType.Saw, WeaponType.MachineGun], Blocks.Select(block => block.CurrentWeapon!.WeaponType));
-        Assert.All(Runtime.GamePanel.BoostersPanel.Buttons, button => Assert.True(button.IsActiveAndEnabled));
+        Assert.All(Runtime.GamePanel.BoostersPanel.Buttons, button => Assert.True(button.IsActiveAndEnabled && button.IsVisibleAndInteractable));
         Assert.Equal(
             [(0, WeaponType.Saw), (1, WeaponType.FlameThrower), (2, WeaponType.MachineGun)],
             saved.Select(block => (block.orderInTower, block.weaponData!.weaponType)));

@@ -3,6 +3,7 @@ using Zorvel.Config.Overrides;
 using Zorvel.Config.Tables;
 using Zorvel.Data;
 using Zorvel.Framework.Builds;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
@@ -91,6 +92,33 @@ public sealed class BossInLevelTests : IDisposable
     }
 
     [Fact]
+    public void A_thrown_saw_ends_in_the_boss_and_a_plasma_shell_hits_him_42_times_as_hard_but_not_its_acid()
+    {
+        FellLastNest(WeaponType.Saw, WeaponType.PlasmaGun);
+        Runtime.Tower.Blocks.List.ForEach(static block => block.InitHealth(1_000_000));
+        var boss = BeatWave();
+        boss.InitHealth(1e7f);
+        _game.PlayUntil("is ready", 20);
+        _game.Play(3);
+        List<float> hits = [];
+        boss.DamageComponent.OnDamageTaken += hit => hits.Add(hit.Damage);
+        var boosters = _game.Get<IBoosterService>();
+        var (saw, gun) = (Runtime.Tower.Blocks.List[0].CurrentWeapon!, Runtime.Tower.Blocks.List[1].CurrentWeapon!);
+
+        boosters.ActivateBooster(saw.BoosterType).Forget();
+        var blade = _game.Panel<SawBoosterProjectile>();
+        for (var frame = 0; frame < 60 && !hits.Contains(boosters.GetDamage(saw.BoosterType, saw.WeaponData)); frame++)
+            _game.World.Frame();
+        Assert.Contains(boosters.GetDamage(saw.BoosterType, saw.WeaponData), hits);
+        Assert.True(blade.IsGone);
+
+        boosters.ActivateBooster(gun.BoosterType).Forget();
+        _game.Play(2);
+        Assert.Contains(boosters.GetDamage(gun.BoosterType, gun.WeaponData) * 42, hits);
+        Assert.Contains(MathF.Ceiling(boosters.GetWeaponDamage(gun.BoosterType, gun.WeaponData) * 0.05f), hits);
+    }
+
+    [Fact]
     public void Each_level_loads_its_worlds_boss_and_his_minions_but_only_if_he_is_fought_there()
     {
         var assets = new ConfigAssets(new ShippedTables(_game.World));
@@ -107,11 +135,12 @@ public sealed class BossInLevelTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     /// <summary>Of the second level, with a hero who outlasts everything.</summary>
-    private void FellLastNest()
+    private void FellLastNest(params WeaponType[] weapons)
     {
         _game.World.Storage.Set(PrefsKey.BOSS_MODE_TYPE, (int)BossModeType.InLevel);
         _game.WinLevel();
         _game.GoHome();
+        _game.Arm(weapons);
         _game.StartBattle();
         _game.Play(0.5f);
         Runtime.Player.InitHealth(1_000_000);

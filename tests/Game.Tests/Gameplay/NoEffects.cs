@@ -9,4 +9,8 @@ internal sealed class NoEffects : IEffectsService
     public EffectPlayer? GetEffect(EffectName effectName) => null;
 
     public EffectPlayer? GetUIEffect(EffectName effectName) => null;
+
+    public void ReleaseLooseEffects()
+    {
+    }
 }

@@ -12,4 +12,9 @@ public sealed class StageEffects(World world) : IEffectsService
         AllEffects.ByName.TryGetValue(effectName, out var build) ? world.Scenes.Put(build(world)).Get<EffectPlayer>() : null;
 
     public EffectPlayer? GetUIEffect(EffectName effectName) => GetEffect(effectName);
+
+    public void ReleaseLooseEffects()
+    {
+        // A stage has no level that could end.
+    }
 }

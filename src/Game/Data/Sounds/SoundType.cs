@@ -43,6 +43,7 @@ public enum SoundType
     ZombieMedusaAttackSound = 35,
     CreaturesZombieBeachAmbient = 36,
     BubbleBoosterNuclear = 37,
+    BubbleBoosterHeal = 120,
     CreaturesBirdAttack = 38,
     CreaturesBalloonPop = 39,
     CreaturesJumpScream = 40,

@@ -4,13 +4,15 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Loading;
+using Zorvel.Services.Effects;
 
 namespace Zorvel.Modes;
 
 /// <summary>Takes the level with its enemies and the tower apart, if one was built.</summary>
 public sealed class LevelCleaner(
     IZorvelRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
-    ITowerInteractionsService towerInteractionsService, IBulletsPoolService bulletsPoolService, ResourceSpawnService resourceSpawnService)
+    ITowerInteractionsService towerInteractionsService, IBulletsPoolService bulletsPoolService, ResourceSpawnService resourceSpawnService,
+    IEffectsService effectsService)
 {
     /// <param name="unload">Whether its assets go too.</param>
     public void Clean(bool unload)
@@ -22,6 +24,7 @@ public sealed class LevelCleaner(
         runtimeService.CurrentEnemiesController.Stop();
         runtimeService.CurrentEnemiesController.Cleanup();
         bulletsPoolService.Cleanup();
+        effectsService.ReleaseLooseEffects();
         runtimeService.SortingOrdersObserver.Stop();
         towerInteractionsService.DeleteExistTower();
         level.Node.Destroy();

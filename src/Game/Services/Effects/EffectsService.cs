@@ -70,6 +70,12 @@ public sealed class EffectsService(World world, Container container, EffectsConf
 
     public EffectPlayer? GetUIEffect(EffectName effectName) => Get(effectName, isOfInterface: true);
 
+    public void ReleaseLooseEffects()
+    {
+        foreach (var effect in _root?.GetAllInChildren<EffectPlayer>().ToList() ?? [])
+            effect.OnRelease();
+    }
+
     /// <summary>Of a nest or the bomb, of which there is one at a time.</summary>
     private static bool IsGreatExplosion(EffectName effectName) => effectName
         is EffectName.TowerExplosionHole

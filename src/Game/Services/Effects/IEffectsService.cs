@@ -11,4 +11,7 @@ public interface IEffectsService
 
     /// <summary>The same for effects of the interface.</summary>
     EffectPlayer? GetUIEffect(EffectName effectName);
+
+    /// <summary>Ends those of the world that hang on nothing, and so would outlast their level.</summary>
+    void ReleaseLooseEffects();
 }

@@ -20,6 +20,18 @@ public sealed class TutorialService(ITutorialProgress progress)
         set => Save(out States.isBossModeButtonEnterClicked, value);
     }
 
+    public bool IsPlayerBoosterClicked
+    {
+        get => States.isPlayerBoosterClicked;
+        set => Save(out States.isPlayerBoosterClicked, value);
+    }
+
+    public bool IsWeaponBoosterClicked
+    {
+        get => States.isWeaponBoosterClicked;
+        set => Save(out States.isWeaponBoosterClicked, value);
+    }
+
     private TutorialStatesData States => progress.Model.States;
 
     private void Save(out bool flag, bool value)

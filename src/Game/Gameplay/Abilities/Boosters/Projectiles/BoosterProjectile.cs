@@ -33,7 +33,14 @@ public abstract class BoosterProjectile : Component, IFixedUpdate
     public void Init(BoosterDamageData damageData, Node? roadEffectsParent, IReadOnlyDictionary<int, Action<Healthable>>? buffs = null) =>
         (DamageData, RoadEffectsParent, Buffs) = (damageData, roadEffectsParent, buffs ?? new Dictionary<int, Action<Healthable>>());
 
-    public void FixedUpdate() => HitWhatIsNear();
+    /// <summary>It goes with the road over which it flies, or it would burst on the home screen.</summary>
+    public void FixedUpdate()
+    {
+        if (RoadEffectsParent is { IsGone: true })
+            Node.Destroy();
+        else
+            HitWhatIsNear();
+    }
 
     protected override void OnStart() => StartRoutine(Live());
 

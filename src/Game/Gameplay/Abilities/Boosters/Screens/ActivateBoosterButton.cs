@@ -2,7 +2,7 @@ using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Stats;
-using Zorvel.Progress;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
@@ -11,7 +11,7 @@ public sealed class ActivateBoosterButton : BaseButton
 {
     private const float DearAlpha = 0.4f;
 
-    [Inject] private readonly ITutorialProgress _tutorialProgress = null!;
+    [Inject] private readonly TutorialService _tutorialService = null!;
 
     private Stat<float>? _price;
     private bool _isActivated;
@@ -30,9 +30,7 @@ public sealed class ActivateBoosterButton : BaseButton
 
     public required Node TutorialHand { get; init; }
 
-    private ref bool WasTried => ref BoosterType == BoosterType.Grenade
-        ? ref _tutorialProgress.Model.States.isPlayerBoosterClicked
-        : ref _tutorialProgress.Model.States.isWeaponBoosterClicked;
+    private bool WasTried => BoosterType == BoosterType.Grenade ? _tutorialService.IsPlayerBoosterClicked : _tutorialService.IsWeaponBoosterClicked;
 
     public void Init(BoosterType type, Sprite preview, Stat<float> price)
     {
@@ -58,8 +56,10 @@ public sealed class ActivateBoosterButton : BaseButton
         TutorialHand.SetActive(false);
         if (WasTried)
             return;
-        WasTried = true;
-        _tutorialProgress.SaveData(true);
+        if (BoosterType == BoosterType.Grenade)
+            _tutorialService.IsPlayerBoosterClicked = true;
+        else
+            _tutorialService.IsWeaponBoosterClicked = true;
     }
 
     /// <summary>While its booster runs it takes no taps.</summary>

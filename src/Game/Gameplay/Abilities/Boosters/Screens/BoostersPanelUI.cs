@@ -73,7 +73,14 @@ public sealed class BoostersPanelUI : BaseWindow
 
     private void OnResourceCountChanged(int count) => _buttons.ForEach(UpdateBuyableView);
 
-    private void OnBoosterAvailabilityUpdated(BoosterType type, bool isAvailable) => Find(type)?.Node.SetActive(isAvailable);
+    /// <summary>A button that comes back with a healed weapon has not followed the energy meanwhile.</summary>
+    private void OnBoosterAvailabilityUpdated(BoosterType type, bool isAvailable)
+    {
+        if (Find(type) is not { } button)
+            return;
+        button.Node.SetActive(isAvailable);
+        UpdateBuyableView(button);
+    }
 
     private void UpdateBuyableView(ActivateBoosterButton button) => button.TryUpdateBuyableView(_boosterService.CanBuyBooster(button.BoosterType));
 

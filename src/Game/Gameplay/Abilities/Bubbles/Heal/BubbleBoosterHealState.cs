@@ -1,19 +1,22 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Heals and shields the whole tower, and brings back the block that it lost last.</summary>
 public sealed class BubbleBoosterHealState(
-    World world, IBlocksFactory blocksFactory, IBoosterService boosterService, IConfigService configService,
+    World world, IAudioService audioService, IBlocksFactory blocksFactory, IBoosterService boosterService, IConfigService configService,
     IZorvelRuntimeService runtimeService) : BubbleBoosterState
 {
     public override Task Enter()
     {
         world.Events.Add("HealBubble", "healed");
+        audioService.PlaySound(SoundType.BubbleBoosterHeal);
         runtimeService.Tower.Blocks.List.ForEach(HealAndImmune);
         HealAndImmune(runtimeService.Player);
         RespawnBlock(runtimeService.Tower);
