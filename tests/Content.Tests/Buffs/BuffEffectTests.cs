@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Tests.Buffs;
@@ -152,6 +153,19 @@ public sealed class BuffEffectTests : IDisposable
             var blast = _battle.Game.World.Scenes.AllComponents(includeInactive: false).OfType<EffectParticleSizeComponent>().Single();
             return blast.ResizableParticles[0].Size.Max / blast.DefaultSizes[0];
         }
+    }
+
+    [Fact]
+    public void The_preview_of_an_evolution_promises_what_it_brings()
+    {
+        var (weapons, laser) = (_battle.Game.Get<WeaponService>(), _battle.Arm(WeaponType.Laser).WeaponData);
+        _battle.Game.Get<IBuffService>().AddBuff(_battle.Game.Buff(WeaponType.Laser, BuffType.damage));
+        var promised = weapons.GetNextLvlAttackPower(laser);
+
+        for (var step = 0; step < 6; step++)
+            _battle.Game.Get<IWeaponInteractionSystem>().UpgradeWeapon(_battle.Runtime.Tower.Blocks.List[^1]);
+
+        Assert.Equal(promised, weapons.GetRealAttackPowerByWeapon(laser));
     }
 
     [Fact]

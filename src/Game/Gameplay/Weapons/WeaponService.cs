@@ -90,7 +90,11 @@ public sealed class WeaponService(
     {
         var type = weaponData.weaponType;
         var next = new WeaponData { weaponType = type, level = Math.Min(weaponData.level + 1, LastLevelByType(type)) };
-        var attack = GetCurrentDamage(next) + weaponLevelingService.GetNextLvlAdditionalBaseAttackValue(type);
+
+        // Only a locked evolution comes with the next level of the kind.
+        var attack = GetCurrentDamage(next) + (weaponLevelingService.CanPassEvolution(weaponData.level, type)
+            ? weaponLevelingService.GetAdditionalBaseAttackValue(type)
+            : weaponLevelingService.GetNextLvlAdditionalBaseAttackValue(type));
         return Round(FindWeapon(weaponData)?.WeaponStats.AttackPower.RecalculateWithCustomModifier(new LevelModifier(attack)) ?? attack);
     }
 
