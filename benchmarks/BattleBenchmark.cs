@@ -6,35 +6,46 @@ namespace Engine.Benchmarks;
 /// <summary>The fullest battle there can be, unseen and in a window.</summary>
 internal static class BattleBenchmark
 {
-    private const int Rounds = 7;
+    /// <summary>In these the pools fill and the code is compiled at its best.</summary>
+    private const int WarmRounds = 4;
+
+    /// <summary>They differ by their boosters and by how many enemies die, so they are averaged.</summary>
+    private const int Rounds = 12;
+
     private const double RealTime = 1000 / 60.0;
 
     public static void Run()
     {
         foreach (var (bullets, moreBullets) in new[] { (70, 0), (200, 2) })
-        {
-            var (time, bytes) = Measure(moreBullets, isSeen: false);
-            Console.WriteLine($"  {bullets} bullets a second: {RealTime / time:F0} times faster than life, {bytes} bytes a frame (aim: over 10, under 2048)");
-        }
-        Console.WriteLine($"  in a window: {1000 / Measure(0, isSeen: true).Milliseconds:F0} frames a second (aim: over 60)");
+            ShowUnseen($"{bullets} bullets a second", FullBattle.Measure(WarmRounds + Rounds, moreBullets), aim: 10);
         foreach (var arsenal in FullBattle.Arsenals)
-            RunBuffed(arsenal);
+            ShowUnseen(Name(arsenal), FullBattle.Measure(WarmRounds + Rounds, arsenal), aim: 20);
+        ShowSeen("70 bullets a second", FullBattle.Measure(WarmRounds + Rounds, isSeen: true));
+        foreach (var arsenal in FullBattle.Arsenals)
+            ShowSeen(Name(arsenal), FullBattle.Measure(WarmRounds + Rounds, arsenal, isSeen: true));
     }
 
-    /// <summary>Rounds differ by their boosters, so they are averaged, without the first ones, in which the pools fill.</summary>
-    private static void RunBuffed(WeaponType[] arsenal)
+    private static string Name(WeaponType[] arsenal) => $"{string.Join(", ", arsenal)} with all buffs and a booster";
+
+    private static void ShowUnseen(string name, IEnumerable<FullBattle.Round> rounds, int aim)
     {
-        var unseen = FullBattle.Measure(2 * Rounds, arsenal).Skip(Rounds).ToList();
-        var seen = FullBattle.Measure(Rounds, arsenal, isSeen: true).Skip(1).Average(static round => round.Milliseconds);
-        Console.WriteLine($"  {string.Join(", ", arsenal)} with all buffs and a booster:");
-        Console.WriteLine($"    {RealTime / unseen.Average(static round => round.Milliseconds):F0} times faster than life (aim: over 20)");
-        Console.WriteLine($"    {unseen.Average(static round => round.Bytes):F0} bytes a frame (aim: under 2048)");
-        Console.WriteLine($"    {1000 / seen:F0} frames a second in a window (aim: over 60)");
+        var (time, processor, bytes) = Mean(rounds);
+        Console.WriteLine($"  {name}: {RealTime / time:F0} times faster than life, {RealTime / processor:F0} by processor time (aim: over {aim}), "
+            + $"{bytes} bytes a frame (aim: under 2048)");
     }
 
-    private static (double Milliseconds, long Bytes) Measure(int moreBullets, bool isSeen)
+    private static void ShowSeen(string name, IEnumerable<FullBattle.Round> rounds)
     {
-        var rounds = FullBattle.Measure(Rounds, moreBullets, isSeen).ToList();
-        return (rounds.Select(static round => round.Milliseconds).Order().ElementAt(Rounds / 2), rounds.Min(static round => round.Bytes));
+        var (time, processor, _) = Mean(rounds);
+        Console.WriteLine($"  {name}, in a window: {1000 / time:F0} frames a second (aim: over 60), {processor:F0} ms of all processors for each");
+    }
+
+    private static FullBattle.Round Mean(IEnumerable<FullBattle.Round> rounds)
+    {
+        var warm = rounds.Skip(WarmRounds).ToList();
+        return new(
+            warm.Average(static round => round.Milliseconds),
+            warm.Average(static round => round.ProcessorMilliseconds),
+            (long)warm.Average(static round => round.Bytes));
     }
 }

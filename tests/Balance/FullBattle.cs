@@ -17,7 +17,10 @@ public static class FullBattle
 {
     private const float Endless = 1e9f;
     private const int Enemies = 100;
-    private const int Frames = 300;
+    private const int UnseenFrames = 300;
+
+    /// <summary>Fewer, as a driver without a graphics card draws slowly on a busy machine.</summary>
+    private const int SeenFrames = 60;
 
     /// <summary>Two towers of six different weapons, which have every kind between them.</summary>
     public static readonly IReadOnlyList<WeaponType[]> Arsenals =
@@ -28,15 +31,15 @@ public static class FullBattle
 
     /// <summary>What a frame costs, round by round, with six machine guns that never reload.</summary>
     /// <param name="moreBullets">In each frame, beyond those of the guns.</param>
-    public static IEnumerable<(double Milliseconds, long Bytes)> Measure(int rounds, int moreBullets = 0, bool isSeen = false) =>
+    public static IEnumerable<Round> Measure(int rounds, int moreBullets = 0, bool isSeen = false) =>
         Measure(rounds, isSeen, Enumerable.Repeat(WeaponType.MachineGun, TowerBlocksService.PossibleBlocksCount), game => FireForEver(game, moreBullets));
 
     /// <summary>The same with every buff at its highest level, and the weapons' boosters following each other without a pause.</summary>
-    public static IEnumerable<(double Milliseconds, long Bytes)> Measure(int rounds, WeaponType[] arsenal, bool isSeen = false) =>
+    public static IEnumerable<Round> Measure(int rounds, WeaponType[] arsenal, bool isSeen = false) =>
         Measure(rounds, isSeen, arsenal, game => BuffAndBoost(game, arsenal));
 
     /// <param name="prepare">Gives what is done before each frame.</param>
-    private static IEnumerable<(double Milliseconds, long Bytes)> Measure(
+    private static IEnumerable<Round> Measure(
         int rounds, bool isSeen, IEnumerable<WeaponType> weapons, Func<PlayedGame, Action> prepare)
     {
         using var game = new PlayedGame();
@@ -48,16 +51,22 @@ public static class FullBattle
         var beforeFrame = prepare(game);
         FillRoad(game);
         game.Play(5);
+        var frames = isSeen ? SeenFrames : UnseenFrames;
         for (; rounds > 0; rounds--)
         {
             FillRoad(game);
-            var (bytes, watch) = (GC.GetAllocatedBytesForCurrentThread(), Stopwatch.StartNew());
-            for (var frame = 0; frame < Frames; frame++)
+            var (processor, bytes, watch) = (Environment.CpuUsage.TotalTime, GC.GetAllocatedBytesForCurrentThread(), Stopwatch.StartNew());
+            for (var frame = 0; frame < frames; frame++)
             {
                 beforeFrame();
                 game.Frame();
             }
-            yield return (watch.Elapsed.TotalMilliseconds / Frames, (GC.GetAllocatedBytesForCurrentThread() - bytes) / Frames);
+            if (!game.IsIn<ZorvelGameLoopState>())
+                throw new InvalidOperationException("The battle has ended before its last round.");
+            yield return new Round(
+                watch.Elapsed.TotalMilliseconds / frames,
+                (Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / frames,
+                (GC.GetAllocatedBytesForCurrentThread() - bytes) / frames);
         }
     }
 
@@ -77,6 +86,7 @@ public static class FullBattle
             block.InitHealth(Endless);
             game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weapon);
         }
+        game.Runtime.Tower.Blocks.DestroyCustomizationPanels();
         game.Runtime.Tower.Blocks.OnGameStarted();
         game.Runtime.Tower.Blocks.StartAttackFlow();
     }
@@ -109,4 +119,8 @@ public static class FullBattle
                 running = boosters.ActivateBooster(arsenal[turn++ % arsenal.Length].ToBoosterID());
         };
     }
+
+    /// <summary>The cost of one frame of a round.</summary>
+    /// <param name="ProcessorMilliseconds">Of all threads together; a busy machine changes it far less than the time that passes.</param>
+    public readonly record struct Round(double Milliseconds, double ProcessorMilliseconds, long Bytes);
 }

@@ -21,9 +21,11 @@ internal sealed class ServerRequest(HttpRequestMessage message)
     {
         try
         {
-            return JsonConvert.DeserializeObject<JToken>(text ?? "", new JsonSerializerSettings { DateParseHandling = DateParseHandling.None }) as JObject;
+            // The second reader alone would forgive comments, single quotes and bare names.
+            System.Text.Json.JsonDocument.Parse(text ?? "").Dispose();
+            return JsonConvert.DeserializeObject<JToken>(text!, new JsonSerializerSettings { DateParseHandling = DateParseHandling.None }) as JObject;
         }
-        catch (JsonException)
+        catch (Exception error) when (error is JsonException or System.Text.Json.JsonException)
         {
             return null;
         }

@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using Newtonsoft.Json;
+using Zorvel.Progress.Local;
 
 namespace Zorvel.Desktop.Server;
 
@@ -21,7 +22,7 @@ public sealed class ServerState
     {
         try
         {
-            return File.Exists(file) ? JsonConvert.DeserializeObject<ServerState>(File.ReadAllText(file)) ?? new() : new();
+            return File.Exists(file) ? JsonConvert.DeserializeObject<ServerState>(File.ReadAllText(file), SerializationSettings.Reading) ?? new() : new();
         }
         catch (Exception error) when (error is JsonException or FormatException)
         {

@@ -12,7 +12,7 @@ internal static class StorageCalls
         var objects = List(body, "objects");
         foreach (var written in objects)
         {
-            if (ServerRequest.AsObject((string?)written["value"]) == null)
+            if (written["value"] is not JValue { Value: string value } || ServerRequest.AsObject(value) == null)
                 throw Refusal.Invalid("Value must be a JSON object.");
             CheckVersion(account, written);
         }

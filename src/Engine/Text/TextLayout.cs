@@ -33,6 +33,9 @@ public sealed class TextLayout(Font font)
     /// <summary>The text shrinks to this size to fit its area; 0 if it keeps its size.</summary>
     public float SmallestSize { get; set => Rearrange(ref field, value); }
 
+    /// <summary>What is too high for the area even at its smallest ends with an ellipsis. For text without markup.</summary>
+    public bool Abridges { get; set => Rearrange(ref field, value); }
+
     /// <summary>Where the text may be; an area without size is a point that it is aligned to.</summary>
     public Bounds Area { get; set => Rearrange(ref field, value); }
 
@@ -116,6 +119,8 @@ public sealed class TextLayout(Font font)
         Break(Size, LineWidth);
         if (SmallestSize > 0 && !Fits())
             Shrink();
+        if (Abridges && !FitsHeight())
+            Abridge();
         _isArranged = true;
         _isPainted = false;
         _version = Font.Library.Version;
@@ -137,8 +142,27 @@ public sealed class TextLayout(Font font)
         Break(fits, LineWidth);
     }
 
-    private bool Fits() =>
-        !_lines.HasCutWord && _lines.Width <= Area.Width + 0.01f && _lines.HeightWith(LineSpacing) <= Area.Height + 0.01f;
+    private void Abridge()
+    {
+        var (fits, tooLong) = (0, Text.Length);
+        while (tooLong - fits > 1)
+        {
+            var length = (fits + tooLong) / 2;
+            BreakStart(length);
+            (fits, tooLong) = FitsHeight() ? (length, tooLong) : (fits, length);
+        }
+        BreakStart(fits);
+    }
+
+    private void BreakStart(int length)
+    {
+        var start = Text.AsSpan(0, length > 0 && char.IsHighSurrogate(Text[length - 1]) ? length - 1 : length);
+        _lines.Break($"{start.TrimEnd()}…", Font, _lines.Size, LineWidth, IsLiteral, UpperCase);
+    }
+
+    private bool Fits() => !_lines.HasCutWord && _lines.Width <= Area.Width + 0.01f && FitsHeight();
+
+    private bool FitsHeight() => _lines.HeightWith(LineSpacing) <= Area.Height + 0.01f;
 
     private void Break(float size, float width) => _lines.Break(Text, Font, size, width, IsLiteral, UpperCase);
 

@@ -17,6 +17,8 @@ public sealed class CubicPath(Vector2 start)
     public CubicPath Curve(Vector2 firstControl, Vector2 secondControl, Vector2 end)
     {
         var from = _end;
+        _points.EnsureCapacity(_points.Count + Steps);
+        _distances.EnsureCapacity(_points.Count + Steps);
         for (var i = 1; i <= Steps; i++)
         {
             var t = i / (float)Steps;

@@ -30,11 +30,11 @@ public sealed class AilmentTests : IDisposable
     public void A_stun_holds_until_the_first_timer_ends_and_leaves_no_drag()
     {
         Body.Drag = 1;
-        Stun.ApplyStun(_enemy, 2).Forget();
+        Stun.ApplyStun(_enemy, 2);
         Assert.Equal(Body.Mass * 0.1f, Body.Drag);
         AssertStands(1);
 
-        Stun.ApplyStun(_enemy, 2).Forget();
+        Stun.ApplyStun(_enemy, 2);
         Assert.Equal(1, Stars);
         AssertStands(0.9f);
 
@@ -71,7 +71,7 @@ public sealed class AilmentTests : IDisposable
     [Fact]
     public void A_stun_that_ends_in_the_ice_does_not_let_the_enemy_bite()
     {
-        Stun.ApplyStun(_enemy, 0.5f).Forget();
+        Stun.ApplyStun(_enemy, 0.5f);
         FreezeFor(2);
 
         AssertStands(1.5f);
@@ -80,13 +80,13 @@ public sealed class AilmentTests : IDisposable
     [Fact]
     public void Dying_stunned_and_frozen_leaves_nothing_behind()
     {
-        var stunned = Stun.ApplyStun(_enemy, 60);
+        Stun.ApplyStun(_enemy, 60);
         FreezeFor(60);
         Play(0.5f);
 
         _enemy.ForceKill();
         Play(0.05f);
-        Assert.Equal((true, 0, false, 1), (stunned.IsCompleted, Stars, HasIce, _enemy.EnemyAnimator.Anim.Speed));
+        Assert.Equal((0, false, 1), (Stars, HasIce, _enemy.EnemyAnimator.Anim.Speed));
         Assert.Contains(Effects(), name => name.Contains("FrozenEnemyCrush"));
 
         Play(4);

@@ -132,6 +132,29 @@ public sealed class BuffEffectTests : IDisposable
     }
 
     [Fact]
+    public void An_explosion_grows_with_the_blast_up_to_a_half_and_shrinks_again_in_the_pool()
+    {
+        var launcher = (RocketWeapon)_battle.Arm(WeaponType.Rocket);
+        launcher.EndAttackFlow();
+        var enemy = Standing(6);
+        var hits = HitsOn(enemy);
+
+        Assert.Equal([1.3f, 1.5f, 1], [SizeOfBlast(1.3f), SizeOfBlast(2), SizeOfBlast(1)], (a, b) => MathF.Abs(a - b) < 0.001f);
+
+        float SizeOfBlast(float radius)
+        {
+            Play(4);
+            hits.Clear();
+            launcher.RocketStats.ChangeRadius(radius);
+            launcher.SpawnRocket(enemy);
+            for (var frame = 0; frame < 300 && hits.Count == 0; frame++)
+                _battle.Game.World.Frame();
+            var blast = _battle.Game.World.Scenes.AllComponents(includeInactive: false).OfType<EffectParticleSizeComponent>().Single();
+            return blast.ResizableParticles[0].Size.Max / blast.DefaultSizes[0];
+        }
+    }
+
+    [Fact]
     public void Better_ice_melts_the_old_one()
     {
         var enemy = Standing(14);

@@ -58,7 +58,7 @@ public sealed class BehaviourTests
             enemy = arena.Spawn();
         arena.Tower.Mover.Stop();
         var container = game.Get<Container>();
-        container.Create<StunMechanism>().ApplyStun(enemy, 3).Forget();
+        container.Create<StunMechanism>().ApplyStun(enemy, 3);
         AssertHeld(arena, enemy, deed);
         arena.PlayUntil(() => enemy.EnemyAttacker.CanAttack, "it comes to");
 
@@ -73,6 +73,34 @@ public sealed class BehaviourTests
         Assert.Empty(arena.Enemies.EnemiesList);
         game.Play(4);
         Assert.Equal(before, TracesIn(arena));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_fight_that_ends_amid_all_attacks_leaves_nothing_at_home(bool isWon)
+    {
+        using var arena = new Arena();
+        foreach (var (index, _) in arena.Kinds.Index().DistinctBy(static kind => kind.Item.BehaviourType))
+            arena.Spawn(index);
+        arena.PlayUntil(() => arena.All<EnemyBullet>().Count > 0 && arena.All<BeamView>().Exists(static beam => beam.Ray.Enabled), "shots and beams fly");
+
+        if (isWon)
+        {
+            var progress = arena.Game.Get<LevelProgressService>();
+            progress.CurrentStageIndex = progress.LastStageIndex;
+            progress.ForceInvokePassesDistance();
+            arena.Enemies.CurrentTower.ForceKill();
+        }
+        else
+        {
+            arena.Targets[^1].ForceKill();
+        }
+        arena.Game.GoHome();
+        arena.Game.Play(2);
+
+        Assert.DoesNotContain(arena.All<Component>(), static left => left is SimpleEnemy or BeamView or HangRope or EnemyBullet or PoolableComponent);
+        Assert.DoesNotContain(LoopsIn(arena), static loop => loop.StartsWith("Creatures"));
     }
 
     private static void AssertStance(Arena arena, SimpleEnemy enemy, Stance stance)

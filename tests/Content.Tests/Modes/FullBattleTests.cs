@@ -7,14 +7,22 @@ public sealed class FullBattleTests
 {
     private const int Enough = 2048;
 
-    /// <summary>The first rounds still pay for code that is not yet compiled at its best.</summary>
+    /// <summary>The first rounds fill the pools, and pay for code that is not yet compiled at its best.</summary>
+    private const int WarmRounds = 4;
+
     [Theory]
     [InlineData(0)]
     [InlineData(2)]
     public void The_fullest_battle_leaves_little_garbage(int moreBullets) =>
-        Assert.Contains(FullBattle.Measure(rounds: 30, moreBullets), static frame => frame.Bytes < Enough);
+        AssertLittle(FullBattle.Measure(WarmRounds + 3, moreBullets));
 
-    [Fact]
-    public void So_do_six_different_weapons_with_all_their_buffs_and_boosters() =>
-        Assert.Contains(FullBattle.Measure(rounds: 30, FullBattle.Arsenals[0]), static frame => frame.Bytes < Enough);
+    /// <summary>Twelve rounds are a minute, in which every booster comes several times.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void So_do_six_different_weapons_with_all_their_buffs_and_boosters(int arsenal) =>
+        AssertLittle(FullBattle.Measure(WarmRounds + 12, FullBattle.Arsenals[arsenal]));
+
+    private static void AssertLittle(IEnumerable<FullBattle.Round> rounds) =>
+        Assert.InRange(rounds.Skip(WarmRounds).Average(static round => round.Bytes), 0, Enough);
 }

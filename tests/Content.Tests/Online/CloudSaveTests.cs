@@ -48,16 +48,14 @@ public sealed class CloudSaveTests : OnlineTests
     public void A_won_level_goes_to_the_cloud_whole_long_after_the_token_has_run_out()
     {
         One.GamesAccount = "";
-        var game = One.Start().Game;
-        game.PlayUntil("enters ZorvelGameLoopState");
-        game.World.Clock.Shift(TimeSpan.FromMinutes(5));
+        One.Start().Game.World.Clock.Shift(TimeSpan.FromMinutes(5));
 
-        game.WinLevel();
-        game.GoHome();
+        One.WinFirstLevel();
 
         Assert.Equal(2, CloudLevel);
         Assert.Contains("hero_collcetion/hero_key", Server.State.Accounts[0].Objects.Keys);
         Assert.DoesNotContain(One.Log, line => line.Contains("[Warn") || line.Contains("[Error"));
+        Assert.Contains(One.Start().Log, line => line.Contains("bigger than local: => Equal"));
     }
 
     [Fact]
@@ -112,10 +110,10 @@ public sealed class CloudSaveTests : OnlineTests
             Other.Game.PlayUntil("nakama_token");
         }
         Server.Interference = null;
-        Other.Level = 2;
-        Other.Upload().Upload();
+        Other.WinFirstLevel();
 
-        Assert.Equal(expected, CloudLevel);
+        Assert.Equal((2, expected), (Other.Level, CloudLevel));
+        Assert.Equal(expected, Other.Upload().Start().Level);
     }
 
     [Theory]
@@ -132,6 +130,17 @@ public sealed class CloudSaveTests : OnlineTests
         One.Start().Game.PlayUntil("enters ZorvelPreLevelState");
 
         Assert.Equal(3, One.Upload().Level);
+    }
+
+    [Fact]
+    public void Deleted_progress_leaves_the_account_empty()
+    {
+        One.Start().Level = 4;
+        Assert.Equal(4, Uploaded());
+
+        One.Do<INakamaProgressService>(static progress => progress.DeleteProgress());
+
+        Assert.Empty(Server.State.Accounts[0].Objects);
     }
 
     private int Uploaded()

@@ -19,6 +19,9 @@ internal sealed class Device(LocalServer? server, Uri? address = null) : IDispos
     /// <summary>The code of the games account that is signed in here.</summary>
     public string GamesAccount { get; set; } = "";
 
+    /// <summary>Of a server that takes the stand-in's place from the next start on.</summary>
+    public Uri? Address { get; set; } = address;
+
     public PlayedGame Game => _game!;
 
     public List<string> Log { get; } = [];
@@ -42,7 +45,7 @@ internal sealed class Device(LocalServer? server, Uri? address = null) : IDispos
                 world.Log.Written += line => Log.Add(line.Text);
                 prepare?.Invoke(world);
             },
-            launch: usual => usual with { DataFolder = Folder, StandIn = server, Server = address, Build = Framework.Builds.BuildEnvironment.Development });
+            launch: usual => usual with { DataFolder = Folder, StandIn = server, Server = Address, Build = Framework.Builds.BuildEnvironment.Development });
         Game.PlayUntil("Letters initialized", 30);
         return this;
     }
@@ -51,6 +54,15 @@ internal sealed class Device(LocalServer? server, Uri? address = null) : IDispos
     {
         change(Game.Get<T>());
         Game.Get<T>().SaveData(true);
+    }
+
+    /// <summary>Wins the level of a first start, and plays on to the home screen.</summary>
+    public void WinFirstLevel()
+    {
+        if (!Game.Events.Exists(static line => line.EndsWith("enters ZorvelGameLoopState")))
+            Game.PlayUntil("enters ZorvelGameLoopState");
+        Game.WinLevel();
+        Game.GoHome();
     }
 
     public Device Upload() => Do<ICloudSaveService>(cloud => cloud.SaveProgress());

@@ -2,8 +2,10 @@ using Newtonsoft.Json.Linq;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Modes;
 using Zorvel.Progress.Server;
+using Zorvel.Services.App;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Mail;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Online;
 
@@ -72,6 +74,61 @@ public sealed class MailTests : OnlineTests
         var save = JObject.Parse(saved!);
         Assert.Equal("gift", (string?)save["PaidLetters"]);
         Assert.Contains($":{expected}", (string?)save["Currency"]);
+    }
+
+    [Theory]
+    [InlineData("""[{"Type":19,"Count":5},{"Type":6,"Count":3}]""", 2)]
+    [InlineData("""[{"Type":99,"Count":5}]""", 0)]
+    public void The_rewards_are_shown_if_there_are_any(string gifts, int views)
+    {
+        Server.Letters.Add(Letter("gift", gifts: gifts));
+        var hand = OpenMail();
+        Tap(hand, "Letter 1");
+        Tap(hand, "Claim");
+
+        var rewards = Game.Panel<GameRewardsPanel>();
+        Assert.Equal((views > 0, views), (rewards.IsShown, rewards.GameRewardsFactory.Views.All.Count));
+    }
+
+    [Fact]
+    public void Each_letter_opens_at_its_beginning()
+    {
+        Server.Letters.Add(Letter("long"));
+        Server.Letters[0]["description"] = string.Concat(Enumerable.Repeat("Dear hero!\n", 40));
+        var hand = OpenMail();
+        Tap(hand, "Letter 1");
+        var page = Game.Panel<MailPopup>().Page;
+        hand.Drag(hand.OnScreen(540, 1100), hand.OnScreen(540, 800));
+        Assert.NotEqual(1, page.NormalizedPosition.Y, 0.01);
+
+        Tap(hand, "Close");
+        Tap(hand, "Letter 1");
+
+        Assert.Equal(1, page.NormalizedPosition.Y, 0.01);
+    }
+
+    [Fact]
+    public void A_letter_shown_without_the_list_tells_whether_it_has_paid()
+    {
+        var hand = OpenMail();
+        var (mail, before) = (Game.Panel<MailPanel>(), Gems);
+        Game.Get<IAppService>().CreateNewVersionLetter();
+        var letters = Game.Get<ILocalLetterService>();
+
+        foreach (var (taps, pays) in new (string[], bool)[] { (["Close"], false), (["Claim", "Claim"], true) })
+        {
+            bool? hasPaid = null;
+            mail.ShowCustomLetter(Assert.Single(letters.Letters)).ContinueWith(shown => hasPaid = shown.Result, TaskContinuationOptions.ExecuteSynchronously);
+            foreach (var button in taps)
+            {
+                Game.Play(2);
+                Assert.Null(hasPaid);
+                Tap(hand, button);
+            }
+            Assert.Equal((pays, false, false, 1f), (hasPaid, mail.IsShown, mail.LetterPopup.IsShown, Game.World.Clock.Scale));
+        }
+
+        Assert.Equal((before + 100, false), (Gems, letters.HasUnclaimedLetters));
     }
 
     private static JObject Letter(string id, int hour = 9, string gifts = """[{"Type":0,"Count":30}]""") => JObject.Parse(

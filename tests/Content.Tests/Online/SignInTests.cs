@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
+using Zorvel.Desktop.Server;
 using Zorvel.Progress.Server;
 
 namespace Zorvel.Content.Tests.Online;
@@ -32,6 +33,24 @@ public sealed class SignInTests : OnlineTests
         One.Log.Clear();
         Assert.Equal(account.Id, One.Start().UserId);
         Assert.Contains(One.Log, line => line.Contains("are same account"));
+    }
+
+    [Fact]
+    public void Without_force_links_the_account_that_has_come_further_is_played_and_saved_all_the_same()
+    {
+        One.Start();
+        Other.GamesAccount = "ada";
+        Other.Start().Level = 7;
+        Other.Upload();
+        Server.Interference = static request => request.RequestUri!.AbsolutePath.StartsWith("/api/") ? WebAnswer.Of("Not Found", 404) : null;
+
+        One.GamesAccount = "ada";
+        Assert.Equal(7, One.Start().Level);
+        Server.ExpireTokens();
+        One.Level = 8;
+        One.Upload();
+
+        Assert.Equal(8, Other.Start().Level);
     }
 
     [Fact]
@@ -92,7 +111,52 @@ public sealed class SignInTests : OnlineTests
 
         Assert.Contains(device.Log, line => line.Contains("Has remote progress: => True"));
         if (!OperatingSystem.IsWindows())
-            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(device.Folder, "server.json")));
+        {
+            var secrets = Directory.GetFiles(device.Folder, "s*.json*");
+            Assert.Contains(Path.Combine(device.Folder, LocalServer.FileName), secrets);
+            foreach (var file in secrets)
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        }
+    }
+
+    [Theory]
+    [InlineData("""{"Accounts":[{"Id":""")]
+    [InlineData("""{"Secret":"no base 64"}""")]
+    [InlineData("""{"Secret":null,"Accounts":null}""")]
+    [InlineData("")]
+    public void A_damaged_file_of_the_programs_own_server_is_filled_anew(string content)
+    {
+        using var device = new Device(null);
+        File.WriteAllText(Path.Combine(device.Folder, LocalServer.FileName), content);
+
+        device.Start().Level = 6;
+        device.Upload();
+
+        Assert.Contains(device.Start().Log, line => line.Contains("Has remote progress: => True"));
+    }
+
+    [Fact]
+    public void A_file_that_the_programs_own_server_cannot_write_costs_only_the_cloud()
+    {
+        using var device = new Device(null);
+        Directory.CreateDirectory(Path.Combine(device.Folder, LocalServer.FileName));
+
+        device.Start().WinFirstLevel();
+
+        Assert.Equal((2, null), (device.Start().Level, device.UserId));
+    }
+
+    [Fact]
+    public void The_stored_token_serves_the_next_start_but_no_other_server()
+    {
+        One.Start().Level = 6;
+        Assert.Contains(One.Start().Log, line => line.Contains("Session was restored"));
+        var other = new LocalServer(Device.AppKey);
+
+        One.Address = new Uri($"https://{Device.AppKey}@other.example");
+        One.Start(world => world.Network.Route("https://other.example/", request => other.Answer(request, world.Clock.UtcNow))).Upload();
+
+        Assert.NotEmpty(Assert.Single(other.State.Accounts).Objects);
     }
 
     [Fact]

@@ -1,9 +1,11 @@
+using System.Text;
 using Zorvel.Config;
 using Zorvel.Config.Overrides;
 using Zorvel.Desktop;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Network;
 using Zorvel.Framework.Vexo;
+using Zorvel.Progress.Server;
 
 namespace Zorvel.Content.Tests.Startup;
 
@@ -73,19 +75,24 @@ public sealed class BuildSettingsTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_store_an_outdated_game_says_what_to_do_before_it_ends()
+    public void Without_a_store_an_outdated_game_says_what_to_do_before_it_ends_and_the_new_one_brings_the_gift()
     {
-        using var game = Start("""{ "Version": "0.0.1" }""");
+        using (var game = Start("""{ "Version": "0.0.1" }"""))
+        {
+            game.Hand.Tap("Update");
+            game.Play(1);
+            Assert.Contains("Version 0.0.1", game.Card);
+            Assert.False(game.World.IsOver);
 
-        game.Hand.Tap("Update");
-        game.Play(1);
-        Assert.Contains("Version 0.0.1", game.Card);
-        Assert.False(game.World.IsOver);
+            game.Hand.Tap("OK");
+            for (var frames = 0; frames < 5 && !game.World.IsOver; frames++)
+                game.World.Frame();
+            Assert.True(game.World.IsOver);
+        }
 
-        game.Hand.Tap("OK");
-        for (var frames = 0; frames < 5 && !game.World.IsOver; frames++)
-            game.World.Frame();
-        Assert.True(game.World.IsOver);
+        using var updated = Start("{}");
+        var gift = Assert.Single(Assert.Single(updated.Get<ILocalLetterService>().Letters).CollectablesModel.CollectablesArray);
+        Assert.Equal((CollectableType.HardCurrency, 100), (gift.Type, gift.Count));
     }
 
     [Theory]
@@ -95,6 +102,8 @@ public sealed class BuildSettingsTests : IDisposable
     [InlineData("--showcase Nothing", "--showcase: 'Nothing' is none of ")]
     [InlineData("--language xx", "--language: 'xx' is none of en, ")]
     [InlineData("--build none", "--build: 'none' is none of production, ")]
+    [InlineData("--server http://key@games.example", "--server: only https")]
+    [InlineData("--server games.example:7350", "--server: only https")]
     [InlineData("--fast", "--fast")]
     [InlineData("--size 360x640 --build Prototype", "'Sever'")]
     public void What_cannot_be_started_is_said_in_one_line(string arguments, string said)
@@ -106,6 +115,28 @@ public sealed class BuildSettingsTests : IDisposable
 
         Assert.Equal(1, exit);
         Assert.Contains(said, Assert.Single(errors.ToString().Split('\n', StringSplitOptions.RemoveEmptyEntries)));
+    }
+
+    [Theory]
+    [InlineData("", "https://named.example:443", "settled")]
+    [InlineData("--server https://a%2Fb@games.example:7350", "https://games.example:7350", "a/b")]
+    [InlineData("--server http://localhost:7350", "http://localhost:7350", "settled")]
+    public void The_command_line_names_a_server_over_that_of_the_settings(string arguments, string address, string key)
+    {
+        File.WriteAllText(Path.Combine(_folder, BuildSettings.FileName), """
+            { "Servers": [{ "Environment": "Production", "Scheme": "https", "Host": "named.example", "Port": 443, "ServerKey": "settled" }] }
+            """);
+        List<string> logins = [];
+
+        new CommandLine().Run(["--save", _folder, .. arguments.Split(' ', StringSplitOptions.RemoveEmptyEntries)], Play, TextWriter.Null, TextWriter.Null);
+
+        Assert.Equal([$"{key}:"], logins.Distinct());
+
+        void Play(LaunchOptions options) => new StartedGame(options, world => world.Network.Route(new Uri(address).AbsoluteUri, request =>
+        {
+            logins.Add(Encoding.UTF8.GetString(Convert.FromBase64String(request.Headers.Authorization!.Parameter!)));
+            return WebAnswer.Of("{}", 503);
+        })).Dispose();
     }
 
     private StartedGame Start(string settings, Action<World>? prepare = null)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Content.Templates.Weapons;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay;
@@ -184,6 +185,27 @@ public sealed class FiringRangeTests : IDisposable
         Assert.Equal(isReached, _targets[1].Hits.Count > 0);
     }
 
+    [Fact]
+    public void ARocketThatIsUsedAgainIsSeenAndForgetsItsLastFlight()
+    {
+        Open("rocket", [5]);
+        var launcher = (RocketWeapon)_range.Fired;
+        launcher.EndAttackFlow();
+        var rockets = launcher.CreateFactory(launcher.BulletsHolder.DefaultBullet);
+        var (first, calls) = (rockets.Get(launcher.SpawnPoint), 0);
+        first.Initialize(() => _targets[0].Node.Position, launcher, new DamageData());
+        first.OnEnemyHitCallback = (_, _) => calls++;
+        first.StartStrategy(RocketFlightStrategy.DefaultFlight);
+        Play(5);
+
+        launcher.SpawnRocket(_targets[0]);
+        Play(0.1f);
+        Assert.True(first.Content.IsActive);
+        Assert.InRange(first.FlyParticles[0].Count, 1, 12);
+        Play(2);
+        Assert.Equal((1, 1), (calls, _targets[0].Hits.Count));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -229,7 +251,10 @@ public sealed class FiringRangeTests : IDisposable
         gun.PlasmaGunBulletsHolder.SetAdditionalBulletsCount(byChance, 1);
         Assert.Equal(0.6f * 3 * gun.WeaponRandomSpeed, Until(() => _targets[0].Hits.Count > 0), 0.15f);
         Assert.Contains(gun.View.Drum.BodyLights, light => !light.IsActive);
+        var places = new List<float>();
+        _targets[2].DamageComponent.OnDamageTaken += hit => places.Add(hit.DamagePosition.X);
         Play((0.3f * volley + 2) * gun.WeaponRandomSpeed);
+        Assert.Equal(_targets[2].Node.Position.X, places[0], 1f);
         Assert.All(_targets, target => Assert.Equal(volley, WeaponHits(_targets.IndexOf(target))));
         if (volley == gun.View.Drum.BodyLights.Count)
             Assert.All(gun.View.Drum.BodyLights, light => Assert.True(light.IsActive));
@@ -250,6 +275,39 @@ public sealed class FiringRangeTests : IDisposable
             Play(2);
             Assert.Equal(shot, _targets[0].Hits.Count(hit => hit is { Damage: 10, CurrentDamageType: DamageType.AOE }));
         }
+    }
+
+    [Fact]
+    public void EachEnemyInABoxHasHisOwnLuckAndHisOwnPlace()
+    {
+        Open("boomerang", [2, 3.6f], critChance: 0.5f);
+        var hits = _targets.ConvertAll(target =>
+        {
+            var taken = new List<(bool IsCritical, float Damage, float Aside)>();
+            target.DamageComponent.OnDamageTaken += hit => taken.Add((hit.IsCritical, hit.Damage, hit.DamagePosition.X - target.Node.Position.X));
+            return taken;
+        });
+        Play(2);
+
+        Assert.Contains(hits[0].Zip(hits[1]), pair => pair.First.IsCritical != pair.Second.IsCritical);
+        Assert.All(hits.SelectMany(taken => taken), hit => Assert.True(hit.Damage == (hit.IsCritical ? 15 : 10) && MathF.Abs(hit.Aside) < 0.8f));
+    }
+
+    [Fact]
+    public void ALaserThatRestsLeavesTheHumOfAnotherAlone()
+    {
+        Open("laser", [5], attackTime: 30);
+        var resting = _world.Scenes.Active.Container!.Spawn<LaserWeapon>(_world.Assets.Template(BlockWeapons.Of, "laser"));
+        Until(() => ((LaserWeapon)_range.Fired).InAttack);
+
+        resting.EndAttackFlow();
+        resting.Node.Destroy();
+        Play(1);
+        Assert.Equal(1, _world.Audio.Mixer.VoiceCount);
+
+        _range.Fired.EndAttackFlow();
+        Play(1);
+        Assert.Equal(0, _world.Audio.Mixer.VoiceCount);
     }
 
     private int WeaponHits(int target) => _targets[target].Hits.Count(hit => hit is WeaponDamageData);

@@ -57,6 +57,18 @@ public sealed class TextLayoutTests : IDisposable
         Assert.InRange(text.TextSize.Y, 1, 60);
     }
 
+    [Theory]
+    [InlineData("word ")]
+    [InlineData("W")]
+    [InlineData("a\n")]
+    public void A_text_that_cannot_shrink_enough_is_abridged(string piece)
+    {
+        var text = Layout(string.Concat(Enumerable.Repeat(piece, 100)), new Bounds(0, 0, 200, 60));
+        (text.SmallestSize, text.Abridges) = (20, true);
+
+        Assert.Equal((20, 2), (text.FittedSize, text.LineCount));
+    }
+
     [Fact]
     public void Typing_shows_signs_one_by_one_and_counts_no_markup()
     {

@@ -44,16 +44,19 @@ public sealed class LocalSaveTests : IDisposable
         Assert.Single(_game.Log, line => line.Contains("The saved section Battle cannot be read"));
     }
 
-    [Fact]
-    public void A_letter_that_cannot_be_read_costs_no_other_and_is_kept()
+    [Theory]
+    [InlineData("""[{"Id":"bad","LetterCustom":{"Rewards":{"CurrencyRewards":[{"currencyTyp":1}]}}},{"Id":"good"}]""", "good new")]
+    [InlineData("""[null,7,"text",[],{"Id":"good","CollectablesModel":null}]""", "good new")]
+    [InlineData("""[{"Id":"torn""", "new")]
+    public void A_letter_that_cannot_be_read_costs_no_other_and_is_kept(string stored, string left)
     {
-        const string stored = """[{"Id":"bad","LetterCustom":{"Rewards":{"CurrencyRewards":[{"currencyTyp":1}]}}},{"Id":"good"}]""";
         _game.Storage.Set(LocalLetterService.LETTER_KEY, stored);
         var mail = new LocalLetterService(_game.World);
 
         mail.AddLetterReward("new", new RewardData(), "", "");
 
-        Assert.Equal(["good", "new"], mail.Letters.Select(letter => letter.Id));
+        Assert.Equal(left.Split(' '), mail.Letters.Select(letter => letter.Id));
+        Assert.All(mail.Letters, letter => Assert.Empty(letter.CollectablesModel.CollectablesArray));
         Assert.Equal(stored, _game.Storage.GetText("LocalLetters unreadable 1"));
     }
 }

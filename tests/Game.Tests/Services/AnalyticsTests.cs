@@ -72,7 +72,11 @@ public class AnalyticsTests
         var blocks = bench.Get<IBlocksProgress>().Model.BlocksClassic.list;
         blocks.Add(new BlockData { weaponData = new WeaponData { weaponType = WeaponType.Saw, stage = 4 } });
         blocks.Add(new BlockData { blockLvl = 1 });
-        bench.Get<IHeroProgress>().Model.Stuff.Add(new() { stuffType = PlayerStuffType.Weapon, isApplied = true, levelNum = 2 });
+        var effects = bench.Config.WeaponRarityEffectParamConfig;
+        foreach (var growth in effects.Data)
+            (growth.StartEffect, growth.EffectMultiplierByRarity, growth.UpEffectCoefByLvl) = (12, 1, 1);
+        bench.Get<IHeroProgress>().Model.Stuff.Add(
+            new() { stuffType = PlayerStuffType.Weapon, isApplied = true, levelNum = 2, RarityEffectParamConfigConfig = effects });
         var contexts = bench.Get<IContextCreatorService>();
 
         Assert.Equal(
@@ -84,7 +88,7 @@ public class AnalyticsTests
             meta["CurrenciesGroup"]!.ToString(Newtonsoft.Json.Formatting.None));
         Assert.Equal("""{"Slots":[{"Type":"Weapon","Level":2,"Rarity":1}]}""", meta["SlotsGroup"]!.ToString(Newtonsoft.Json.Formatting.None));
         Assert.Equal(1, meta["ShopGroup"]!["PortalLevel"]);
-        Assert.Equal(250, meta["StatsGroup"]!["TotalHealth"]);
+        Assert.Equal("""{"TotalHealth":250,"GrenadeDamage":0,"ShotgunDamage":12}""", meta["StatsGroup"]!.ToString(Newtonsoft.Json.Formatting.None));
         Assert.Equal("", contexts.GetJSONContext(ContextType.None));
     }
 }

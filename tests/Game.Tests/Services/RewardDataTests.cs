@@ -48,14 +48,17 @@ public class RewardDataTests
             new() { Type = CollectableType.PlasmaGun, Count = 3 },
             new() { Type = CollectableType.NoAds, Count = 1 },
             new() { Type = CollectableType.FuelCurrency, Count = 9 },
+            new() { Type = CollectableType.Booster, Count = 2 },
+            new() { Type = (CollectableType)99, Count = 1 },
         ];
 
         var rewards = letter.ToRewardData(TimeSpan.FromHours(48));
 
         Assert.Equal(
-            [(CurrencyType.HardCurrency, 50), (CurrencyType.Gears, int.MaxValue)],
+            [(CurrencyType.HardCurrency, 50), (CurrencyType.Gears, int.MaxValue), (CurrencyType.Fuel, 9)],
             rewards.CurrencyRewards.Select(reward => (reward.CurrencyType, reward.Count)));
         Assert.Equal([(WeaponType.PlasmaGun, 3)], rewards.WeaponLevelingDetailsRewards.Select(reward => (reward.weaponType, reward.count)));
+        Assert.Equal([(PlayerStuffType.Booster, 2)], rewards.ItemDesignRewards.Select(reward => (reward.StuffType, reward.Count)));
         Assert.Equal(TimeSpan.FromDays(2), rewards.NoAdsTimeSpan);
     }
 

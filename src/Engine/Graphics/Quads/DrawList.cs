@@ -63,9 +63,20 @@ public sealed partial class DrawList
     /// <summary>Tells the quads of a batch where their texture will be bound.</summary>
     internal void SetTextureNumber(int batch, int number)
     {
-        var end = batch + 1 < Batches.Count ? Batches[batch + 1].FirstQuad * 4 : _count;
-        for (var i = Batches[batch].FirstQuad * 4; i < end; i++)
-            _vertices[i].Paint = _vertices[i].Paint.OnTexture(number);
+        foreach (ref var vertex in VerticesOf(batch))
+            vertex.Paint = vertex.Paint.OnTexture(number);
+    }
+
+    /// <summary>What the quads of a batch cover, counted as often as they lie over each other.</summary>
+    internal float AreaOf(int batch)
+    {
+        var area = 0f;
+        for (var quad = VerticesOf(batch); !quad.IsEmpty; quad = quad[4..])
+        {
+            var (first, second) = (quad[2].Position - quad[0].Position, quad[3].Position - quad[1].Position);
+            area += MathF.Abs(first.X * second.Y - first.Y * second.X) / 2;
+        }
+        return area;
     }
 
     internal void Clear()
@@ -76,6 +87,9 @@ public sealed partial class DrawList
         Clip = null;
         ClearMasks();
     }
+
+    private Span<Vertex> VerticesOf(int batch) =>
+        _vertices.AsSpan((Batches[batch].FirstQuad * 4)..(batch + 1 < Batches.Count ? Batches[batch + 1].FirstQuad * 4 : _count));
 
     private void Add(in Picture picture, Bounds area, in Matrix3x2 place, Color color, Material? material)
     {

@@ -6,8 +6,12 @@ namespace Engine;
 /// <summary>Brings a draw list to the graphics card: one upload, then a call for all batches that need nothing else than their textures.</summary>
 internal sealed unsafe class QuadPrinter : IDisposable
 {
+    /// <summary>The part of the picture from which a batch is worth a call of its own, with the shader that reads one texture only.</summary>
+    private const float Large = 0.005f;
+
     private readonly List<QuadBuffer> _buffers = [];
     private readonly QuadShader _shader = new(QuadShader.Colors);
+    private readonly QuadShader _largeShader = new(QuadShader.ColorsOfFirstPage);
     private readonly QuadShader _maskShader = new(QuadShader.Shapes);
     private readonly StencilTest _stencil = new();
     private readonly List<Texture> _row = [];
@@ -17,14 +21,12 @@ internal sealed unsafe class QuadPrinter : IDisposable
     {
         if (list.Vertices.IsEmpty)
             return;
-        Seat(list);
+        Seat(list, Large * view.Width * view.Height);
         Upload(list.Vertices);
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        _maskShader.Use(view);
-        _shader.Use(view);
 
-        var (stencil, from) = (default(Stencil), 0);
+        var (stencil, from, used) = (default(Stencil), 0, default(QuadShader));
         for (var i = 0; i < list.Batches.Count; i++)
         {
             var (batch, seat) = (list.Batches[i], _seats[i]);
@@ -36,11 +38,10 @@ internal sealed unsafe class QuadPrinter : IDisposable
             if (batch.TakesBackdrop)
                 list.Backdrop!.Take();
             if (batch.Stencil != stencil)
-            {
-                stencil = batch.Stencil;
-                (stencil.Use == StencilUse.Write ? _maskShader : _shader).Use(view);
-                _stencil.Set(stencil);
-            }
+                _stencil.Set(stencil = batch.Stencil);
+            var shader = stencil.Use == StencilUse.Write ? _maskShader : seat.IsLarge ? _largeShader : _shader;
+            if (shader != used)
+                (used = shader).Use(view);
             if (seat.IsTaken)
                 Bind(batch.Texture, seat.Number);
         }
@@ -57,11 +58,12 @@ internal sealed unsafe class QuadPrinter : IDisposable
         foreach (var buffer in _buffers)
             buffer.Dispose();
         _shader.Dispose();
+        _largeShader.Dispose();
         _maskShader.Dispose();
     }
 
     /// <summary>Changing textures costs more than all else, so as many as fit are bound side by side, and each quad knows its own.</summary>
-    private void Seat(DrawList list)
+    private void Seat(DrawList list, float largeArea)
     {
         _row.Clear();
         _seats.Clear();
@@ -69,7 +71,8 @@ internal sealed unsafe class QuadPrinter : IDisposable
         {
             var batch = list.Batches[i];
             var number = _row.IndexOf(batch.Texture);
-            var beginsRow = batch.TakesBackdrop || number < 0 && _row.Count == QuadShader.Textures;
+            var isLarge = list.AreaOf(i) >= largeArea;
+            var beginsRow = batch.TakesBackdrop || isLarge || _seats is [.., { IsLarge: true }] || number < 0 && _row.Count == QuadShader.Textures;
             if (beginsRow)
                 _row.Clear();
             var isTaken = beginsRow || number < 0;
@@ -78,7 +81,7 @@ internal sealed unsafe class QuadPrinter : IDisposable
                 number = _row.Count;
                 _row.Add(batch.Texture);
             }
-            _seats.Add(new Place(number, isTaken, beginsRow));
+            _seats.Add(new Place(number, isTaken, beginsRow, isLarge));
             list.SetTextureNumber(i, number);
         }
     }
@@ -115,5 +118,5 @@ internal sealed unsafe class QuadPrinter : IDisposable
     /// <summary>Where the texture of a batch is bound.</summary>
     /// <param name="IsTaken">It is bound for this batch.</param>
     /// <param name="BeginsRow">All that were bound make room.</param>
-    private readonly record struct Place(int Number, bool IsTaken, bool BeginsRow);
+    private readonly record struct Place(int Number, bool IsTaken, bool BeginsRow, bool IsLarge);
 }

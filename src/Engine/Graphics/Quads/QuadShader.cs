@@ -11,7 +11,22 @@ internal sealed unsafe class QuadShader : IDisposable
     public const int Textures = 4;
 
     /// <summary>Tint, fill, grey and added light of each quad, on premultiplied colours.</summary>
-    public const string Colors = Page + """
+    public const string Colors = Head + AnyPage + Paint;
+
+    /// <summary>The same from the first texture alone.</summary>
+    public const string ColorsOfFirstPage = Head + "vec4 page() { return texture(pages[0], point); }\n" + Paint;
+
+    /// <summary>Only the solid parts of a picture, for masks.</summary>
+    public const string Shapes = Head + AnyPage + """
+        void main()
+        {
+            if (page().a < 0.5)
+                discard;
+            color = vec4(0.0);
+        }
+        """;
+
+    private const string Paint = """
         in vec4 tint;
         in vec4 effects;
 
@@ -24,24 +39,18 @@ internal sealed unsafe class QuadShader : IDisposable
         }
         """;
 
-    /// <summary>Only the solid parts of a picture, for masks.</summary>
-    public const string Shapes = Page + """
-        void main()
-        {
-            if (page().a < 0.5)
-                discard;
-            color = vec4(0.0);
-        }
-        """;
-
-    /// <summary>What both begin with: the dot of the quad's own texture.</summary>
-    private const string Page = """
+    private const string Head = """
         #version 330
         in vec2 point;
         flat in int number;
         uniform sampler2D pages[4];
         out vec4 color;
 
+
+        """;
+
+    /// <summary>The dot of the quad's own texture.</summary>
+    private const string AnyPage = """
         vec4 page()
         {
             switch (number)

@@ -88,6 +88,13 @@ public sealed class Label(Font font) : Graphic, IMeasured
         }
     }
 
+    /// <inheritdoc cref="TextLayout.Abridges"/>
+    public bool Abridges
+    {
+        get => _layout.Abridges;
+        set => _layout.Abridges = value;
+    }
+
     /// <summary>Markup is shown as it stands; for text from outside.</summary>
     public bool IsLiteral
     {

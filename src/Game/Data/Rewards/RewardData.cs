@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using Newtonsoft.Json;
 
 namespace Zorvel.Data;
 
@@ -11,6 +12,10 @@ public sealed class RewardData
     public List<ItemDesignReward> ItemDesignRewards = [];
     public List<WeaponLevelingDetailsReward> WeaponLevelingDetailsRewards = [];
     public TimeSpan? NoAdsTimeSpan;
+
+    [JsonIgnore]
+    public bool IsEmpty => NoAdsTimeSpan == null && CurrencyRewards.TrueForAll(static reward => reward.Count == 0)
+        && AvatarRewards.Count + PlayerStuffDatas.Count + ItemDesignRewards.Count + WeaponLevelingDetailsRewards.Count == 0;
 
     /// <summary>Moves the right bundle into the left one and returns it; avatars and no-ads time stay behind.</summary>
     [return: NotNullIfNotNull(nameof(left)), NotNullIfNotNull(nameof(right))]

@@ -18,7 +18,8 @@ public interface ISceneObjectPool<T>
 
     T Get(Node? parent);
 
-    T Get(Vector2 position, Node? parent);
+    /// <summary>It wakes in its place, so that nothing trails from where it lay.</summary>
+    T Get(Vector2 position, Node? parent, float? rotation = null);
 
     /// <summary>Takes an object back; one that is not in use is left alone.</summary>
     void Release(T element);

@@ -33,14 +33,7 @@ public sealed class SceneObjectPool<T>(Template template, int defaultCount, Cont
             _freeObjects.Add(CreateObject());
     }
 
-    public T Get()
-    {
-        var element = TakeFree() ?? CreateObject();
-        _usedObjects.Add(element);
-        element.Node.SetActive(true);
-        (element as IPoolable<T>)?.OnTake();
-        return element;
-    }
+    public T Get() => Use(TakeFree() ?? CreateObject());
 
     public T Get(Node? parent)
     {
@@ -49,11 +42,14 @@ public sealed class SceneObjectPool<T>(Template template, int defaultCount, Cont
         return element;
     }
 
-    public T Get(Vector2 position, Node? parent)
+    public T Get(Vector2 position, Node? parent, float? rotation = null)
     {
-        var element = Get(parent);
+        var element = TakeFree() ?? CreateObject();
+        element.Node.SetParent(parent);
         element.Node.Position = position;
-        return element;
+        if (rotation is { } angle)
+            element.Node.Rotation = angle;
+        return Use(element);
     }
 
     public void Release(T element)
@@ -78,6 +74,14 @@ public sealed class SceneObjectPool<T>(Template template, int defaultCount, Cont
         ReleaseAllElements();
         _freeObjects.Clear();
         _defaultRoot?.Destroy();
+    }
+
+    private T Use(T element)
+    {
+        _usedObjects.Add(element);
+        element.Node.SetActive(true);
+        (element as IPoolable<T>)?.OnTake();
+        return element;
     }
 
     private T? TakeFree()

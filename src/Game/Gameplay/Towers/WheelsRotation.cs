@@ -5,7 +5,7 @@ public sealed class WheelsRotation : Component, IUpdate
 {
     private float _lastX;
 
-    public required IReadOnlyList<Node> Wheels { get; init; }
+    public required Node[] Wheels { get; init; }
 
     public required float Diameter { get; init; }
 

@@ -66,7 +66,7 @@ public abstract class BlockWeapon : Weapon
     /// <inheritdoc cref="InstantHit"/>
     protected DamageData InstantBoostedHit()
     {
-        _boostedHit ??= new BoosterDamageData(0, BoosterType, WeaponData);
+        _boostedHit ??= new BoosterDamageData(0, WeaponType.ToBoosterID(), WeaponData);
         (_boostedHit.Damage, _boostedHit.DamagePosition) = (InstantHit().Damage, default);
         return _boostedHit;
     }

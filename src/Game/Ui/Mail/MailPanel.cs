@@ -119,7 +119,7 @@ public sealed class MailPanel : BaseWindow
             var rewards = Pay(letter);
             await LetterPopup.HideAsync();
             OnClaimClickedEvent?.Invoke();
-            if (rewards != null)
+            if (rewards is { IsEmpty: false })
                 await _rewardsScreen.Show(rewards, chestType: null);
         }
         finally

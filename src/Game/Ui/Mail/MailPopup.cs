@@ -23,6 +23,9 @@ public sealed class MailPopup : BaseWindow
 
     public required Label Description { get; init; }
 
+    /// <summary>Moves the text and the gifts.</summary>
+    public required ScrollView Page { get; init; }
+
     public required BaseButton ClaimButton { get; init; }
 
     public required Template RewardTemplate { get; init; }
@@ -36,6 +39,7 @@ public sealed class MailPopup : BaseWindow
     public void Initialize(LetterData letter)
     {
         (Title.Text, Description.Text, SendTime.Text) = (letter.Title, letter.Description, letter.Date);
+        Page.NormalizedPosition = Anchor.TopLeft;
         Offer(letter.IsClaimed ? null : letter);
         _rewards.ForEach(static view => view.Node.Destroy());
         _rewards.Clear();

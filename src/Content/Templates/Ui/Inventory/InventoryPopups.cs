@@ -77,7 +77,7 @@ internal static class InventoryPopups
         var window = Window(
             kit, 1100, out var title, out var close,
             Row(kit.Title("", 84, out var level, Gold), 56, 100), Row(card, 166, CardHeight),
-            Row(kit.Sentence(Localization.Backpack.BACKPACK_DESCRIPTION, 36, Anchor.Middle), 478, 124),
+            Row(kit.Sentence(Localization.Backpack.BACKPACK_DESCRIPTION, 36, Anchor.Middle), 478, 124, 70, 70),
             Row(invitation, 612, 56), Row(costs, 680, 110), upgrade.Rect.Pinned(Anchor.Bottom, 0, 20));
         title.Node.Add(new Translation(Localization.Backpack.BACKPACK_SLOT));
         return Over("Backpack popup", window, new BackpackPopup

@@ -19,7 +19,7 @@ public static class MailLayout
         var close = kit.CloseButton().With(out DefaultButton closeButton);
         var letters = new RectNode("Letters") { new ColumnGroup { Spacing = 14, ControlsWidth = true, ExpandsMembers = false }, FitHeight() };
         var empty = Empty(kit);
-        var window = Popups.Window(kit, 1180, out var title, close, Scrolling(letters).Filling(top: 70, bottom: 10), empty);
+        var window = Popups.Window(kit, 1180, out var title, close, Scrolling(letters, out _).Filling(top: 70, bottom: 10), empty);
         title.Node.Add(new Translation(Localization.MainUI.MAIl));
         var letter = Letter(world, kit, out var popup);
         var panel = Popups.Over(window, new MailPanel
@@ -37,8 +37,9 @@ public static class MailLayout
         var closed = kit.Icon("letter", 124).Pinned(Anchor.Left, 22);
         closed.Add(kit.Badge().Pinned(Anchor.TopRight, 14, 4));
         var opened = kit.Icon("letter-open", 124).Pinned(Anchor.Left, 22);
-        var title = Literal(kit, 46, Ink, out var titleText).Filling(left: 176, right: 96, top: 22, bottom: 70);
-        var date = Literal(kit, 32, "8A6246", out var dateText).Filling(left: 176, right: 96, top: 98, bottom: 22);
+        var title = Literal(kit, 46, Ink, out var titleText).Filling(left: 176, right: 96, top: 16, bottom: 66);
+        (titleText.Abridges, titleText.SmallestSize) = (true, 34);
+        var date = Literal(kit, 32, "8A6246", out var dateText).Filling(left: 176, right: 96, top: 102, bottom: 18);
         return new RectNode
         {
             new Image { Sprite = world.Drawings["ui/slot"].Whole }, new RectClip(),
@@ -72,6 +73,7 @@ public static class MailLayout
         var close = kit.CloseButton().With(out DefaultButton closeButton);
         var (closed, opened) = (kit.Icon("letter", 170).Pinned(Anchor.TopLeft, 10, -60), kit.Icon("letter-open", 170).Pinned(Anchor.TopLeft, 10, -60));
         var heading = Literal(kit, 54, Ink, out var title).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 64, 10, -186);
+        title.Abridges = true;
         var date = Literal(kit, 32, Faint, out var sendTime).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 188, 10, -232);
         var text = Literal(kit, 40, Ink, out var description);
         description.SmallestSize = description.Size;
@@ -80,13 +82,13 @@ public static class MailLayout
         var claim = Claim(kit, out var claimButton);
         var window = Popups.Window(
             kit, 1040, out var ribbon, close, closed, opened, heading, date,
-            Scrolling(page).Filling(left: 14, right: 14, top: 262, bottom: 200), claim.Pinned(Anchor.Bottom, 0, 10));
+            Scrolling(page, out var scroll).Filling(left: 14, right: 14, top: 262, bottom: 200), claim.Pinned(Anchor.Bottom, 0, 10));
         ribbon.Node.Add(new Translation(Localization.MainUI.MAIl));
         popup = new MailPopup
         {
             ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [closeButton], Title = title, SendTime = sendTime, Description = description,
             ClaimButton = claimButton, RewardTemplate = world.Assets.Template(MailReward), ContentParent = gifts,
-            LetterClosedIcon = closed, LetterOpenedIcon = opened,
+            LetterClosedIcon = closed, LetterOpenedIcon = opened, Page = scroll,
         };
         var hidden = new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false, IgnoresParentGroups = true };
         return new RectNode("MailPopup") { hidden, popup, Kit.Shade(), window }.Filling();
@@ -119,8 +121,9 @@ public static class MailLayout
 
     private static ContentFitter FitHeight() => new() { Height = true };
 
-    private static RectNode Scrolling(RectNode content) => new("List")
+    private static RectNode Scrolling(RectNode content, out ScrollView view)
     {
-        new PlainArea { Color = Color.White.WithAlpha(0) }, new RectClip(), new ScrollView(content), content.AlongTop(0).Pivoted(Anchor.Top),
-    };
+        view = new ScrollView(content);
+        return new("List") { new PlainArea { Color = Color.White.WithAlpha(0) }, new RectClip(), view, content.AlongTop(0).Pivoted(Anchor.Top) };
+    }
 }

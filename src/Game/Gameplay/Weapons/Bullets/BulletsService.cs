@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Gameplay.Pools;
 
 namespace Zorvel.Gameplay.Weapons;
@@ -5,22 +6,29 @@ namespace Zorvel.Gameplay.Weapons;
 /// <inheritdoc/>
 public sealed class BulletsService(Container container) : IBulletsService
 {
-    private readonly Dictionary<Template, SceneObjectPool<BaseBullet>> _bulletsPool = [];
+    private readonly Dictionary<Template, object> _pools = [];
 
     /// <summary>Outlives the scenes, and the bullets with it.</summary>
     private Node Root => field ??= MakeRoot();
 
     public void WarmUp(Template bulletTemplate, int count)
     {
-        if (_bulletsPool.ContainsKey(bulletTemplate))
-            return;
-        var pool = new SceneObjectPool<BaseBullet>(bulletTemplate, count, container);
-        pool.InitRoot(Root);
-        pool.WarmUp();
-        _bulletsPool.Add(bulletTemplate, pool);
+        if (!_pools.ContainsKey(bulletTemplate))
+            AddPool<BaseBullet>(bulletTemplate, count).WarmUp();
     }
 
-    public BaseBullet Get(Template bulletTemplate) => _bulletsPool[bulletTemplate].Get();
+    public BaseBullet Get(Template bulletTemplate) => ((SceneObjectPool<BaseBullet>)_pools[bulletTemplate]).Get();
+
+    public T Get<T>(Template template, Vector2 position, Node? parent = null, float rotation = 0) where T : Component, IPoolable<T> =>
+        ((SceneObjectPool<T>?)_pools.GetValueOrDefault(template) ?? AddPool<T>(template, 0)).Get(position, parent, rotation);
+
+    private SceneObjectPool<T> AddPool<T>(Template template, int count) where T : Component
+    {
+        var pool = new SceneObjectPool<T>(template, count, container);
+        pool.InitRoot(Root);
+        _pools.Add(template, pool);
+        return pool;
+    }
 
     private Node MakeRoot()
     {

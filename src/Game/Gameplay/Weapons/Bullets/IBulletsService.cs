@@ -1,3 +1,6 @@
+using System.Numerics;
+using Zorvel.Gameplay.Pools;
+
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Keeps bullets ready, so that none is made during a fight. Weapons with the same bullet share them.</summary>
@@ -8,4 +11,7 @@ public interface IBulletsService
 
     /// <summary>A bullet of a template that was warmed up.</summary>
     BaseBullet Get(Template bulletTemplate);
+
+    /// <summary>A rocket or a blow. Their pools grow as they are needed.</summary>
+    T Get<T>(Template template, Vector2 position, Node? parent = null, float rotation = 0) where T : Component, IPoolable<T>;
 }

@@ -1,16 +1,18 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Pools;
 
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>One hit all around, which may also push away what stands there.</summary>
-public class Blow : Component
+public sealed class Blow : Component, IPoolable<Blow>
 {
     private const float PushForce = 1000;
     private const float PushSeconds = 0.2f;
     private const float SecondsToVanish = 2;
 
     private readonly List<Collider> _contactResults = [];
+    private ISceneObjectPool<Blow> _pool = null!;
 
     /// <summary>A trigger, like the one of the push.</summary>
     public required CircleCollider AttackCollider { get; init; }
@@ -21,12 +23,20 @@ public class Blow : Component
     public required AreaForce PushEffector { get; init; }
 
     /// <summary>Strikes at once. All enemies get the same record, so the hit is critical for all or none.</summary>
-    public virtual void Init(DamageData damageData, float pushPower = 0, float attackRadius = 0.8f, float pushRadius = 1.5f)
+    public void Init(DamageData damageData, float pushPower = 0, float attackRadius = 0.8f, float pushRadius = 1.5f)
     {
         Damage(damageData, attackRadius);
         if (pushPower > 0)
             StartRoutine(Push(pushPower, pushRadius));
-        Node.Destroy(SecondsToVanish);
+        StartRoutine(Vanish());
+    }
+
+    public void SetPool(ISceneObjectPool<Blow> pool) => _pool = pool;
+
+    private IEnumerator<Pause> Vanish()
+    {
+        yield return Pause.Seconds(SecondsToVanish);
+        _pool.Release(this);
     }
 
     private void Damage(DamageData damageData, float attackRadius)

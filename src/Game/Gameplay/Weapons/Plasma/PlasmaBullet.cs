@@ -18,7 +18,7 @@ public sealed class PlasmaBullet : PlasmaGunBullet
     private const float BurstDepth = 0.25f;
 
     [Inject]
-    private readonly Container _container = null!;
+    private readonly IBulletsService _bulletsService = null!;
 
     private bool _isGrounded;
 
@@ -59,7 +59,7 @@ public sealed class PlasmaBullet : PlasmaGunBullet
     {
         if (_isGrounded)
             return;
-        _container.Spawn<Blow>(OnBulletHitBlow, null, EffectPoint)
+        _bulletsService.Get<Blow>(OnBulletHitBlow, EffectPoint)
             .Init(new DamageData(Weapon!.CurrentAttackPower, DamageType.AOE), 0, BulletExplosionRadius * BurstPart, PushRadius);
         PlayOnRoad(OnBulletHitGroundEffectBottomName, EffectPoint);
         Splash();

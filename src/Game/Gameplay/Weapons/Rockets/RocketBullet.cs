@@ -1,12 +1,13 @@
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Pools;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>One rocket. It explodes at the first enemy, on the road or at the end of its path, and hurts all around.</summary>
-public sealed class RocketBullet : Component, IFixedUpdate
+public sealed class RocketBullet : Component, IPoolable<RocketBullet>, IFixedUpdate
 {
     private const float LifeTime = 10;
     private const float HitRadius = 0.2f;
@@ -20,6 +21,7 @@ public sealed class RocketBullet : Component, IFixedUpdate
     [Inject]
     private readonly IEffectsService _effectsService = null!;
 
+    private ISceneObjectPool<RocketBullet> _pool = null!;
     private RocketWeapon _rocketWeapon = null!;
     private Func<Vector2> _target = null!;
     private IRocketFlightStrategy? _currentStrategy;
@@ -68,6 +70,14 @@ public sealed class RocketBullet : Component, IFixedUpdate
         _currentStrategy.StartMove();
     }
 
+    public void SetPool(ISceneObjectPool<RocketBullet> pool) => _pool = pool;
+
+    public void OnRelease()
+    {
+        (_rocketWeapon, _target, OnCompleteCallback, OnEnemyHitCallback) = (null!, null!, null, null);
+        Content.SetActive(true);
+    }
+
     public void FixedUpdate()
     {
         if (_currentStrategy == null)
@@ -77,7 +87,7 @@ public sealed class RocketBullet : Component, IFixedUpdate
             Blow();
     }
 
-    public void Blow()
+    private void Blow()
     {
         CheckBlow();
         OnCompleted();
@@ -126,7 +136,13 @@ public sealed class RocketBullet : Component, IFixedUpdate
         _currentStrategy?.Stop();
         _currentStrategy = null;
         StopRoutines();
-        Node.Destroy(SecondsForExhaustToFade);
+        StartRoutine(Vanish());
+    }
+
+    private IEnumerator<Pause> Vanish()
+    {
+        yield return Pause.Seconds(SecondsForExhaustToFade);
+        _pool.Release(this);
     }
 
     private void PlayExplosion()

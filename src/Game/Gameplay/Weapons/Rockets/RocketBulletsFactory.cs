@@ -1,8 +1,8 @@
 namespace Zorvel.Gameplay.Weapons;
 
-/// <summary>Makes one sort of a launcher's rockets. They hang on the tower and end with it.</summary>
-public sealed class RocketBulletsFactory(Template bullet, RocketWeapon rocketWeapon, Container container)
+/// <summary>Hands out one sort of a launcher's rockets. They hang on the tower and end with it.</summary>
+public sealed class RocketBulletsFactory(Template bullet, RocketWeapon rocketWeapon, IBulletsService bulletsService)
 {
     public RocketBullet Get(Node spawnPoint) =>
-        container.Spawn<RocketBullet>(bullet, rocketWeapon.TowerTransform, spawnPoint.Position, spawnPoint.Rotation);
+        bulletsService.Get<RocketBullet>(bullet, spawnPoint.Position, rocketWeapon.TowerTransform, spawnPoint.Rotation);
 }

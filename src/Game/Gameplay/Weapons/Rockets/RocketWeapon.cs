@@ -20,7 +20,7 @@ public sealed class RocketWeapon : BlockWeapon
     private readonly IAudioService _audioService = null!;
 
     [Inject]
-    private readonly Container _container = null!;
+    private readonly IBulletsService _bulletsService = null!;
 
     private RocketBulletsFactory _factory = null!;
     private IReadOnlyList<Healthable> _targets = [];
@@ -57,7 +57,7 @@ public sealed class RocketWeapon : BlockWeapon
         ViewComponent.Init();
     }
 
-    public RocketBulletsFactory CreateFactory(Template bullet) => new(bullet, this, _container);
+    public RocketBulletsFactory CreateFactory(Template bullet) => new(bullet, this, _bulletsService);
 
     public override void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies) => _targets = allEnemies;
 

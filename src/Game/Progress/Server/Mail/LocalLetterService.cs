@@ -58,7 +58,8 @@ public sealed class LocalLetterService(World world) : ILocalLetterService
     private List<LetterData> Read(out bool isWhole)
     {
         var stored = TryRead(() => Json.Read<JArray>(world.Storage.GetText(LETTER_KEY)) ?? []);
-        List<LetterData> letters = [.. (stored ?? []).Select(static letter => TryRead(letter.ToObject<LetterData>)).OfType<LetterData>()];
+        var reader = JsonSerializer.Create(SerializationSettings.Reading);
+        List<LetterData> letters = [.. (stored ?? []).Select(letter => TryRead(() => letter.ToObject<LetterData>(reader))).OfType<LetterData>()];
         isWhole = letters.Count == stored?.Count;
         return letters;
     }

@@ -14,8 +14,10 @@ public static partial class RewardDataExtensions
         foreach (var collectable in data)
         {
             var count = collectable.Count.ConvertLongToInt();
-            if (collectable.Type.AsCurrency() is { } currency and not CurrencyType.Fuel)
+            if (collectable.Type.AsCurrency() is { } currency)
                 rewards.CurrencyRewards.Add(new CurrencyReward { CurrencyType = currency, Count = count });
+            else if (collectable.Type.AsDesign() is { } stuff)
+                rewards.ItemDesignRewards.Add(new ItemDesignReward { StuffType = stuff, Count = count });
             else if (collectable.Type.AsWeapon() is { } weapon)
                 rewards.WeaponLevelingDetailsRewards.Add(new WeaponLevelingDetailsReward { weaponType = weapon, count = count });
             else if (collectable.Type == CollectableType.NoAds)

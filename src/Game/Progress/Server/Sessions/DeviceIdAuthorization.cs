@@ -8,7 +8,11 @@ public sealed class DeviceIdAuthorization(World world, IClient client, IDeviceId
 {
     public const string SessionKey = "SessionKey";
 
+    private const string IssuerKey = "SessionServer";
     private const int NoAccount = 404;
+
+    /// <summary>A stored token is of no use to another server, and none of its business.</summary>
+    private string Server => $"{client.Scheme}://{client.Host}:{client.Port}";
 
     public async Task<ISession?> CreateSession(bool createAccount) => Restore() ?? await Authenticate(createAccount);
 
@@ -20,6 +24,7 @@ public sealed class DeviceIdAuthorization(World world, IClient client, IDeviceId
         {
             var session = await client.AuthenticateDeviceAsync(deviceIdService.GetId, create: createAccount);
             world.Storage.Set(SessionKey, session.AuthToken);
+            world.Storage.Set(IssuerKey, Server);
             return session;
         }
         catch (Exception error)
@@ -43,7 +48,7 @@ public sealed class DeviceIdAuthorization(World world, IClient client, IDeviceId
 
     private ISession? Restore()
     {
-        if (world.Storage.GetText(SessionKey) is not { Length: > 0 } token)
+        if (world.Storage.GetText(IssuerKey) != Server || world.Storage.GetText(SessionKey) is not { Length: > 0 } token)
             return null;
         try
         {

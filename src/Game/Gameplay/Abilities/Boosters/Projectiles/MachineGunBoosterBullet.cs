@@ -7,7 +7,7 @@ namespace Zorvel.Gameplay.Abilities.Boosters;
 /// <summary>A shell that bursts where it lands. All its damage is that of the burst.</summary>
 public sealed class MachineGunBoosterBullet : BaseBullet
 {
-    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IBulletsService _bulletsService = null!;
 
     public required Template OnBulletHitBlow { get; init; }
 
@@ -25,5 +25,5 @@ public sealed class MachineGunBoosterBullet : BaseBullet
         base.OnGroundHit();
     }
 
-    private void Blow() => _container.Spawn<Blow>(OnBulletHitBlow, null, Node.Position).Init(DamageData);
+    private void Blow() => _bulletsService.Get<Blow>(OnBulletHitBlow, Node.Position).Init(DamageData);
 }

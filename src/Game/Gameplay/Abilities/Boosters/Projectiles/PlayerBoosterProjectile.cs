@@ -13,7 +13,7 @@ public sealed class PlayerBoosterProjectile : BoosterProjectile
 {
     private const float Spin = 600;
 
-    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IBulletsService _bulletsService = null!;
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly IEffectsService _effectsService = null!;
     [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
@@ -44,7 +44,7 @@ public sealed class PlayerBoosterProjectile : BoosterProjectile
 
     protected override void ForceDestroy()
     {
-        _container.Spawn<Blow>(OnBoosterHitBlow, null, Node.Position).Init(DamageData, BlowPushPower, BlowAttackRadius, BlowPushRadius);
+        _bulletsService.Get<Blow>(OnBoosterHitBlow, Node.Position).Init(DamageData, BlowPushPower, BlowAttackRadius, BlowPushRadius);
         _effectsService.PlayAt(EffectName.GrenadeHole, Node.Position with { Y = 0 }, RoadEffectsParent);
         _effectsService.PlayAt(EffectName.GrenadeExplosion, Node.Position);
         _audioService.PlaySound(WeaponSoundType.GrenadeBurst);

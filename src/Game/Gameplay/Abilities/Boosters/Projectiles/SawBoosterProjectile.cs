@@ -9,7 +9,7 @@ namespace Zorvel.Gameplay.Abilities.Boosters;
 /// <summary>A thrown blade. It cuts through walkers, and shatters on a nest, a boss or the road.</summary>
 public sealed class SawBoosterProjectile : BoosterProjectile
 {
-    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IBulletsService _bulletsService = null!;
 
     public required float VectorPower { get; init; }
 
@@ -24,7 +24,7 @@ public sealed class SawBoosterProjectile : BoosterProjectile
 
     protected override void Burst()
     {
-        _container.Spawn<Blow>(OnBoosterHitBlow, null, Node.Position).Init(new BoosterDamageData(DamageData.BoosterType, DamageType.AOE));
+        _bulletsService.Get<Blow>(OnBoosterHitBlow, Node.Position).Init(new BoosterDamageData(DamageData.BoosterType, DamageType.AOE));
         base.Burst();
     }
 }

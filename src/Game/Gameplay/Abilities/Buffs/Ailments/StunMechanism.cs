@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 
@@ -18,8 +19,11 @@ public sealed class StunMechanism(World world, IEffectsService effectsService, I
     /// <summary>Those that have this mechanism's stars.</summary>
     private readonly HashSet<Healthable> _enemiesToStun = [];
 
-    /// <summary>Ends with the stun, or with the enemy.</summary>
-    public async Task ApplyStun(Healthable enemy, float stunTime)
+    /// <summary>A crowd in a saw has dozens at a time, so one wait watches them all.</summary>
+    private readonly List<Stun> _stuns = [];
+
+    /// <summary>It ends with its time, or with the enemy.</summary>
+    public void ApplyStun(Healthable enemy, float stunTime)
     {
         if (enemy.LivingMover()?.GetRigidBody2D() is not { } body)
             return;
@@ -27,18 +31,33 @@ public sealed class StunMechanism(World world, IEffectsService effectsService, I
         var brakes = body.Drag < LeastDrag;
         if (brakes)
             body.Drag = body.Mass * DragForMass;
-        var stars = _enemiesToStun.Add(enemy) ? ShowStars(enemy) : null;
+        _stuns.Add(new Stun(enemy, world.Clock.Time + stunTime, brakes ? body : null, _enemiesToStun.Add(enemy) ? ShowStars(enemy) : null));
+        if (_stuns.Count == 1)
+            world.Waits.While(EndDueStuns).Forget();
+    }
 
-        var time = world.Waits.Seconds(stunTime);
-        await world.Waits.Until(() => time.IsCompleted || enemy.IsGone || !enemy.HealthComponent.IsAlive);
+    /// <summary>True while some go on.</summary>
+    private bool EndDueStuns()
+    {
+        for (var i = _stuns.Count - 1; i >= 0; i--)
+        {
+            var stun = _stuns[i];
+            if (world.Clock.Time < stun.End && stun.Enemy.IsLiving())
+                continue;
+            _stuns.RemoveAt(i);
+            Lift(stun);
+        }
+        return _stuns.Count > 0;
+    }
 
-        _enemiesToStun.Remove(enemy);
-        if (enemy.IsGone)
+    private void Lift(Stun stun)
+    {
+        _enemiesToStun.Remove(stun.Enemy);
+        if (stun.Enemy.IsGone)
             return;
-        stars?.OnRelease();
-        if (brakes)
-            body.Drag = 0;
-        SetStun(enemy, false);
+        stun.Stars?.OnRelease();
+        stun.Braked?.Drag = 0;
+        SetStun(stun.Enemy, false);
     }
 
     /// <summary>Ice goes on holding an enemy that comes to.</summary>
@@ -60,4 +79,6 @@ public sealed class StunMechanism(World world, IEffectsService effectsService, I
         stars.PlayWithoutRelease();
         return stars;
     }
+
+    private readonly record struct Stun(Healthable Enemy, float End, Body? Braked, EffectPlayer? Stars);
 }

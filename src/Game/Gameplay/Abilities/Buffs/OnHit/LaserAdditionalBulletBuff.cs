@@ -16,6 +16,8 @@ public sealed class LaserAdditionalBulletBuff(LaserAdditionalBulletBuffData data
     /// <summary>Where each beam ends.</summary>
     private readonly Healthable?[] _targets = new Healthable?[data.EnemiesCount];
 
+    private readonly BuffDamageData _hit = new(0, BuffType.laserAdditionalBullet, DamageType.DirectHit);
+
     [Inject]
     private readonly Container _container = null!;
 
@@ -36,7 +38,7 @@ public sealed class LaserAdditionalBulletBuff(LaserAdditionalBulletBuffData data
 
     public override void ApplyBuff(Healthable enemy)
     {
-        if (enemy == _enemy && _chain.TrueForAll(IsAlive))
+        if (enemy == _enemy && _chain.TrueForAll(LivingTargets.IsLiving))
             return;
         _enemy = enemy;
         DrawChain(enemy);
@@ -53,8 +55,6 @@ public sealed class LaserAdditionalBulletBuff(LaserAdditionalBulletBuffData data
 
     protected override void OnDestroy() => _lasers.ForEach(static laser => laser.Node.Destroy());
 
-    private static bool IsAlive(Healthable? enemy) => Exists(enemy) && enemy.HealthComponent.IsAlive;
-
     private void DrawChain(Healthable enemy)
     {
         _chain.Clear();
@@ -68,10 +68,11 @@ public sealed class LaserAdditionalBulletBuff(LaserAdditionalBulletBuffData data
     {
         for (var i = 0; i < _lasers.Count; i++)
         {
-            if (_targets[i] is not { } target || target == _enemy || !IsAlive(target) || !_lasers[i].IsActive)
+            if (_targets[i] is not { } target || target == _enemy || !target.IsLiving() || !_lasers[i].IsActive)
                 continue;
             Get<ExplosionToEnemyBuff>()?.ApplyBuff(target);
-            target.TakeDamage(new BuffDamageData(Weapon.CurrentAttackPower * data.DamagePercent, BuffType.laserAdditionalBullet, DamageType.DirectHit));
+            (_hit.Damage, _hit.DamagePosition) = (Weapon.CurrentAttackPower * data.DamagePercent, default);
+            target.TakeDamage(_hit);
         }
     }
 }

@@ -25,6 +25,6 @@ public sealed class StunBuff(StunBuffData data, float boosterStunTime) : WeaponT
     private void TryStun(Healthable enemy, float chance, float seconds)
     {
         if (Roll(chance))
-            _stunMechanism.ApplyStun(enemy, seconds).Forget();
+            _stunMechanism.ApplyStun(enemy, seconds);
     }
 }
