@@ -3,6 +3,7 @@ using Zorvel.Config.Overrides;
 using Zorvel.Config.Tables;
 using Zorvel.Data;
 using Zorvel.Framework.Builds;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
@@ -95,6 +96,23 @@ public sealed class BossInLevelTests : IDisposable
     }
 
     [Fact]
+    public void A_plasma_shell_hits_him_many_times_harder_than_others()
+    {
+        FellLastNest(WeaponType.PlasmaGun);
+        var boss = BeatWave();
+        _game.PlayUntil("is ready");
+        boss.InitHealth(1e7f);
+        var hardest = 0f;
+        boss.DamageComponent.OnDamageTaken += hit => hardest = Math.Max(hardest, hit.Damage);
+        var usual = Runtime.Tower.Blocks.List[0].Node.GetInChildren<PlasmaGunBoosterComponent>()!.GetAttackPower(BoosterType.PlasmaGunBooster);
+
+        _game.Get<IBoosterService>().ActivateBooster(BoosterType.PlasmaGunBooster).Forget();
+        _game.Play(3);
+
+        Assert.Equal(42, hardest / usual, 0.01f);
+    }
+
+    [Fact]
     public void The_way_to_the_boss_mode_stays_locked_for_a_player_with_keys_and_beaten_bosses()
     {
         _game.Get<GeneralProgressService>().BossLevelIndex = 2;
@@ -131,10 +149,11 @@ public sealed class BossInLevelTests : IDisposable
     }
 
     /// <summary>Of the second level, with a hero who outlasts everything.</summary>
-    private void FellLastNest()
+    private void FellLastNest(params WeaponType[] weapons)
     {
         ReachSecondLevel();
         _waitsAtHome = _game.World.Waits.Count;
+        _game.Arm(weapons);
         _game.StartBattle();
         _game.Play(0.5f);
         Runtime.Player.InitHealth(1_000_000);
