@@ -6,6 +6,7 @@ using Zorvel.Framework.Builds;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Modes;
+using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Services;
@@ -17,6 +18,7 @@ namespace Zorvel.Content.Tests.Modes;
 public sealed class BossInLevelTests : IDisposable
 {
     private readonly PlayedGame _game = new(launch: static usual => usual with { Build = BuildEnvironment.Development });
+    private int _waitsAtHome;
 
     public BossInLevelTests() => _game.PlayUntil("enters ZorvelGameLoopState");
 
@@ -85,6 +87,8 @@ public sealed class BossInLevelTests : IDisposable
         Assert.DoesNotContain(_game.Events.Skip(known), static text => text.EndsWith("spawned") || text.EndsWith("comes"));
 
         _game.Panel<GameRewardsPanel>().ClaimButton.Click();
+        _game.Play(7);
+        Assert.Equal(_waitsAtHome, _game.World.Waits.Count);
         _game.StartBattle();
         _game.PlayUntil("spawned");
         Assert.IsType<EnemiesController>(Runtime.CurrentEnemiesController);
@@ -119,6 +123,18 @@ public sealed class BossInLevelTests : IDisposable
     }
 
     [Fact]
+    public void The_way_to_the_boss_mode_stays_locked_for_a_player_with_keys_and_beaten_bosses()
+    {
+        _game.Get<GeneralProgressService>().BossLevelIndex = 2;
+        ReachSecondLevel();
+
+        _game.Tap("Tab Events");
+
+        Assert.True(_game.Get<ICommonProgress>().Model.IsEventsPageUnlocked && _game.Get<IBossModeService>().HasAnyKeys());
+        Assert.Equal((true, false, false), (_game.EventsTab().IsLocked, _game.EventsTab().IsSelected, _game.EventsTab().Notification.ActiveSelf));
+    }
+
+    [Fact]
     public void Each_level_loads_its_worlds_boss_and_his_minions_but_only_if_he_is_fought_there()
     {
         var assets = new ConfigAssets(new ShippedTables(_game.World));
@@ -134,12 +150,19 @@ public sealed class BossInLevelTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Of the second level, with a hero who outlasts everything.</summary>
-    private void FellLastNest(params WeaponType[] weapons)
+    private void ReachSecondLevel()
     {
         _game.World.Storage.Set(PrefsKey.BOSS_MODE_TYPE, (int)BossModeType.InLevel);
         _game.WinLevel();
         _game.GoHome();
+        _game.Play(7);
+    }
+
+    /// <summary>Of the second level, with a hero who outlasts everything.</summary>
+    private void FellLastNest(params WeaponType[] weapons)
+    {
+        ReachSecondLevel();
+        _waitsAtHome = _game.World.Waits.Count;
         _game.Arm(weapons);
         _game.StartBattle();
         _game.Play(0.5f);

@@ -87,6 +87,25 @@ public sealed class BossFlowTests
     }
 
     [Fact]
+    public void A_hail_of_hits_is_saved_as_one_even_if_the_game_is_paused_next()
+    {
+        using var game = BossVisit.Start();
+        game.EnterBossMode();
+        var boss = game.CallBoss();
+        game.Play(0.5f);
+        var known = game.Events.Count;
+
+        for (var hit = 0; hit < 50; hit++)
+            boss.TakeDamage(new DamageData(10, DamageType.DirectHit));
+        game.Tap("pause");
+        game.Play(0.5f);
+
+        Assert.Equal(0, game.World.Clock.Scale);
+        Assert.Single(game.Events.Skip(known), "Boss saved");
+        Assert.Equal(500, game.Get<ILocalSaveService>().GetDataOfType<BossModel>(ProgressType.Boss)!.BossReceivedDamage);
+    }
+
+    [Fact]
     public void A_boss_who_was_made_weaker_than_his_wounds_can_still_be_felled()
     {
         using var game = BossVisit.Start();

@@ -8,14 +8,19 @@ namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>A fight of the boss mode. Every hit on the boss is saved and may bring coins; no weapon aims at those whom he brings along.</summary>
 public sealed class BossModeController(
-    IBossProgress bossProgress, GeneralProgressService generalProgressService, InLevelCoinsService inLevelCoinsService) : BossFightController
+    World world, IBossProgress bossProgress, GeneralProgressService generalProgressService, InLevelCoinsService inLevelCoinsService)
+    : BossFightController
 {
+    /// <summary>A full tower hits him more often than there are frames.</summary>
+    private const float SecondsBetweenSaves = 0.25f;
+
     private readonly Healthable[] _theBoss = new Healthable[1];
+    private bool _isSaveDue;
 
     /// <summary>After <see cref="BaseEnemiesController.OnCompleteAction"/>.</summary>
     public event Action? OnBossDied;
 
-    /// <summary>After each hit that he has survived is saved.</summary>
+    /// <summary>After each hit that he has survived is counted.</summary>
     public event Action? OnBossDamageTaken;
 
     protected override int StageIndexForEnemiesPower => 0;
@@ -35,9 +40,19 @@ public sealed class BossModeController(
     {
         if (Boss?.HealthComponent.IsAlive.Value != true)
             return;
-        bossProgress.BossReceivedDamage += (int)damageData.Damage;
+        bossProgress.Model.BossReceivedDamage += (int)damageData.Damage;
+        if (!_isSaveDue)
+            SaveSoon().Forget();
         OnBossDamageTaken?.Invoke();
         inLevelCoinsService.SpawnCoinForBossDamaged(damageData);
+    }
+
+    private async Task SaveSoon()
+    {
+        _isSaveDue = true;
+        await world.Waits.RealSeconds(SecondsBetweenSaves);
+        _isSaveDue = false;
+        bossProgress.SaveData(true);
     }
 
     private void OnDied()
