@@ -6,30 +6,14 @@ namespace Zorvel.Content.Effects;
 [Catalog]
 public static class BattleEffects
 {
-    /// <summary>How far the middle of a body lies above its feet.</summary>
-    private const float Chest = 0.8f;
-
-    private static readonly string[] Goo = ["goo-drop-1", "goo-drop-2"];
     private static readonly string[] Litter = ["paper-1", "paper-2", "feather-1", "feather-2"];
-
-    /// <summary>A walker pops like a balloon full of slime, and forgets his stars.</summary>
-    public static Node ZombieDiedParticle(World world) => Effect.Of(world, p =>
-    [
-        p.Bang(0.85f, "goo-1", 0.32f), p.Drops(8, 8, 1, Goo), p.Debris(3, 8, 0.7f, "star-1", "star-2"), p.Flutter(2, 6, 0.7f, Litter),
-    ], Chest);
-
-    /// <summary>Another one climbs out of a dead one.</summary>
-    public static Node SpawnDeathZombie(World world) => Effect.Of(world, p =>
-    [
-        p.Bang(0.6f, "goo-2", 0.4f), p.Drops(5, 7, 0.8f, Goo), p.Smoke(6, 0.3f, 0.7f), p.Twinkles(4, 0.6f, 0.7f, "sparkle-1", "sparkle-2"),
-    ], Chest);
 
     /// <summary>The hero goes up in a puff, with all that he had in his pockets.</summary>
     public static Node PlayerDeath(World world) => Effect.Of(world, p =>
     [
         p.Bang(0.8f, "boom-2", 0.35f), p.Ring(1.5f), p.Debris(6, 10, 1, "star-1", "star-2"), p.Debris(4, 9, 0.9f, "shell-1", "shell-2", "scrap-2"),
         p.Flutter(5, 9, 1, Litter), p.Smoke(10, 0.5f, 0.9f),
-    ], Chest);
+    ], DeathEffects.Chest);
 
     /// <summary>A whole chain of bangs.</summary>
     public static Node BossExplosion(World world) => Effect.Of(world, p =>

@@ -141,6 +141,8 @@ public sealed class Assets
         await Fetch(address);
         if (kind == typeof(SoundClip))
             return (await _world.Audio.Load(address), new Holding(() => _world.Audio.Unload(address)));
+        if (kind == typeof(Template))
+            await _catalog.Value.Prepare(_world, address);
         var (asset, needs) = Note(() => Find(kind, address));
         return (asset, await Hold(needs));
     }

@@ -7,6 +7,7 @@ internal sealed class Catalog
 {
     private readonly Dictionary<string, Func<World, Node>> _templates = [];
     private readonly Dictionary<string, Func<World, string, Node>> _families = [];
+    private readonly Dictionary<string, Func<World, string, Task>> _groundwork = [];
     private readonly Dictionary<string, Func<World, IEnumerable<Node>>> _scenes = [];
 
     public Catalog(Assembly? content)
@@ -21,23 +22,33 @@ internal sealed class Catalog
     }
 
     public Func<World, Node> Template(string address) =>
-        _templates.GetValueOrDefault(address) ?? Member(address) ?? throw new KeyNotFoundException($"There is no template {address}.");
+        _templates.GetValueOrDefault(address) ?? Member(_families, address) ?? throw new KeyNotFoundException($"There is no template {address}.");
 
     public Func<World, IEnumerable<Node>> Scene(string name) =>
         _scenes.GetValueOrDefault(name) ?? throw new KeyNotFoundException($"There is no scene {name}.");
 
+    /// <summary>Ends when the template can be built without a stall; for most, at once.</summary>
+    public Task Prepare(World world, string address) => Member(_groundwork, address)?.Invoke(world) ?? Task.CompletedTask;
+
     public static string AddressOf(MethodInfo function) => $"{function.DeclaringType!.Name}/{function.Name}";
 
-    private Func<World, Node>? Member(string address) =>
-        address.Split('/', 3) is [var type, var function, var name] && _families.TryGetValue($"{type}/{function}", out var family)
+    private static Func<World, T>? Member<T>(Dictionary<string, Func<World, string, T>> families, string address) =>
+        address.Split('/', 3) is [var type, var function, var name] && families.TryGetValue($"{type}/{function}", out var family)
             ? world => family(world, name)
             : null;
+
+    private void AddFamily(MethodInfo function)
+    {
+        _families.Add(AddressOf(function), function.CreateDelegate<Func<World, string, Node>>());
+        if (function.GetCustomAttribute<GroundworkAttribute>() is { } groundwork)
+            _groundwork.Add(AddressOf(function), function.DeclaringType!.GetMethod(groundwork.Function)!.CreateDelegate<Func<World, string, Task>>());
+    }
 
     private void Add(MethodInfo function)
     {
         Type[] parameters = [.. function.GetParameters().Select(static parameter => parameter.ParameterType)];
         if (parameters.SequenceEqual([typeof(World), typeof(string)]) && function.ReturnType.IsAssignableTo(typeof(Node)))
-            _families.Add(AddressOf(function), function.CreateDelegate<Func<World, string, Node>>());
+            AddFamily(function);
         if (!parameters.SequenceEqual([typeof(World)]))
             return;
         if (function.ReturnType.IsAssignableTo(typeof(Node)))

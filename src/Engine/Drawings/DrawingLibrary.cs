@@ -50,6 +50,10 @@ public sealed class DrawingLibrary : IDisposable
         }
     }
 
+    /// <summary>The same only to be measured: it is loaded with nobody. Any thread may ask.</summary>
+    public Drawing Find(string name) =>
+        _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw Unknown(name);
+
     /// <summary>Ends when all these drawings can be seen; at once if they can already.</summary>
     public async Task<DrawingSet> Load(params IEnumerable<string> names)
     {
@@ -99,9 +103,6 @@ public sealed class DrawingLibrary : IDisposable
             _sheets.Remove(name);
         sheet.Release();
     }
-
-    internal Drawing Find(string name) =>
-        _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw Unknown(name);
 
     private static KeyNotFoundException Unknown(string name) => new($"There is no drawing {name}.");
 

@@ -47,18 +47,22 @@ internal sealed class DrawingSheet(World world, SheetPainter painter)
         // A window that is still being opened takes no pictures yet.
         if (isSeen)
             await world.Waits.Until(() => world.Renderer != null);
+        if (painting != _paintings)
+            return;
+        var textures = await world.Shared(static world => new PageUploader(world)).Upload(sheet.Pages);
         if (painting == _paintings)
-            Show(sheet);
+            Show(sheet.Places, textures);
+        else
+            Array.ForEach(textures, static texture => texture.Dispose());
     }
 
     private List<Drawing> Read() => [.. _names.AsParallel().AsOrdered().Select(world.Drawings.Find)];
 
-    private void Show(PaintedSheet sheet)
+    private void Show(IReadOnlyList<SpritePlace> places, Texture[] textures)
     {
         Clear();
-        _places = sheet.Places;
-        _textures = [.. sheet.Pages.Select(page => new Texture(page))];
-        foreach (var place in sheet.Places)
+        (_places, _textures) = (places, textures);
+        foreach (var place in places)
             place.Sprite.Show(_textures[place.Page], place.Region);
     }
 

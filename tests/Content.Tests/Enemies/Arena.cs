@@ -27,15 +27,8 @@ internal sealed class Arena : IDisposable
         Enemies.PauseSpawn();
         Enemies.KillAllEnemies();
         Enemies.CanSpawnCurrencyAfterKill = false;
-        for (var i = 0; i < 2; i++)
-            Game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         Invite(kinds);
-        Game.Play(2.5f);
-        foreach (var target in Targets)
-        {
-            target.InitHealth(Health);
-            target.DamageComponent.OnDamageTaken += _ => Hits.Add(target);
-        }
+        Stack(2);
     }
 
     public PlayedGame Game { get; } = new();
@@ -62,11 +55,25 @@ internal sealed class Arena : IDisposable
         Runtime.LevelConfig = new ZorvelLevelConfig
         {
             Name = level.Name, World = level.World, LevelView = level.LevelView, LevelTimeline = level.LevelTimeline,
-            RoadmapConfig = level.RoadmapConfig, SimpleEnemiesList = kinds,
+            RoadmapConfig = level.RoadmapConfig, TowerConfig = level.TowerConfig, SimpleEnemiesList = kinds,
         };
         var loading = Task.WhenAll(kinds.SelectMany(static known => known.AllLooks).Select(static look => look.Load()));
         PlayUntil(() => loading.IsCompletedSuccessfully, "the looks load");
         Game.Get<IBulletsPoolService>().Initialize(kinds);
+    }
+
+    /// <summary>Puts more blocks on the tower.</summary>
+    public void Stack(int blocks)
+    {
+        for (var i = 0; i < blocks; i++)
+            Game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+        Game.Play(2.5f);
+        // The hero first: the blocks' health follows his.
+        foreach (var target in Enumerable.Reverse(Targets).Where(static target => target.HealthComponent.Health.Value < Health))
+        {
+            target.InitHealth(Health);
+            target.DamageComponent.OnDamageTaken += _ => Hits.Add(target);
+        }
     }
 
     public SimpleEnemy Spawn(int kind = 0)

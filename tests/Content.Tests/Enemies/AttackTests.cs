@@ -3,15 +3,19 @@ using Zorvel.Data;
 using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Tests.Enemies;
 
 public sealed class AttackTests
 {
-    [Fact]
-    public void Every_kind_hurts_a_standing_tower_from_inside_the_picture()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void Every_kind_hurts_a_standing_tower_from_inside_the_picture_and_where_the_hero_hits_it(int moreBlocks)
     {
         using var arena = new Arena();
+        arena.Stack(moreBlocks);
         arena.Tower.Mover.Stop();
         foreach (var (index, kind) in arena.Kinds.Index().Where(static kind => kind.Item.BehaviourType != EnemyBehaviourType.SuicidableHangable))
         {
@@ -19,6 +23,10 @@ public sealed class AttackTests
             var enemy = arena.Spawn(index);
             arena.PlayUntil(() => arena.Hits.Count > 0, $"{kind.Name} does damage", 15);
             Assert.True(arena.DistanceOf(enemy) is > -1 and < 8, $"{kind.Name} is {arena.DistanceOf(enemy)} away");
+            var health = enemy.HealthComponent.Health.Value;
+            arena.Game.Get<IPlayerDebug>().ShotgunEnabled = true;
+            arena.PlayUntil(() => !enemy.HealthComponent.IsAlive || enemy.HealthComponent.Health.Value < health, $"the hero hits {kind.Name}", 15);
+            arena.Game.Get<IPlayerDebug>().ShotgunEnabled = false;
             arena.Enemies.KillAllEnemies();
             arena.Game.Play(1.2f);
         }
@@ -63,6 +71,44 @@ public sealed class AttackTests
         arena.Game.Play(4);
         Assert.False(beam.Ray.Enabled);
         Assert.Empty(arena.Hits);
+    }
+
+    [Fact]
+    public void A_strong_beam_is_cut_once_by_the_hand_that_says_stop()
+    {
+        using var arena = new Arena("boiler");
+        arena.Tower.Mover.Stop();
+        var boiler = arena.Spawn();
+        var beam = boiler.WarriorVariant.AttackDescription.LaserAttackComponent!.Beam;
+        arena.Game.PlayUntil("boiler beams");
+
+        boiler.SetStartPosition(arena.Tower.Node.Position.X + 2.9f);
+        arena.Game.Play(0.2f);
+
+        Assert.True(boiler.EnemyAnimator.Anim.GetBool("stopperHand"));
+        Assert.False(beam.Ray.Enabled);
+        arena.PlayUntil(() => beam.Ray.Enabled, "it beams again", 3);
+        arena.Game.Play(1);
+        Assert.True(beam.Ray.Enabled);
+    }
+
+    [Theory]
+    [InlineData("bull")]
+    [InlineData("walrus")]
+    [InlineData("knitter")]
+    public void One_that_stays_where_it_first_attacks_holds_the_tower_up_until_it_dies(string kind)
+    {
+        using var arena = new Arena(kind);
+        var enemy = arena.Spawn();
+        arena.PlayUntil(() => enemy.EnemyAttacker.InAttackNow, "it attacks");
+        var place = enemy.Node.Position;
+
+        arena.Game.Play(6);
+        Assert.Equal(place.X, enemy.Node.Position.X, 0.01f);
+        Assert.InRange(arena.DistanceOf(enemy), 1, 3);
+
+        enemy.ForceKill();
+        arena.PlayUntil(() => arena.Tower.Node.Position.X > place.X, "the tower rolls on", 5);
     }
 
     [Theory]

@@ -75,6 +75,34 @@ public sealed class BehaviourTests
         Assert.Equal(before, TracesIn(arena));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_fight_that_ends_amid_all_attacks_leaves_nothing_at_home(bool isWon)
+    {
+        using var arena = new Arena();
+        foreach (var (index, _) in arena.Kinds.Index().DistinctBy(static kind => kind.Item.BehaviourType))
+            arena.Spawn(index);
+        arena.PlayUntil(() => arena.All<EnemyBullet>().Count > 0 && arena.All<BeamView>().Exists(static beam => beam.Ray.Enabled), "shots and beams fly");
+
+        if (isWon)
+        {
+            var progress = arena.Game.Get<LevelProgressService>();
+            progress.CurrentStageIndex = progress.LastStageIndex;
+            progress.ForceInvokePassesDistance();
+            arena.Enemies.CurrentTower.ForceKill();
+        }
+        else
+        {
+            arena.Targets[^1].ForceKill();
+        }
+        arena.Game.GoHome();
+        arena.Game.Play(2);
+
+        Assert.DoesNotContain(arena.All<Component>(), static left => left is SimpleEnemy or BeamView or HangRope or EnemyBullet or PoolableComponent);
+        Assert.DoesNotContain(LoopsIn(arena), static loop => loop.StartsWith("Creatures"));
+    }
+
     private static void AssertStance(Arena arena, SimpleEnemy enemy, Stance stance)
     {
         var (body, hero) = (enemy.DamageColliderComponent.DamageCollider!.Bounds, arena.Targets[^1]);

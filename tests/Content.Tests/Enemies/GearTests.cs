@@ -59,6 +59,21 @@ public sealed class GearTests
         Assert.NotEmpty(arena.Hits);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_paratrooper_lands_in_full_view_before_the_tower(bool rolls)
+    {
+        using var arena = new Arena("para");
+        if (!rolls)
+            arena.Tower.Mover.Stop();
+        var para = arena.Spawn();
+
+        arena.Game.PlayUntil("Lift died");
+
+        Assert.InRange(arena.DistanceOf(para), 2.5f, 7.5f);
+    }
+
     [Fact]
     public void One_that_comes_down_behind_the_tower_does_not_live_on_out_of_reach()
     {

@@ -102,10 +102,11 @@ public sealed class ClassicBattleTests : IDisposable
     }
 
     [Fact]
-    public void In_the_second_level_the_nests_are_stronger_and_the_hero_alone_falls_sooner()
+    public void In_the_second_level_the_nests_are_stronger_and_the_same_walker_bites_harder()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        var (firstNests, first) = (HealthOfNests(), FallAlone());
+        var (firstNests, first) = (HealthOfNests(), FirstBiteOfAWalker());
+        Runtime.Player.ForceKill();
         _game.GoHome();
         _game.StartBattle();
         _game.WinLevel();
@@ -114,7 +115,7 @@ public sealed class ClassicBattleTests : IDisposable
         _game.StartBattle();
 
         Assert.All(HealthOfNests().Zip(firstNests), static nests => Assert.True(nests.First > nests.Second));
-        Assert.True(FallAlone() < first);
+        Assert.True(FirstBiteOfAWalker() > first);
 
         List<float> HealthOfNests() => [.. Runtime.EnemyTowers.Select(static nest => nest.HealthComponent.Health.Value)];
     }
@@ -137,11 +138,21 @@ public sealed class ClassicBattleTests : IDisposable
         return battle;
     }
 
-    private float FallAlone()
+    private float FirstBiteOfAWalker()
     {
-        var start = _game.World.Clock.Time;
-        _game.PlayUntil("Hero died", 200);
-        return _game.World.Clock.Time - start;
+        _game.PlayUntil("plain spawned");
+        var walker = _game.Get<EnemiesController>().EnemiesList.First(static enemy => enemy.EnemyConfig.Name == "plain");
+        walker.InitHealth(1e6f);
+        var bite = 0f;
+        Runtime.Player.DamageComponent.OnDamageTaken += hit => bite = bite == 0 ? hit.Damage : bite;
+        for (var frames = 0; bite == 0 && frames < 3600; frames++)
+        {
+            foreach (var other in _game.Get<EnemiesController>().EnemiesList.Where(enemy => enemy != walker).ToList())
+                other.ForceKill();
+            _game.World.Frame();
+        }
+        Assert.True(bite > 0);
+        return bite;
     }
 
     private void ReachNest(int stage)

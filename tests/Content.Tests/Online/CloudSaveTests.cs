@@ -29,6 +29,24 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.Equal(expected, One.Start().Level);
     }
 
+    [Theory]
+    [InlineData(1, 0, 0, 3, true)]
+    [InlineData(1, 2, 1, 3, false)]
+    [InlineData(1, 3, 1, 2, true)]
+    public void On_the_same_level_the_stage_decides_and_then_the_boss(int stage, int boss, int otherStage, int otherBoss, bool isFirstAhead)
+    {
+        One.Start();
+        Other.Start(static world => world.Network.IsOn = false);
+        foreach (var (device, reached, beaten) in new[] { (One, stage, boss), (Other, otherStage, otherBoss) })
+        {
+            device.Change<IBattleProgress>(battle => battle.Model.GeneralProgressData.maxReachedLogicalStage = reached);
+            device.Change<IBossProgress>(bosses => bosses.Model.LevelIndex = beaten);
+            device.Upload();
+        }
+
+        Assert.All([Other, One], device => Assert.Equal(isFirstAhead ? boss : otherBoss, device.Start().Game.Get<IBossProgress>().Model.LevelIndex));
+    }
+
     [Fact]
     public void Coins_spent_after_the_cloud_has_won_stay_spent()
     {

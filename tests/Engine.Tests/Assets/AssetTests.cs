@@ -30,6 +30,15 @@ public class AssetTests : IDisposable
     }
 
     [Fact]
+    public void A_template_is_not_built_before_its_groundwork_is_done()
+    {
+        var loading = _world.Assets.Load<Template>("Exhibits/Statue/hero");
+        Play(until: loading);
+
+        Assert.Equal("hero", _world.Scenes.Spawn(loading.Result).Name);
+    }
+
+    [Fact]
     public void What_nobody_waits_for_any_more_is_given_back_when_it_comes()
     {
         var loading = _world.Assets.Load<Template>("Exhibits/Gun");

@@ -19,11 +19,18 @@ public static class Exhibits
 
     public static Node Mute(World world) => new("Mute") { new AudioPlayer { Clip = world.Audio["Nothing"] } };
 
+    [Groundwork(nameof(Carve))]
+    public static Node Statue(World world, string name) => Carved(world).Contains(name) ? new Node() : throw new InvalidOperationException("It is still a block.");
+
+    public static async Task Carve(World world, string name) => Carved(world).Add(await world.Workers.Run(() => name));
+
     public static IEnumerable<Node> Hall(World world)
     {
         yield return Gun(world);
         yield return new Node("Door");
     }
+
+    private static List<string> Carved(World world) => world.Shared(static _ => new List<string>());
 
     public sealed class Shooter(Template bullet) : Component
     {

@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Services.Effects;
 
 namespace Zorvel.Pack.Rules;
 
@@ -16,6 +17,8 @@ internal static class LookRules
         {
             if (complaints.IndexOf(Looks, "LOOK", look.Name) != index)
                 complaints.Cell(Looks, index, "LOOK", $"{look.Name} stands here twice");
+            if (!Enum.IsDefined(typeof(EffectName), look.DeathEffect))
+                complaints.Cell(Looks, index, "DEATH_EFFECT", $"there is no effect {look.DeathEffect}");
             foreach (var (column, reason) in Numbers(look).Concat(Colours(look, complaints)).Concat(Parts(look, complaints)))
                 complaints.Cell(Looks, index, column, reason);
         }

@@ -10,7 +10,11 @@ namespace Zorvel.Content.Templates.Enemies;
 public static class EnemyLooks
 {
     /// <summary>By world and drawing, such as farm/pig.</summary>
+    [Groundwork(nameof(WorkOut))]
     public static Node Of(World world, string name) => EnemyArms.Arm(world, FigureOf(world, name));
+
+    /// <summary>Works out the motions of all who live with this one, so that their pictures are asked for together and share their pages.</summary>
+    public static Task WorkOut(World world, string name) => BookOf(world).WorkOut(name[..(name.IndexOf('/') + 1)]);
 
     /// <summary>What is seen of a look, unarmed.</summary>
     public static EnemyFigure FigureOf(World world, string name)
@@ -19,24 +23,46 @@ public static class EnemyLooks
         return new EnemyFigure(world, rig, acts);
     }
 
-    public static IReadOnlyCollection<EnemyLook> All(World world) => BookOf(world).Looks.Values;
+    public static IReadOnlyCollection<EnemyLook> All(World world) => BookOf(world).Looks;
 
     private static Book BookOf(World world) => world.Shared(static world => new Book(world));
 
-    /// <summary>Motions are worked out when a look is first asked for, and shared by all who wear it.</summary>
-    private sealed class Book(World world)
+    /// <summary>A look's motions are worked out once, and shared by all who wear it.</summary>
+    private sealed class Book
     {
-        private readonly Dictionary<string, (Rig, AnimationController)> _moved = [];
+        private readonly World _world;
+        private readonly Dictionary<string, Lazy<(Rig, AnimationController)>> _moved;
+        private readonly Dictionary<string, Task> _work = [];
 
-        public Dictionary<string, EnemyLook> Looks { get; } = EnemyLookTable.Read(new ShippedTables(world)).ToDictionary(look => look.Name);
-
-        public (Rig, AnimationController) Moved(string name)
+        public Book(World world)
         {
-            if (_moved.TryGetValue(name, out var known))
-                return known;
-            var look = Looks[name];
-            var rig = new Rig(look, world.Drawings[look.Drawing], world.Drawings.Outlines(look.Drawing));
-            return _moved[name] = (rig, new EnemyActs(rig).Controller());
+            _world = world;
+            Looks = EnemyLookTable.Read(new ShippedTables(world));
+            _moved = Looks.ToDictionary(static look => look.Name, look => new Lazy<(Rig, AnimationController)>(() => Move(look)));
+        }
+
+        public List<EnemyLook> Looks { get; }
+
+        public (Rig, AnimationController) Moved(string name) => _moved[name].Value;
+
+        public Task WorkOut(string folder)
+        {
+            if (!_work.TryGetValue(folder, out var work))
+                _work.Add(folder, work = _world.Workers.Run(() => Parallel.ForEach(Looks.Where(look => look.Name.StartsWith(folder)), Study)));
+            return work;
+        }
+
+        private void Study(EnemyLook look)
+        {
+            Moved(look.Name);
+            foreach (var colours in look.Colours.Concat(look.OtherColours))
+                _world.Drawings.Find(colours);
+        }
+
+        private (Rig, AnimationController) Move(EnemyLook look)
+        {
+            var rig = new Rig(look, _world.Drawings.Find(look.Drawing), _world.Drawings.Outlines(look.Drawing));
+            return (rig, new EnemyActs(rig).Controller());
         }
     }
 }

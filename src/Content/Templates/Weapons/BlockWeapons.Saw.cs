@@ -51,33 +51,33 @@ public static partial class BlockWeapons
         }.Scaled(radius * 1.7f / (streaks.Size.X * Screen.Unit));
     }
 
-    /// <summary>Fly from the cut along the teeth, with a star of light at the cut itself.</summary>
+    /// <summary>Fly up from the cut and back over the blade, so that whoever is cut stays in sight.</summary>
     private static Node Sparks(World world, float power) => new("Sparks")
     {
         new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/spark-1"), Order = Before + 3, StartsItself = false, StaysInWorld = true,
-            Duration = 0.1f, Rate = 90 * power, Shape = EmissionShape.Jet(75, 80), Speed = (5 * power, 11 * power),
-            Life = (0.15f, 0.4f), Size = (0.35f, 0.75f), Drag = 2.5f, Gravity = 18, FacesFlight = true,
+            Duration = 0.1f, Rate = 50 * power, Shape = EmissionShape.Jet(125, 45), Speed = (5 * power, 11 * power),
+            Life = (0.15f, 0.32f), Size = (0.3f, 0.55f), Drag = 2.5f, Gravity = 18, FacesFlight = true,
             SizeOverLife = new Curve { { 0, 1 }, { 0.6f, 0.8f }, { 1, 0 } },
         },
         Holding("Star", new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/spark-2"), Order = Before + 4, StartsItself = false,
-            Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.1f, Size = (1.1f * power, 1.5f * power), Turn = (0, 360),
+            Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.1f, Size = (0.55f * power, 0.8f * power), Turn = (0, 360),
             SizeOverLife = new Curve { { 0, 0.5f }, { 0.4f, 1 }, { 1, 0.3f } },
         }),
         Holding("Glow", new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false,
-            Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.14f, Size = 0.6f * power, Color = Color.Hex("#FF9A2E").Fade(0.6f),
+            Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.14f, Size = 0.35f * power, Color = Color.Hex("#FF9A2E").Fade(0.5f),
             ColorOverLife = FadesOut,
         }),
         Holding("Scrap", new ParticleSystem
         {
             Sprites = world.Drawings.Sprites("effects/goo-drop-1", "effects/goo-drop-2", "effects/paper-2"), Order = Before + 1,
-            StartsItself = false, StaysInWorld = true, Duration = 0.1f, Rate = 12 * power, Shape = EmissionShape.Jet(90, 70),
-            Speed = (3, 6), Life = (0.4f, 0.7f), Size = (0.4f, 0.7f), Turn = (0, 360), Spin = (-500, 500), Gravity = 16,
+            StartsItself = false, StaysInWorld = true, Duration = 0.1f, Rate = 10 * power, Shape = EmissionShape.Jet(110, 50),
+            Speed = (3, 6), Life = (0.4f, 0.7f), Size = (0.3f, 0.5f), Turn = (0, 360), Spin = (-500, 500), Gravity = 16,
             ColorOverLife = FadesOut,
         }),
     };

@@ -28,6 +28,7 @@ public static class EnemyLookTable
         Prop = row.Text("PROP"),
         Fall = row.Member<FallWay>("FALL"),
         Loses = row.Texts("LOSES"),
+        DeathEffect = row.Text("DEATH_EFFECT"),
         Mass = row.Float("MASS"),
         Voice = row.Member<SoundType>("VOICE"),
         AttackSound = row.Member<SoundType>("ATTACK_SOUND"),

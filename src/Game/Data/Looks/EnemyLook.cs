@@ -40,6 +40,9 @@ public sealed record EnemyLook
     /// <summary>What comes off when it falls; a head only now and then.</summary>
     public IReadOnlyList<string> Loses { get; init; } = [];
 
+    /// <summary>The name of the effect that it bursts into.</summary>
+    public required string DeathEffect { get; init; }
+
     public float Mass { get; init; }
 
     /// <summary>Heard as long as one of its kind lives.</summary>

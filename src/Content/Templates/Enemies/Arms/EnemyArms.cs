@@ -40,7 +40,7 @@ internal static class EnemyArms
             IsSpawnerForOtherEnemies = arm.Type == ArmType.Brood,
             IsShadowNeed = !look.Flies || look.OnFoot != null,
             DeathSound = look.DeathSound, AliveSound = look.Voice, SpawnSound = arm.SpawnSound,
-            DeathEffect = arm.Has(ArmTrait.Litter) ? EffectName.SpawnDeathZombie : EffectName.ZombieDiedParticle,
+            DeathEffect = Enum.Parse<EffectName>(look.DeathEffect),
             HealthableChangeMovementTypeComponent = gear.Lift, LinkedHealthable = gear.Shield,
         });
         // The bodies belong to no level, so what they show is loaded with the looks.

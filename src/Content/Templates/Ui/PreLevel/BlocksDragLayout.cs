@@ -1,5 +1,6 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Ui.PreLevel;
 
@@ -11,12 +12,13 @@ internal static class BlocksDragLayout
     public static RectNode Build(World world, Kit kit, out BlocksDragUI drag)
     {
         var sell = SellArea(kit, out var sellArea);
-        var carry = Above(UILayerOrder.BlocksDragDefaultSortingOrder, "Carry").Sized(0, 0);
+        // The hint stays while popups open, so it lies below them.
+        var carry = Above((int)PanelLayer.OverScreen, "Carry").Sized(0, 0);
         carry.Add(new ClipPlayer { Clip = ScreenMotions.Carry, StartsItself = true });
         carry.Add(Hand(world));
-        var here = Above(UILayerOrder.BlocksDragDefaultSortingOrder, "Here");
+        var here = Above((int)UILayerOrder.BlocksDragDefaultSortingOrder, "Here");
         here.Add(Frame(world, "ui/here", 0));
-        var held = Above(UILayerOrder.BlocksDragPickFrameSortingOrder, "Held");
+        var held = Above((int)UILayerOrder.BlocksDragPickFrameSortingOrder, "Held");
         held.Add(Frame(world, "ui/held", -18));
         drag = new BlocksDragUI { TutorialObject = carry, InsertFrame = here, PickFrame = held, SellArea = sellArea };
         return new RectNode("Drag")
@@ -26,8 +28,8 @@ internal static class BlocksDragLayout
         }.Filling();
     }
 
-    private static RectNode Above(UILayerOrder order, string name) =>
-        new RectNode(name) { new Canvas { StandsAlone = true, Order = (int)order } }.Asleep();
+    private static RectNode Above(int order, string name) =>
+        new RectNode(name) { new Canvas { StandsAlone = true, Order = order } }.Asleep();
 
     private static RectNode Frame(World world, string drawing, float inset) =>
         new RectNode("Frame") { new Image { Sprite = world.Drawings[drawing].Whole, IsRayCastTarget = false } }.Filling(inset, inset, inset, inset);

@@ -2,13 +2,16 @@ using System.Numerics;
 
 namespace Zorvel.Gameplay.Enemies;
 
-/// <summary>Sinks to the road at its pace and leaves there what carried it.</summary>
+/// <summary>Sails into the picture, sinks to the road at its pace and leaves there what carried it.</summary>
 public sealed class EnemyParachuter : EnemyMover
 {
     private const float EntryHeight = 2.5f;
     private const float LandingHeight = 0.25f;
 
-    private static readonly Vector2 Glide = new(0, -1.5f);
+    private const float SinkingPace = 1.3f;
+
+    /// <summary>It sails no nearer to its target, who may roll on meanwhile.</summary>
+    private const float LandingDistance = 6.5f;
 
     public override void Init(float limitSpeed, CapsuleCollider mainCollider, bool isEnemyTowerActivated)
     {
@@ -19,7 +22,8 @@ public sealed class EnemyParachuter : EnemyMover
 
     public override void Move(bool isAttackNow)
     {
-        Body.Velocity = Glide * Limit;
+        var wayLeft = Exists(Player) ? Node.Position.X - Player.Node.Position.X - LandingDistance : 0;
+        Body.Velocity = new Vector2(Dir * Math.Clamp(wayLeft, 0, 1), -SinkingPace) * Limit;
         var enemy = Node.Need<SimpleEnemy>();
         if (Node.Position.Y < enemy.GroundHeight + LandingHeight)
             enemy.WarriorVariant.HealthableChangeMovementTypeComponent?.ForceKill();
