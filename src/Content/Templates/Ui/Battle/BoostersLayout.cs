@@ -58,7 +58,7 @@ public static class BoostersLayout
         var hand = new RectNode("Pointing")
         {
             new ClipPlayer { Clip = Pointing, StartsItself = true }, Sheet(world, "Hand", "props/hand").Sized(92, 105).Turned(24),
-        }.Sized(0, 0).Pinned(Anchor.Right, -58, 0).Asleep();
+        }.Sized(0, 0).Pinned(Anchor.Right, -52, 30).Asleep();
         button.Add(dear);
         dear.SiblingIndex = 0;
         button.Add(rim);
