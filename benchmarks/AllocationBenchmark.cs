@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine.Benchmarks;
 
 /// <summary>Bytes that a steady, drawn frame leaves to the garbage collector.</summary>

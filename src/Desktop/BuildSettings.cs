@@ -2,8 +2,8 @@ using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
-using Zorvel.Framework.Logging;
 using Zorvel.Framework.Builds;
+using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Desktop;

@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Classic;

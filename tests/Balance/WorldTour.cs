@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Zorvel.Config;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Loading;
 using Zorvel.Services.Levels;

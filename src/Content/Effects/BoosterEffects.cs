@@ -1,8 +1,6 @@
-using Zorvel.Config.Tables;
 using Zorvel.Content.Motions;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 
 namespace Zorvel.Content.Effects;
 

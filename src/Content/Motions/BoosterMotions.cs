@@ -1,4 +1,3 @@
-using Zorvel.Config.Tables;
 using Zorvel.Gameplay.Abilities.Boosters;
 
 namespace Zorvel.Content.Motions;

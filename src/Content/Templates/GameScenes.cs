@@ -10,17 +10,11 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Loading;
-using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Towers;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Modes.Story;
-using Zorvel.Services.Effects;
-using Zorvel.Services.Icons;
 
 namespace Zorvel.Content.Templates;
 

@@ -4,11 +4,6 @@ using Zorvel.Framework.States;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Services;
-using Zorvel.Ui.Battle;
-using Zorvel.Ui.Flights;
-using Zorvel.Ui.Panels;
-using Zorvel.Ui.Rewards;
-using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Application;
 

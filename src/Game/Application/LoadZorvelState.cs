@@ -4,11 +4,6 @@ using Zorvel.Framework.States;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Services.Analytics;
-using Zorvel.Ui.Battle;
-using Zorvel.Ui.Flights;
-using Zorvel.Ui.PreLevel;
-using Zorvel.Ui.Rewards;
-using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Application;
 

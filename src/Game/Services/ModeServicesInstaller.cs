@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
-using Zorvel.Modes;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;

@@ -1,8 +1,6 @@
 using Zorvel.Data;
-using Zorvel.Framework.Panels;
 using Zorvel.Modes;
 using Zorvel.Services;
-using Zorvel.Ui.Panels;
 
 namespace Zorvel.Ui;
 

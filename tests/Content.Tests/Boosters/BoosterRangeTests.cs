@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Config;
-using Zorvel.Content.Motions.Enemies;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;

@@ -1,4 +1,3 @@
-using Zorvel.Content.Showcases;
 using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 

@@ -1,7 +1,5 @@
-using Zorvel.Config;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Combat;
@@ -9,7 +7,6 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
-using Zorvel.Services;
 
 namespace Zorvel.Content.Tests.Bubbles;
 

@@ -1,5 +1,4 @@
 using Zorvel.Gameplay.Abilities.Buffs;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Services.Effects;
 

@@ -1,7 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
-using Zorvel.Data;
 using Zorvel.Desktop;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Vexo;

@@ -1,6 +1,6 @@
-using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Sounds;
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;

@@ -6,7 +6,6 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
-using Zorvel.Modes.Classic;
 
 namespace Zorvel.Content.Tests.Enemies;
 

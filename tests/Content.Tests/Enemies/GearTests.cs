@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Buffs;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Content.Tests.Enemies;

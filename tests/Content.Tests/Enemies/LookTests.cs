@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvel.Content.Motions.Enemies;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Templates.Enemies;
 using Zorvel.Content.Tests.Modes;

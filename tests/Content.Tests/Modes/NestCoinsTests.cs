@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Services.Coins;

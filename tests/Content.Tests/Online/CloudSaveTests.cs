@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Currencies;

@@ -1,5 +1,4 @@
 using Zorvel.Content.Tests.Modes;
-using Zorvel.Data;
 using Zorvel.Desktop;
 using Zorvel.Desktop.Server;
 using Zorvel.Progress;

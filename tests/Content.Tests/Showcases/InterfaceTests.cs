@@ -1,5 +1,5 @@
-using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Showcases;
+using Zorvel.Content.Tests.Modes;
 
 namespace Zorvel.Content.Tests.Showcases;
 

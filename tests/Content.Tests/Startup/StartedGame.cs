@@ -1,5 +1,5 @@
-using Zorvel.Desktop;
 using Zorvel.Content.Cards;
+using Zorvel.Desktop;
 
 namespace Zorvel.Content.Tests.Startup;
 

@@ -1,6 +1,6 @@
-using Zorvel.Content.Tests.Modes;
 using System.Reflection;
 using Zorvel.Content.Templates;
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Desktop;
 using Zorvel.Framework.Panels;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Content.Tests.Modes;
-using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;

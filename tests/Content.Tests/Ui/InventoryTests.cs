@@ -9,7 +9,6 @@ using Zorvel.Services.Currencies;
 using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Inventory;
 using Zorvel.Ui;
-using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Content.Tests.Ui;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Tests.Gameplay;

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 
 namespace Zorvel.Tests.Progress;

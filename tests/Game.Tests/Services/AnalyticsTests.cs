@@ -1,8 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Zorvel.Data;
 using Zorvel.DevTools;
-using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;

@@ -1,4 +1,3 @@
-using Zorvel.Config;
 using Zorvel.Modes.Boss;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;

@@ -1,6 +1,5 @@
 using Newtonsoft.Json;
 using Zorvel.Data;
-using Zorvel.Offers.NoAds;
 using Zorvel.Progress.Server;
 
 namespace Zorvel.Tests.Services;

@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Currencies;

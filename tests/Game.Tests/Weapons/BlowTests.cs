@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Tests.Weapons;

@@ -1,6 +1,5 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Pack.Rules;
 

@@ -4,7 +4,6 @@ using Zorvel.Config.Tables;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvel.Content.Templates.Level;
 using Zorvel.Data;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;

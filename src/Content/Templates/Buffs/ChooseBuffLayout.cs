@@ -1,11 +1,9 @@
 using Zorvel.Content.Loading;
-using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Offers.Tickets;
 using Zorvel.Ui.Buttons;
-using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Data;

@@ -1,6 +1,5 @@
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
-using Zorvel.Data;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Effects;

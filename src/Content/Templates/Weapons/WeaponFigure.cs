@@ -1,8 +1,6 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
-using Zorvel.Content.Motions;
 using Zorvel.Content.Templates.Boosters;
-using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Weapons;

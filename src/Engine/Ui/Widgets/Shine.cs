@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>A band of light that runs over the image of the same node, in its shape.</summary>

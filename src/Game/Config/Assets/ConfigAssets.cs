@@ -1,6 +1,5 @@
 using Zorvel.Config.Tables;
 using Zorvel.Data;
-using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Config;
 

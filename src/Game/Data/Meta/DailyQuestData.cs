@@ -1,5 +1,3 @@
-using Zorvel.Services;
-
 namespace Zorvel.Data;
 
 /// <summary>One daily quest with its reward; also saved while it is the player's.</summary>

@@ -1,5 +1,3 @@
-using Zorvel.Gameplay.Weapons;
-
 namespace Zorvel.Data;
 
 /// <summary>Weapon details of one weapon kind.</summary>

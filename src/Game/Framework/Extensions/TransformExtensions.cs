@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorvel.Framework.Extensions;
 
 /// <summary>Sets the distance of one edge of a rectangle from its anchors, and clears nodes.</summary>

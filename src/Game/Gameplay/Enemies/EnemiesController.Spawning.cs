@@ -1,7 +1,5 @@
 using System.Numerics;
-using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Gameplay.Enemies;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorvel.Gameplay.Level;
 
 /// <summary>The shadow of an enemy: it lies on the road below him.</summary>

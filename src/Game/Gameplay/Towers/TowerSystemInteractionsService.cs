@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Progress;
-using UpgradeBlocksService = Zorvel.Gameplay.Towers.UpgradeBlocksService;
 
 namespace Zorvel.Gameplay.Towers;
 

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Weapons;
 

@@ -6,7 +6,6 @@ using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Meta.Backpack;

@@ -1,11 +1,7 @@
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
-using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.Modes.Classic;

@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;

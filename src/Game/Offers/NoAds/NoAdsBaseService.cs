@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Progress;
 
 namespace Zorvel.Offers.NoAds;

@@ -1,5 +1,3 @@
-using Zorvel.Progress.Models;
-
 namespace Zorvel.Progress.Local;
 
 /// <summary>Keeps the sections on the device.</summary>

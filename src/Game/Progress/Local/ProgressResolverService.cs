@@ -1,6 +1,5 @@
 using Nakama;
 using Zorvel.Framework.Logging;
-using Zorvel.Progress.Models;
 using Zorvel.Progress.Server;
 
 namespace Zorvel.Progress.Local;

@@ -1,5 +1,4 @@
 using Zorvel.Config;
-using Zorvel.Config.Sources;
 using Zorvel.Data;
 
 namespace Zorvel.Progress.Local;

@@ -1,7 +1,6 @@
 using System.Runtime.InteropServices;
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 
 namespace Zorvel.Services.Coins;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Audio;

@@ -2,7 +2,6 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services.Rewards;
 

@@ -1,5 +1,4 @@
 using Zorvel.Framework.Panels;
-using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
 

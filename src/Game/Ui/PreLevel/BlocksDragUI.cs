@@ -1,9 +1,7 @@
 using System.Numerics;
-using Zorvel.Data;
 using Zorvel.Framework.Cameras;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Tutorials;
 

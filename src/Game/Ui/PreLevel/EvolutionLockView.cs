@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.Ui.PreLevel;
 

@@ -1,13 +1,11 @@
 using Zorvel.Config;
 using Zorvel.Framework.Extensions;
 using Zorvel.Offers.NoAds;
-using Zorvel.Offers.Tickets;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Buttons;
-using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Ui.PreLevel;
 

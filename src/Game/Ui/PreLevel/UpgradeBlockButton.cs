@@ -1,10 +1,8 @@
 using System.Globalization;
-using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;

@@ -1,4 +1,3 @@
-using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Audio;

@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Services.Balance;
 

@@ -1,7 +1,6 @@
-using System.Numerics;
-using Zorvel.Data;
 using Zorvel.Config;
 using Zorvel.Config.Tables;
+using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Services.Effects;
 

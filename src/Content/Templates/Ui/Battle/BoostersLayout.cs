@@ -1,9 +1,7 @@
-using Zorvel.Config.Tables;
 using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Modes;
 using Zorvel.Offers.Tickets;
 using Zorvel.Ui.Widgets;
 

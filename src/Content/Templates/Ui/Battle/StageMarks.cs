@@ -1,4 +1,3 @@
-using Zorvel.Content.Ui;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Templates;

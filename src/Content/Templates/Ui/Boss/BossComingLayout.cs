@@ -1,7 +1,6 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
-using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Ui.Battle;
 

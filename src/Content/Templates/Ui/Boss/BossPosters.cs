@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Templates;

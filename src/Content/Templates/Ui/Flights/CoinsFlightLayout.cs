@@ -1,8 +1,5 @@
 using Zorvel.Content.Templates.Level;
-using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
-using Zorvel.Framework.Ui;
-using Zorvel.Ui.Panels;
 
 namespace Zorvel.Content.Templates;
 

@@ -1,7 +1,6 @@
 using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
-using Zorvel.Framework.Ui;
 using Zorvel.Ui.Panels;
 
 namespace Zorvel.Content.Templates;

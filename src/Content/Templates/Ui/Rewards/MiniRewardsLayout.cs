@@ -1,4 +1,3 @@
-using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Services;
 
 namespace Zorvel.Config.Tables;
 

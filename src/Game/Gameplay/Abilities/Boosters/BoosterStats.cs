@@ -1,4 +1,3 @@
-using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Stats;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;

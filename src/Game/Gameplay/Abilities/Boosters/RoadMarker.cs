@@ -1,4 +1,3 @@
-using Zorvel.Config.Tables;
 using Zorvel.Modes;
 using Zorvel.Services.Effects;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;

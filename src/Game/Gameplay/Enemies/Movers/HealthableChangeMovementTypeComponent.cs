@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Enemies;
 

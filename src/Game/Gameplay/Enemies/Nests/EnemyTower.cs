@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Enemies;

@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Level;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services.Audio;

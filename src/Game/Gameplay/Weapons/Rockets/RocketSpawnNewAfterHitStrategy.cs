@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Services.Audio;
 

@@ -1,17 +1,12 @@
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.States;
-using Zorvel.Gameplay.Cameras;
-using Zorvel.Gameplay.Towers;
-using Zorvel.Meta.Backpack;
 using Zorvel.Modes.Boss;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Ui.Flights;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes.Classic;

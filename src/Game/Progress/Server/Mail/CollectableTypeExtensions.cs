@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Progress.Server;
 

@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
-using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Progress.Server;
 

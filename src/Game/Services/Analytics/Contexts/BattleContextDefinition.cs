@@ -1,7 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Zorvel.Data;
-using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Services.Analytics.Contexts;
 

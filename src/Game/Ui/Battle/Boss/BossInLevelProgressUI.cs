@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Boss;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 

@@ -1,5 +1,4 @@
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 

@@ -4,7 +4,6 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;

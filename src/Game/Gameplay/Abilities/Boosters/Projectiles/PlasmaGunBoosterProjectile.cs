@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Modes;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 

@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 

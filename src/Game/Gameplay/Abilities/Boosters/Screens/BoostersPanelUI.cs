@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Services.Icons;
