@@ -5,14 +5,17 @@ namespace Engine;
 /// <summary>The animated values of one object tree.</summary>
 internal sealed class Puppet(Node root)
 {
-    private readonly Dictionary<(Node, Aspect), Channel> _known = [];
+    /// <summary>Room for a figure's, so that its last clip does not make the table grow in the middle of a battle.</summary>
+    private const int UsualChannels = 64;
+
+    private readonly Dictionary<(Node, Aspect), Channel> _known = new(UsualChannels);
     private readonly Dictionary<Clip, BoundClip> _clips = [];
     private readonly List<Channel> _channels = [];
 
     public BoundClip Bind(Clip clip)
     {
         if (!_clips.TryGetValue(clip, out var bound))
-            _clips[clip] = bound = new BoundClip(clip, [.. FindTracks(clip)]);
+            _clips[clip] = bound = new BoundClip(clip, FindTracks(clip));
         return bound;
     }
 
@@ -43,14 +46,17 @@ internal sealed class Puppet(Node root)
             channel.Show(returnToRest);
     }
 
-    private IEnumerable<(Track, Channel, int)> FindTracks(Clip clip)
+    private (Track, Channel, int)[] FindTracks(Clip clip)
     {
+        var (found, count) = (new (Track, Channel, int)[clip.Tracks.Count()], 0);
         foreach (var track in clip.Tracks)
         {
             var node = track.Path == "" ? root : root.Find(track.Path);
             if (node != null && Find(node, track.Aspect) is { } channel)
-                yield return (track, channel, channel.Learn(track.Aspect));
+                found[count++] = (track, channel, channel.Learn(track.Aspect));
         }
+        Array.Resize(ref found, count);
+        return found;
     }
 
     private Channel? Find(Node node, Aspect aspect)

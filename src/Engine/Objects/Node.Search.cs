@@ -71,7 +71,7 @@ public partial class Node
     }
 
     /// <summary>A descendant by its path of names, such as "Body/Arm", or by its bare name at any depth.</summary>
-    public Node? Find(string path)
+    public Node? Find(ReadOnlySpan<char> path)
     {
         var slash = path.IndexOf('/');
         if (slash >= 0)
@@ -86,11 +86,11 @@ public partial class Node
         return null;
     }
 
-    private Node? FindChild(string name)
+    private Node? FindChild(ReadOnlySpan<char> name)
     {
         foreach (var child in _children)
         {
-            if (child.Name == name)
+            if (name.SequenceEqual(child.Name))
                 return child;
         }
         return null;

@@ -160,13 +160,16 @@ public sealed partial class ParticleSystem
     /// <summary>The room is borrowed, as systems come and go with every shot.</summary>
     private void MakeRoom()
     {
-        var larger = ArrayPool<Particle>.Shared.Rent(Math.Max(16, _count * 2));
+        var larger = Spares.Rent(Math.Max(16, _count * 2));
         _particles.CopyTo(larger, 0);
         GiveBack(_particles);
         _particles = larger;
     }
 
-    private static void GiveBack(Particle[] particles) => ArrayPool<Particle>.Shared.Return(particles, clearArray: true);
+    private void GiveBack(Particle[] particles) => Spares.Return(particles, clearArray: true);
+
+    /// <summary>The game's own, as the runtime's shared pool throws its arrays away whenever memory is collected.</summary>
+    private ArrayPool<Particle> Spares => World.Shared(static _ => ArrayPool<Particle>.Create(maxArrayLength: 1024, maxArraysPerBucket: 256));
 
     private void Bear(Vector2 shift)
     {

@@ -51,10 +51,12 @@ public sealed class DealDamageAfterDeathInRadiusComponent : Component
         }
         _audioService.PlaySound(BuffSoundType.BuffBurst);
         World.Physics.OverlapCircle(Node.Position, _radius, PlayerLayers.EnemyFilter, _results);
+        var burst = new BuffDamageData(_damage, BuffType.laserExplosionAfterDeath, DamageType.AOE);
         foreach (var collider in _results)
         {
-            GameplayTools.GetHealthableByCollider(collider)?.DamageComponent
-                .TakeDamage(new BuffDamageData(_damage, BuffType.laserExplosionAfterDeath, DamageType.AOE));
+            // Each victim picks a place of his own.
+            burst.DamagePosition = default;
+            GameplayTools.GetHealthableByCollider(collider)?.DamageComponent.TakeDamage(burst);
         }
     }
 }
