@@ -23,10 +23,14 @@ public sealed class Workers(WorldOptions options, Clock clock)
     /// <summary>Returns to the system what finished work no longer needs. It stops the game for a moment: call it while nothing moves.</summary>
     public void GiveMemoryBack()
     {
-        if (options.Scripted || _allocatedByWork < MuchMemory)
+        if (options.Scripted)
             return;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-        _allocatedByWork = 0;
+        if (_allocatedByWork >= MuchMemory)
+        {
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+            _allocatedByWork = 0;
+        }
+        NativeHeap.Trim();
     }
 
     /// <summary>Begins nothing more and lets those who paint or compute finish, so that nobody takes their things from under them.</summary>

@@ -11,6 +11,14 @@ public sealed class EffectsService(World world, Container container, EffectsConf
     private static readonly Dictionary<EffectName, int> WarmCounts = new()
     {
         [EffectName.DestroyBlock] = 2,
+        [EffectName.MachineDied] = 3,
+        [EffectName.BirdDied] = 3,
+        [EffectName.MushroomDied] = 3,
+        [EffectName.BugDied] = 3,
+        [EffectName.FishDied] = 3,
+        [EffectName.SnowmanDied] = 3,
+        [EffectName.InkDied] = 3,
+        [EffectName.AlienDied] = 3,
         [EffectName.GunBoosterGround] = 15,
         [EffectName.GunBoosterHead] = 5,
         [EffectName.GunBoosterExplosionHole] = 5,
