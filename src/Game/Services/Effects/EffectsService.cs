@@ -72,8 +72,6 @@ public sealed class EffectsService(World world, Container container, EffectsConf
             CreatePool(effectName, count, uiFactory.UIRoot).WarmUp();
         foreach (var effectName in config.Effects.Keys.Where(IsGreatExplosion))
             CreatePool(effectName, 1, _root).WarmUp();
-        foreach (var effectName in config.Effects.Keys.Where(IsDeathOfAKind))
-            CreatePool(effectName, RareCount, _root).WarmUp();
     }
 
     public EffectPlayer? GetEffect(EffectName effectName) => Get(effectName, isOfInterface: false);
@@ -91,8 +89,6 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         is EffectName.TowerExplosionHole
         or >= EffectName.EnemyTowerExplosionDefault and <= EffectName.EnemyTowerExplosionWinter
         or >= EffectName.BubbleBombNuclearExplosion and <= EffectName.BubbleBombFrontRoadFlame;
-
-    private static bool IsDeathOfAKind(EffectName effectName) => effectName is >= EffectName.MachineDied and <= EffectName.AlienDied;
 
     private EffectPlayer? Get(EffectName effectName, bool isOfInterface)
     {
