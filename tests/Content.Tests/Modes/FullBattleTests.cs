@@ -3,6 +3,7 @@ using Zorvel.Balance;
 namespace Zorvel.Content.Tests.Modes;
 
 /// <summary>Garbage is what makes a battle stutter. How fast it runs is told by the benchmarks.</summary>
+[Collection(nameof(Alone))]
 public sealed class FullBattleTests
 {
     private const int Enough = 2048;
