@@ -29,8 +29,10 @@ public static class Panels
         OfMode(PanelName.GameRewardsPanel, GameRewardsLayout.GameRewardsPanel, Rewards),
         OfMode(PanelName.ConversionPanel, ConversionLayout.ConversionPanel, Rewards),
         OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, Rewards) with { UnloadAfterClose = true },
+        OfMode(PanelName.ExperiencePanel, ExperienceLayout.ExperiencePanel, Rewards),
 
         OfApplication(PanelName.FinalCurtain, CurtainLayout.FinalCurtain, Curtain),
+        OfApplication(PanelName.RateUsPanel, RateUsLayout.RateUsPanel, Notice) with { UnloadAfterClose = true },
 
         OfApplication(PanelName.BadConnectionPanel, BadConnectionLayout.BadConnectionPanel, Notice) with { UnloadAfterClose = true },
         OfApplication(PanelName.AppUpdatePanel, AppUpdateLayout.AppUpdatePanel, Notice) with { UnloadAfterClose = true });

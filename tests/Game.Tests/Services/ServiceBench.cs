@@ -4,9 +4,12 @@ using Zorvel.Framework.Network;
 using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta;
+using Zorvel.Meta.Profile;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
+using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Effects;
@@ -38,6 +41,13 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.Install<ProgressInstaller>();
         Container.Install<ServicesInstaller>();
         Container.Install<ModeServicesInstaller>(gameMode);
+        Container.Bind<ProfileConfigService>();
+        Container.Bind<ProfileRewards>();
+        Container.Bind<ProfileService>();
+        Container.Bind<PlayerService>().With(new AvatarConfig([.. Enumerable.Range(1, 8).Select(number => new AvatarData($"face {number}", number == 1, ""))]));
+        Container.BindInstance(StandIn.For<IExpRewardViewController>());
+        Container.BindInstance(StandIn.For<IRateUsService>());
+        Container.BindInstance(StandIn.For<INakamaAccountService>(("GetDisplayName", () => Task.FromResult(NameOnServer))));
         Container.Bind<GameModesService>();
         Container.Bind<WeaponConfigService>();
         Container.Bind<LevelSequenceService>();
@@ -98,6 +108,8 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     public IReadOnlyCollection<CoinFlight> Flights => _flights;
 
     public IReadOnlyList<WeaponType> AllOpenedWeaponTypes { get; set; } = [.. Enum.GetValues<WeaponType>().Where(type => type != WeaponType.None)];
+
+    public string? NameOnServer { get; set; }
 
     public int CurrentStageIndex { get; set; }
 

@@ -1,3 +1,7 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Framework.Vexo;
+
 namespace Zorvel.Meta;
 
 /// <summary>Asks for stars, above all other panels. Who gives more than three is led to the game's page in the store.</summary>

@@ -1,3 +1,7 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Progress;
+using Zorvel.Services;
+
 namespace Zorvel.Meta;
 
 public sealed class RateUsService(World world, IPanelService panelService, ICommonProgress commonProgress, GeneralProgressService generalProgressService)

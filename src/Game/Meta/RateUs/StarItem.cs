@@ -1,3 +1,5 @@
+using Zorvel.Framework.Ui;
+
 namespace Zorvel.Meta;
 
 /// <summary>An empty star, over which a full one pops up.</summary>

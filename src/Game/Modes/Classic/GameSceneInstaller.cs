@@ -3,6 +3,7 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta;
 using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
@@ -21,6 +22,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
         container.Bind<ToolbarService>();
+        container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
@@ -34,6 +36,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BossModeKeysRule>();
         container.Bind<ReturnFromBossMode>();
         container.Bind<WeaponMigrationRule>();
+        container.Bind<ExpMigrationRule>();
         container.Bind<MigrationLetters>();
         container.BindSelf<ZorvelStateMachine>();
         _gameModesService.ZorvelStateMachine = container.Resolve<ZorvelStateMachine>();

@@ -10,6 +10,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta.Profile;
 using Zorvel.Modes.Boss;
 using Zorvel.Services;
 using Zorvel.Shop.Equipment;
@@ -30,6 +31,8 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
 
     public required WeaponTemplates WeaponTemplates { get; init; }
 
+    public required Template ExpRewardElement { get; init; }
+
     public sealed override void InstallBindings(Container container)
     {
         BindConfigurations(container);
@@ -41,6 +44,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeServicesInstaller>(gameMode);
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
+        container.Install<ProfileInstaller>(ExpRewardElement);
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();
         container.Bind<ConversionScreen>();

@@ -108,6 +108,7 @@ public static class HomeLayout
             coins.Pinned(Anchor.TopLeft, 24, -36),
             gems.Pinned(Anchor.TopLeft, 320, -36),
             tickets.Pinned(Anchor.TopLeft, 320, -36),
+            ExperienceLayout.Badge(kit).Pinned(Anchor.TopRight, -150, -30),
             settings.Pinned(Anchor.TopRight, -24, -24),
         }.AlongTop(140);
     }

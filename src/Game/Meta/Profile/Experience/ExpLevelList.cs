@@ -1,3 +1,5 @@
+using Zorvel.Progress.Models;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Lists the profile levels. A row is worked out when it comes into sight.</summary>

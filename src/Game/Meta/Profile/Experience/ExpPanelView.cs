@@ -1,3 +1,10 @@
+using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Ui;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Effects;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Celebrates a new profile level with its rewards, or lists what the levels pay. It runs in real time.</summary>
@@ -114,8 +121,9 @@ public sealed class ExpPanelView : BaseWindow
         _audioService.PlaySound(UISoundType.SmallReward);
         if (_effectsService.GetUIEffect(EffectName.UICurrencyRewardItem) is not { } effect)
             return;
+        effect.Node.SetParent(Node);
         effect.Node.Position = tile.Position;
-        effect.Play();
+        effect.Play(isUIParticle: true);
     }
 
     private void Remember(ExpScrollElementData current)

@@ -1,3 +1,9 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Panels;
+using Zorvel.Progress;
+using Zorvel.Services.Icons;
+
 namespace Zorvel.Meta.Profile;
 
 public sealed class ExpPopupController(

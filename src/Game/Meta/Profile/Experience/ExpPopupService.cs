@@ -1,3 +1,9 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Offers;
+using Zorvel.Progress;
+using Zorvel.Services.Rewards;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>
@@ -6,9 +12,11 @@ namespace Zorvel.Meta.Profile;
 /// </summary>
 public sealed class ExpPopupService(
     IConfigService configService, IProfileService profileService, ICommonProgress commonProgress, IExpPopupController popup,
-    IGlobalRewardsService rewardsService) : IInitializable, IDisposable
+    IGlobalRewardsService rewardsService, MutedPopups muted) : IPreLevelPopup, IInitializable, IDisposable
 {
     private Task _showing = Task.CompletedTask;
+
+    public PopupStep Step => PopupStep.Experience;
 
     public bool CanShow => configService.ExpEnabled && FirstUnpaidLevel > 0 && FirstUnpaidLevel < commonProgress.GetProfileLevel();
 
@@ -29,11 +37,13 @@ public sealed class ExpPopupService(
     /// <summary>Ends when nothing is owed any more.</summary>
     public Task TryShowExpPopup() => _showing.IsCompleted ? _showing = PayWhatIsOwed() : _showing;
 
+    Task IPreLevelPopup.TryShow() => TryShowExpPopup();
+
     private void OnProfileLevelUp(PlaceType placeType, int from, int to)
     {
         if (FirstUnpaidLevel == 0 || FirstUnpaidLevel > from)
             FirstUnpaidLevel = from;
-        if (!placeType.DefersLevelUp())
+        if (!placeType.DefersLevelUp() && !muted.Contains(Step))
             TryShowExpPopup().Forget();
     }
 

@@ -1,3 +1,6 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>The level and its bar in the settings.</summary>

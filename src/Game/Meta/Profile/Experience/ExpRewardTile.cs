@@ -1,3 +1,5 @@
+using Zorvel.Framework.Extensions;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>One reward of a profile level.</summary>

@@ -1,3 +1,6 @@
+using System.Numerics;
+using Zorvel.Framework.Panels;
+
 namespace Zorvel.Meta.Profile;
 
 public sealed class ExpRewardViewController(Template view, Container container, IUIFactory uiFactory) : IExpRewardViewController, IDisposable

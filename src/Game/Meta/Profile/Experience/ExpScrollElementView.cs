@@ -1,3 +1,5 @@
+using Zorvel.Progress.Models;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>A row in the list of profile levels: what it pays, and how far the player is in it.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Opens the panel of the profile's levels.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Lets gained experience rise as a number, above all panels.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Config;
+using Zorvel.Data;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>What the designers' tables make of a profile level. Amounts stop at the largest whole number.</summary>

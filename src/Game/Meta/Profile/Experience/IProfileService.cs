@@ -1,3 +1,6 @@
+using System.Numerics;
+using Zorvel.Data;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>The experience and level of the player's profile. While the feature is off, nothing is added and all amounts are 0.</summary>

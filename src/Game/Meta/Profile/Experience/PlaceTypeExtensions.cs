@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>How the sources of experience differ.</summary>

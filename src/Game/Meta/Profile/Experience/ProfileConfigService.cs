@@ -1,3 +1,6 @@
+using Zorvel.Config;
+using Zorvel.Data;
+
 namespace Zorvel.Meta.Profile;
 
 public sealed class ProfileConfigService(IConfigService configService) : IProfileConfigService

@@ -1,3 +1,6 @@
+using Zorvel.Config;
+using Zorvel.Progress;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Follows the profile's level and experience. Without the feature it is not there.</summary>

@@ -1,3 +1,7 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Puts together what profile levels pay: a pack for each, and an avatar for every tenth.</summary>

@@ -1,3 +1,10 @@
+using System.Numerics;
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Services.Analytics;
+
 namespace Zorvel.Meta.Profile;
 
 public sealed class ProfileService(

@@ -1,3 +1,6 @@
+using Zorvel.Services;
+using Zorvel.Ui.Flights;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>The level and its bar beside the button of the settings; experience flies to it.</summary>

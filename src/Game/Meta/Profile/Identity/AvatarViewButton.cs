@@ -1,3 +1,6 @@
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>A face to pick, or the padlock in its place.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Framework.Ui;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Lets the player pick a face. The pick counts only when he confirms it.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Ui.Buttons;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Asks for a video only for a name that is valid and new.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>The player's name and face, in his save and on his account.</summary>

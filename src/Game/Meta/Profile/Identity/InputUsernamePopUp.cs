@@ -1,3 +1,6 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Progress;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Renames the player: the first time for free, then for a video.</summary>

@@ -1,4 +1,7 @@
 using System.Text;
+using Zorvel.Data;
+using Zorvel.Progress;
+using Zorvel.Progress.Server;
 
 namespace Zorvel.Meta.Profile;
 

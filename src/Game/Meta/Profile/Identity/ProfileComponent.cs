@@ -1,3 +1,8 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Progress.Server;
+using Zorvel.Services;
+using Zorvel.Ui.Widgets;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>The player's face, name and number in the settings, and the ways to change or copy them.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Services;
+
 namespace Zorvel.Meta.Profile;
 
 /// <summary>The field for a name: plain letters and digits, and at least three of them.</summary>
