@@ -109,7 +109,7 @@ internal abstract class OfferSheet
 
     private void StickerWith(params IEnumerable<RectNode> words)
     {
-        StickerNode = new RectNode("Sticker") { Kit.Picture("sticker").Filling(), new Throbbing() }.Sized(210, 215).Turned(-10);
+        StickerNode = new RectNode("Sticker") { Kit.Sheet("sticker", 210 / 160f), new Throbbing() }.Sized(210, 215).Turned(-10);
         foreach (var text in words)
             StickerNode.Add(text);
     }
