@@ -107,7 +107,7 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void Switched_off_nothing_is_added_or_migrated()
     {
-        _bench.World.Storage.Set(PrefsKey.EXP_ENABLED, 0);
+        _bench.Kit.GameConfig.game_config = "{}";
         _bench.Complete(0);
 
         Assert.Null(Migrate(wonLevels: 10));

@@ -12,6 +12,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Profile;
 using Zorvel.Modes.Boss;
+using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Shop.Equipment;
 using Zorvel.Ui.PreLevel;
@@ -45,6 +46,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
         container.Install<ProfileInstaller>(ExpRewardElement);
+        container.Install<OffersInstaller>();
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();
         container.Bind<ConversionScreen>();
