@@ -1,4 +1,14 @@
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Framework.Vexo;
+using Zorvel.Gameplay.Level;
+using Zorvel.Meta;
+using Zorvel.Meta.Profile;
+using Zorvel.Modes;
+using Zorvel.Offers;
+using Zorvel.Progress;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.Settings;
 
 namespace Zorvel.Content.Tests.Profile;
 
@@ -73,16 +83,16 @@ public sealed class ProfileScreensTests : IDisposable
         var rows = _game.World.Scenes.FindAll<ExpScrollElementView>(includeInactive: false).ToList();
         Assert.Contains(rows, static row => row.CurrentLevel.Text == "1200");
         Assert.InRange(rows.Count, 5, 10);
-        Assert.Equal(0, _game.World.Clock.TimeScale);
+        Assert.Equal(0, _game.World.Clock.Scale);
 
         Tap("Claim");
-        Assert.Equal((1f, gems, false), (_game.World.Clock.TimeScale, Gems, _game.Panel<SettingsPanel>().IsShown));
+        Assert.Equal((1f, gems, false), (_game.World.Clock.Scale, Gems, _game.Panel<SettingsPanel>().IsShown));
     }
 
     [Fact]
     public void The_first_name_is_free_and_only_a_new_valid_one_costs_a_video()
     {
-        Tap("settings", "pencil");
+        Tap("settings", "Edit name");
         var popup = _game.Panel<InputUsernamePopUp>();
         Write("A_b");
         Tap("Confirm");
@@ -91,15 +101,15 @@ public sealed class ProfileScreensTests : IDisposable
         Tap("Confirm");
         Assert.Equal((false, "Ab1"), (popup.IsShown, Player.DisplayName));
 
-        Tap("pencil", "Confirm");
+        Tap("Edit name", "Confirm");
         Assert.False(popup.IsShown);
-        Tap("pencil");
+        Tap("Edit name");
         Write("x");
         Tap("Confirm", "Close");
         Assert.Null(_game.World.Input.EditedField);
         Assert.DoesNotContain(_game.Events, static text => text.Contains("AdCard"));
 
-        Tap("pencil");
+        Tap("Edit name");
         Write("Pan");
         Tap("Confirm");
         Assert.Equal("Ab1", Player.DisplayName);

@@ -107,11 +107,13 @@ public sealed class ProfileTests : IDisposable
     [Fact]
     public void Switched_off_nothing_is_added_or_migrated()
     {
-        _bench.Kit.GameConfig.game_config = "{}";
-        _bench.Complete(0);
+        using var bench = new ServiceBench().Start();
+        var (profile, saved) = (bench.Get<IProfileService>(), bench.Get<ICommonProgress>().Model.ProfileData);
+        bench.Get<GeneralProgressService>().LevelIndex = 10;
+        bench.Complete(0);
 
-        Assert.Null(Migrate(wonLevels: 10));
-        Assert.Equal((0, 0, 0, false), (Profile.AddExp(PlaceType.Offer, 99), Profile.GetExpForLevelUp(), Saved.ExpCount, Saved.IsProfileMigrated));
+        Assert.Null(bench.Container.Create<ExpMigrationRule>().TryMigrate());
+        Assert.Equal((0, 0, 0, false), (profile.AddExp(PlaceType.Offer, 99), profile.GetExpForLevelUp(), saved.ExpCount, saved.IsProfileMigrated));
     }
 
     [Theory]

@@ -66,7 +66,7 @@ public static class ExperienceLayout
                 CurrentLevel = number, LevelNumberRoot = plate, LockedLook = locked, CurrentObjects = [light, bar], PaidMark = paid, Progress = progress,
                 Tiles = [.. tiles.Select(static tile => tile.Need<ExpRewardTile>())],
             },
-            kit.Field("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, plate.Sized(140, 118).Pinned(Anchor.Left, 24).Pivoted(Anchor.Middle), bar, paid, rewards,
+            kit.Field("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, plate.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle), bar, paid, rewards,
         }.AlongTop(RowHeight);
     }
 
@@ -80,13 +80,13 @@ public static class ExperienceLayout
 
     internal static RectNode Badge(Kit kit)
     {
-        var plate = new RectNode("Plate") { kit.Sheet("level-plate"), kit.Title("", 36, out var level).Filling(12, 0, 12, 8) }.Sized(126, 84);
-        var bar = kit.Bar(0, out var progress).Sized(150, 64).Pinned(Anchor.Right);
+        var plate = new RectNode("Plate") { kit.Sheet("level-plate"), kit.Title("", 42, out var level).Filling(12, 0, 12, 8) }.Sized(126, 84);
+        var bar = kit.Bar(0, out var progress).Sized(160, 64).Pinned(Anchor.Right);
         return new RectNode("Profile badge")
         {
             new SettingsButtonProfileView { Level = level, ProgressBar = progress, TargetFlyingTransform = plate },
-            bar, plate.Pinned(Anchor.Left).Pivoted(Anchor.Middle),
-        }.Sized(240, 84);
+            bar, plate.Pinned(Anchor.Left, 63).Pivoted(Anchor.Middle),
+        }.Sized(256, 84);
     }
 
     /// <summary>A tap on it leads to the list of the levels.</summary>

@@ -39,9 +39,9 @@ public static class ProfileLayout
         var avatar = new RectNode("Avatar") { picture, new Button(), new AvatarImageObserver { AvatarImage = picture } }.With(out DefaultButton avatarButton);
         avatar.Add(kit.Icon("pencil", 64).Pinned(Anchor.BottomRight, 12, -8));
         var name = kit.Words("", 46, Anchor.Left).Filling(26, 6, 20, 0);
-        var id = kit.Text("", 24, out var idText, Kit.Brown).Spanning(Anchor.TopLeft, Anchor.TopRight, 256, 146, 140, -236);
+        var id = kit.Text("", 27, out var idText, Kit.Brown).Spanning(Anchor.TopLeft, Anchor.TopRight, 256, 146, 140, -236);
         idText.SmallestSize = 14;
-        var rename = kit.IconButton("pencil", look: ButtonLook.Plain, size: 104).With(out DefaultButton renameButton);
+        var rename = kit.BareButton("Edit name", 104, 98, ButtonLook.Plain, null, kit.Icon("pencil", 64)).With(out DefaultButton renameButton);
         var copy = kit.IconButton("copy", look: ButtonLook.Plain, size: 104).With(out DefaultButton copyButton);
         var copied = new RectNode("Copied").Sized(0, 0).Pinned(Anchor.TopRight, -300, -200);
         var profile = new ProfileComponent
@@ -55,7 +55,7 @@ public static class ProfileLayout
             kit.Sheet("slot"),
             profile,
             kit.Words(Localization.Settings.PROFILE, 38, Anchor.Left, Kit.Brown).Pinned(Anchor.TopLeft, 12, 52),
-            avatar.Sized(208, 208).Pinned(Anchor.TopLeft, 26, -30).Pivoted(Anchor.Middle),
+            avatar.Sized(208, 208).Pinned(Anchor.TopLeft, 130, -134).Pivoted(Anchor.Middle),
             new RectNode("Name") { kit.Sheet("name-plate"), name }.Spanning(Anchor.TopLeft, Anchor.TopRight, 250, 34, 140, -132),
             id,
             rename.Pinned(Anchor.TopRight, -26, -34),
@@ -135,9 +135,9 @@ public static class ProfileLayout
         var picture = new Image { KeepsRatio = true, IsRayCastTarget = false };
         var face = new RectNode("Face") { picture }.Filling(8, 8, 8, 8);
         var padlock = new RectNode("Locked") { kit.Sheet("slot"), kit.Icon("lock", 84) }.Filling(12, 12, 12, 12);
-        var chosen = kit.Field("slot-white", 1.4f, "6AD13B").Filling();
+        var chosen = new RectNode("Chosen") { kit.Icon("check", 92).Pinned(Anchor.BottomRight, 2, -2) }.Filling();
         var button = new AvatarViewButton { AvatarImage = picture, ChosenFrame = chosen, OnStateObjects = [face], OffStateObjects = [padlock] };
-        _ = new RectNode { new Image(), new Button(), button, chosen, face, padlock }.Sized(AvatarStep, AvatarStep);
+        _ = new RectNode { new Image(), new Button(), button, face, padlock, chosen }.Sized(AvatarStep, AvatarStep);
         return button;
     }
 

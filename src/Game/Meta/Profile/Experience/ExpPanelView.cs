@@ -13,6 +13,7 @@ public sealed class ExpPanelView : BaseWindow
     private const float RewardsDelay = 0.6f;
     private const float PopSeconds = 0.2f;
     private const float TilePause = 0.07f;
+    private const int FewRewards = 3;
 
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly ILocalization _localization = null!;
@@ -102,6 +103,7 @@ public sealed class ExpPanelView : BaseWindow
     {
         var reveal = World.Tweens.Sequence().InRealTime().LinkedTo(this);
         var time = RewardsDelay;
+        LevelUpRewardsContainer.Scaled(rewards.Count <= FewRewards ? 1.35f : 1);
         Pop(RewardText);
         foreach (var reward in rewards)
         {
