@@ -3,6 +3,8 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Checkpoint;
+using Zorvel.Meta.Fuel;
 using Zorvel.Modes.Boss;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
@@ -23,6 +25,8 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
         container.Install<BubbleBoosterInstaller>();
+        container.Install<FuelInstaller>();
+        container.Install<CheckpointInstaller>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();

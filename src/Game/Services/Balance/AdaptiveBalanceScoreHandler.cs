@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Progress;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Equipment;
@@ -16,6 +17,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     ILevelStages stages,
     PlayerStuffService equipment,
     SlotService slots,
+    ICheckpointService checkpoints,
     IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
     private const int KindsOfEquipment = 4;
@@ -37,6 +39,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageFailed += OnStageEnded;
         equipment.OnRarityChanged += OnRarityChanged;
         slots.OnSlotLevelChanged += OnSlotLevelChanged;
+        checkpoints.OnCheckpointUsed += OnCheckpointUsed;
         events.OnAdsShowed += OnAdsShowed;
     }
 
@@ -47,6 +50,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageFailed -= OnStageEnded;
         equipment.OnRarityChanged -= OnRarityChanged;
         slots.OnSlotLevelChanged -= OnSlotLevelChanged;
+        checkpoints.OnCheckpointUsed -= OnCheckpointUsed;
         events.OnAdsShowed -= OnAdsShowed;
     }
 
@@ -68,7 +72,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         Save(ref Data.WeaponUpgradeCount, Data.WeaponUpgradeCount + 1);
     }
 
-    public void OnCheckpointUsed() => Save(ref Data.CheckpointUseCount, Data.CheckpointUseCount + 1);
+    private void OnCheckpointUsed() => Save(ref Data.CheckpointUseCount, Data.CheckpointUseCount + 1);
 
     private void OnAdsShowed() => Save(ref Data.AdsWatchedCount, Data.AdsWatchedCount + 1);
 

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.States;
+using Zorvel.Meta.Fuel;
 using Zorvel.Modes.Boss;
 using Zorvel.Progress;
 using Zorvel.Services;
@@ -19,7 +20,7 @@ public sealed class ZorvelPreLevelState(
     World world, Container container, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
-    IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
+    IFuelService fuelService, IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoins";
@@ -61,7 +62,11 @@ public sealed class ZorvelPreLevelState(
 
     public void Restart() => StateMachine.EnterState<ZorvelDebugRestartState>();
 
-    private void StartLevel() => StateMachine.EnterState<ZorvelStartLevelState>();
+    private void StartLevel()
+    {
+        if (fuelService.ResolveFuelForStart())
+            StateMachine.EnterState<ZorvelStartLevelState>();
+    }
 
     /// <summary>Players of older versions have their first start behind them.</summary>
     private void ResolveFirstLaunchOnExistUser()
@@ -85,6 +90,7 @@ public sealed class ZorvelPreLevelState(
 
     private void ShowScreen()
     {
+        Panel.StartButton.Init(fuelService.ChargesStarts);
         Panel.StartButton.Localize(localization.Localize(Localization.MainUI.PLAY));
         runtimeService.GamePanel.GetResourceRewardButton.Node.SetActive(globalRuntimeService.IsFirstStartForced);
         if (globalRuntimeService.IsFirstStartForced)
@@ -132,6 +138,7 @@ public sealed class ZorvelPreLevelState(
     private async Task StartByItself(CancellationToken token)
     {
         await world.Waits.Seconds(FirstStartDelay, token);
+        fuelService.CompensateFreeStart();
         StartLevel();
         globalRuntimeService.IsFirstStartForced = true;
     }
