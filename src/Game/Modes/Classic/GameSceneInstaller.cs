@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
 using Zorvel.Modes.Boss;
+using Zorvel.Offers;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
 
@@ -21,6 +22,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
         container.Bind<ToolbarService>();
+        container.Bind<PopupChain>();
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
