@@ -13,7 +13,7 @@ public static class Panels
         OfMode(PanelName.BossPreLevelPanel, BossLayout.ZorvelBossPreLevelPanel, PanelLayer.Screen),
         OfMode(PanelName.BossGamePanel, BossLayout.ZorvelBossGamePanel, PanelLayer.Screen),
         OfMode(PanelName.BossComingPanel, BossComingLayout.BossComingPanel, OverScreen),
-        OfMode(PanelName.CheckpointButton, CheckpointLayout.CheckpointPanel, OverScreen),
+        OfMode(PanelName.CheckpointButton, CheckpointLayout.CheckpointButton, OverScreen),
         OfMode(PanelName.CheckpointCurtain, CheckpointLayout.CheckpointCurtain, OverScreen),
         OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
 

@@ -20,7 +20,7 @@ public static class CheckpointLayout
         .Move("Place/Card", (0, 760, 0), (0.6f, -30, 0, Ease.OutQuad), (1, 0, 0, Ease.InOutSine));
 
     /// <summary>In the sky before the tower, where no enemy is yet.</summary>
-    public static RectNode CheckpointPanel(World world)
+    public static RectNode CheckpointButton(World world)
     {
         var kit = Kit.Of(world);
         var (flag, boss) = (kit.Icon("checkpoint", 150), kit.Icon("skull", 150));
