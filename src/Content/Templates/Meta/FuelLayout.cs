@@ -16,18 +16,18 @@ internal static class FuelLayout
     /// <summary>The face of the start button where starts cost fuel: its caption moves up, and the tank stands below.</summary>
     public static (FuelUIComponent Tank, Label Title) StartFace(Kit kit)
     {
-        var bar = kit.Bar(1, out var fill, "bar-fill-energy").Filling(left: 30, top: 4, bottom: 4);
+        var bar = kit.Bar(1, out var fill, "bar-fill-energy").Filling(left: 30, top: 2, bottom: 2);
         var tank = new RectNode("Tank")
         {
-            bar, kit.Icon("fuel", 80).Pinned(Anchor.Left, -8, 2), kit.Title("", 36, out var count).Filling(left: 72, right: 16, bottom: 2),
-        }.Sized(250, 68);
-        var timer = kit.Title("", 32, out var regeneration, "FFF4DC").Sized(236, 68);
+            bar, kit.Icon("fuel", 74).Pinned(Anchor.Left, -8, 2), kit.Title("", 36, out var count).Filling(left: 72, right: 16, bottom: 2),
+        }.Sized(250, 62);
+        var timer = kit.Title("", 32, out var regeneration, "FFF4DC").Sized(236, 62);
         var face = new FuelUIComponent { FuelCountText = count, FuelBar = fill, FuelRegenText = regeneration };
         _ = new RectNode("Fuel face")
         {
             face,
-            kit.Title("", 88, out var title).Filling(bottom: 76),
-            new RectNode("Fuel") { new RowGroup { ChildAlignment = Anchor.Middle, Spacing = 6 }, tank, timer }.AlongBottom(72),
+            kit.Title("", 76, out var title).Filling(top: -4, bottom: 58),
+            new RectNode("Fuel") { new RowGroup { ChildAlignment = Anchor.Middle, Spacing = 6 }, tank, timer }.AlongBottom(62),
         }.Filling().Asleep();
         return (face, title);
     }
