@@ -10,10 +10,9 @@ namespace Zorvel.Content.Tests.Fuel;
 /// <summary>The ways of a player to a checkpoint.</summary>
 internal static class CheckpointGame
 {
-    /// <summary>From the first start of the game to that level's home screen.</summary>
+    /// <summary>From a running battle to that level's home screen.</summary>
     public static void Reach(this PlayedGame game, int level)
     {
-        game.PlayUntil("enters ZorvelGameLoopState");
         var progress = game.Get<GeneralProgressService>();
         (progress.LevelIndex, progress.LevelShowNumber) = (level - 2, level - 1);
         game.WinLevel();

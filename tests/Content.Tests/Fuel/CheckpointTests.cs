@@ -19,7 +19,8 @@ namespace Zorvel.Content.Tests.Fuel;
 
 public sealed class CheckpointTests : IDisposable
 {
-    private PlayedGame _game = null!;
+    private readonly PlayedGame _game = new(
+        static world => world.Storage.Set(PrefsKey.ADAPTIVE_BALANCE_ENABLED, "True"), launch: static usual => usual with { Build = BuildEnvironment.Development });
 
     private FuelCurrencyService Fuel => _game.Get<FuelCurrencyService>();
 
@@ -30,7 +31,7 @@ public sealed class CheckpointTests : IDisposable
     [Fact]
     public void A_jump_takes_fuel_clears_the_road_pays_for_the_skipped_stages_and_the_battle_goes_on()
     {
-        StartLevel(4, static world => world.Storage.Set(PrefsKey.ADAPTIVE_BALANCE_ENABLED, "True"));
+        StartLevel(4);
         _game.LoseInStage(3);
         _game.Play(2);
         var (enemies, coins, energy) = (_game.Get<EnemiesController>(), _game.Get<InLevelCoinsService>(), _game.Get<ResourceSpawnService>());
@@ -99,12 +100,9 @@ public sealed class CheckpointTests : IDisposable
     [Fact]
     public void Where_the_table_asks_for_a_video_the_jump_costs_no_fuel()
     {
-        _game = new PlayedGame();
-        while (!_game.Events.Exists(static text => text.EndsWith("enters LoadZorvelState")))
-            _game.World.Frame();
+        _game.PlayUntil("enters LoadZorvelState");
         _game.Get<IConfigService>().CheckpointConfig.IsForAds = 1;
-        _game.Reach(4);
-        _game.StartBattle();
+        StartLevel(4);
         _game.LoseInStage(2);
         Fuel.SetAmount(500);
 
@@ -118,7 +116,7 @@ public sealed class CheckpointTests : IDisposable
     [Fact]
     public void Where_a_boss_ends_the_level_the_jump_leads_to_him_once_he_was_reached()
     {
-        StartLevel(2, static world => world.Storage.Set(PrefsKey.BOSS_MODE_TYPE, (int)BossModeType.InLevel));
+        StartLevel(2, BossModeType.InLevel);
         _game.LoseInStage(2);
         Assert.False(_game.Offer().IsShown);
         _game.WinLevel();
@@ -141,9 +139,10 @@ public sealed class CheckpointTests : IDisposable
         Assert.Equal(3, _game.Get<GeneralProgressService>().LevelShowNumber);
     }
 
-    private void StartLevel(int level, Action<World>? overrides = null)
+    private void StartLevel(int level, BossModeType bosses = BossModeType.Classic)
     {
-        _game = new PlayedGame(overrides, launch: usual => overrides == null ? usual : usual with { Build = BuildEnvironment.Development });
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        _game.World.Storage.Set(PrefsKey.BOSS_MODE_TYPE, (int)bosses);
         _game.Reach(level);
         _game.StartBattle();
         _game.Play(0.5f);
