@@ -5,6 +5,7 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
+using Zorvel.Offers;
 using Zorvel.Playtest;
 
 namespace Zorvel.Balance;
@@ -23,6 +24,7 @@ internal sealed class PlayedGame : IDisposable
     {
         _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder, Width = 540, Height = 960 }, adjust);
         World.Log.Written += Complain;
+        new MutedPopups(World).MuteAllBut();
         PastLessons.Give(World);
         _program.Start();
     }
