@@ -3,6 +3,7 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Quests;
 using Zorvel.Modes.Boss;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
@@ -23,6 +24,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
         container.Install<BubbleBoosterInstaller>();
+        container.Install<DailyQuestsInstallers>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();

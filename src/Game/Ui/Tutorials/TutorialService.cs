@@ -32,6 +32,12 @@ public sealed class TutorialService(ITutorialProgress progress)
         set => Save(out States.isWeaponBoosterClicked, value);
     }
 
+    public bool IsDailyQuestTutorialCompleted
+    {
+        get => States.isDailyQuestTutorialCompleted;
+        set => Save(out States.isDailyQuestTutorialCompleted, value);
+    }
+
     private TutorialStatesData States => progress.Model.States;
 
     private void Save(out bool flag, bool value)
