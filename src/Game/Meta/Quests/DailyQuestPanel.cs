@@ -32,6 +32,8 @@ public sealed class DailyQuestPanel : BaseWindow
 
     public required BaseButton ClaimButton { get; init; }
 
+    public bool CanClaim => ClaimButton.Node.ActiveSelf;
+
     /// <summary>From where the reward flies.</summary>
     public Node ExpSpawnPoint => RewardIcon.Node;
 
@@ -44,7 +46,7 @@ public sealed class DailyQuestPanel : BaseWindow
         RewardIcon.Sprite = _iconService.GetCurrencyIconForReward(quest.CurrencyType);
         RewardAmount.Text = quest.RewardCount.ToString();
         QuestGoal.Text = localization;
-        if (canClaim && !ClaimButton.Node.ActiveSelf)
+        if (canClaim && !CanClaim)
             UITools.BumpScale(ClaimButton.Node, 0);
         ClaimButton.Node.SetActive(canClaim);
     }

@@ -17,7 +17,7 @@ public static class DailyQuestLayout
     private const float Row = 424;
     private const float ClaimWidth = 196;
 
-    public static RectNode DailyQuestPanel(World world)
+    public static RectNode DailyQuest(World world)
     {
         var kit = Kit.Of(world);
         var (group, background) = (new CanvasGroup(), kit.Sheet("strip"));
