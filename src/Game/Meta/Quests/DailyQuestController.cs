@@ -110,7 +110,11 @@ public sealed class DailyQuestController(
         SetupView(Score);
     }
 
-    private void OnScoreUpdated(int value) => SetupView(Math.Min(value, (int)quests.GetQuestGoal()));
+    private void OnScoreUpdated(int value)
+    {
+        if (_view is { CanClaim: false })
+            SetupView(Math.Min(value, (int)quests.GetQuestGoal()));
+    }
 
     /// <summary>The tower is gone and the goal small again; the part of it that was done stays done.</summary>
     private void OnLevelCompleted()

@@ -6,9 +6,14 @@ namespace Zorvel.Meta.Quests;
 
 /// <inheritdoc cref="IDailyQuestGlobalScoreService"/>
 public sealed class DailyQuestGlobalScoreService(
-    IAdsHandler adsHandler, IDebugDailyQuest debug, IDailyQuestService quests, IDailyQuestProgress progress)
+    World world, IAdsHandler adsHandler, IDebugDailyQuest debug, IDailyQuestService quests, IDailyQuestProgress progress)
     : IDailyQuestGlobalScoreService, IInitializable, IDisposable
 {
+    /// <summary>In a full battle something is counted in nearly every frame: too often to write the section each time.</summary>
+    private const float SecondsBetweenSaves = 1;
+
+    private bool _isUnsaved;
+
     public event Action<int>? OnScoreUpdated;
 
     public void Initialize()
@@ -21,6 +26,7 @@ public sealed class DailyQuestGlobalScoreService(
     {
         debug.OnScoreUpdated -= Tell;
         adsHandler.OnAdsReceived -= OnAdsReceived;
+        Save();
     }
 
     public void Count(DailyQuestGoalType kind, int amount = 1)
@@ -28,7 +34,34 @@ public sealed class DailyQuestGlobalScoreService(
         if (amount <= 0 || !quests.IsQuestsAvailable || quests.GetCurrentQuest()?.DailyQuestGoalType != kind)
             return;
         progress.AddScore(kind, amount);
+        SaveSoon();
         Tell(progress.ScoreOf(kind));
+    }
+
+    public void CountLevelCoins(int amount)
+    {
+        progress.Model.GlobalLevelCollectedCoinsCount += amount;
+        SaveSoon();
+    }
+
+    private void SaveSoon()
+    {
+        if (_isUnsaved)
+            return;
+        _isUnsaved = true;
+        SaveLater().Forget();
+    }
+
+    private async Task SaveLater()
+    {
+        await world.Waits.RealSeconds(SecondsBetweenSaves);
+        Save();
+    }
+
+    private void Save()
+    {
+        progress.SaveData(notify: _isUnsaved);
+        _isUnsaved = false;
     }
 
     private void Tell(int score) => OnScoreUpdated?.Invoke(score);

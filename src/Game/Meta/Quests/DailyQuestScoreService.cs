@@ -47,15 +47,18 @@ public sealed class DailyQuestScoreService(
 
     public int GetCurrentScore(DailyQuestGoalType dailyQuestGoalType) => progress.ScoreOf(dailyQuestGoalType);
 
-    public void UpdateQuestScore(DailyQuestGoalType dailyQuestGoalType, int value) => progress.AddScore(dailyQuestGoalType, value);
+    public void UpdateQuestScore(DailyQuestGoalType dailyQuestGoalType, int value)
+    {
+        progress.AddScore(dailyQuestGoalType, value);
+        progress.SaveData(true);
+    }
 
     private static DailyQuestGoalType KindOf(BoosterType booster) =>
         booster == BoosterType.Grenade ? DailyQuestGoalType.Grenade : booster.ToDistanceType().ToDailyQuestType();
 
     private void OnCoins(int amount, int forQuest)
     {
-        if (amount > 0)
-            progress.GlobalLevelCollectedCoinsCount += amount;
+        score.CountLevelCoins(amount);
         score.Count(DailyQuestGoalType.Gold, forQuest);
     }
 

@@ -10,4 +10,7 @@ public interface IDailyQuestGlobalScoreService
 
     /// <summary>Only if the current quest is of that kind: nothing is kept for a later one.</summary>
     void Count(DailyQuestGoalType kind, int amount = 1);
+
+    /// <summary>The coins of a level make the goals of its later quests grow.</summary>
+    void CountLevelCoins(int amount);
 }

@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
+using Zorvel.Progress.Models;
 using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Meta.Quests;
@@ -23,35 +24,34 @@ public static class QuestKinds
     }
 
     /// <summary>A kind without a counter has always scored once.</summary>
-    public static int ScoreOf(this IDailyQuestProgress progress, DailyQuestGoalType kind) => kind switch
+    public static int ScoreOf(this IDailyQuestProgress progress, DailyQuestGoalType kind)
     {
-        AdsReward => progress.RewardsViewedCount,
-        Enemy => progress.DestroyedMobsCount,
-        SpawnPoint => progress.DestroyedSpawnPointsCount,
-        Gold => progress.CollectedCoinsCount,
-        Level => progress.LevelsWonCount,
-        Energy => progress.CollectedEnergyCount,
-        Grenade => progress.GrenadeBoosterUsedCount,
-        CloseWeaponBooster => progress.CloseBoosterUsedCount,
-        MediumWeaponBooster => progress.MediumWeaponBoosterUsedCount,
-        FarWeaponBooster => progress.FarWeaponBoosterUsedCount,
-        _ => 1,
-    };
+        var none = 1;
+        return CounterOf(progress.Model, kind, ref none);
+    }
 
+    /// <summary>The caller saves.</summary>
     public static void AddScore(this IDailyQuestProgress progress, DailyQuestGoalType kind, int value)
+    {
+        var none = 0;
+        CounterOf(progress.Model, kind, ref none) += value;
+    }
+
+    private static ref int CounterOf(DailyQuestModel model, DailyQuestGoalType kind, ref int none)
     {
         switch (kind)
         {
-            case AdsReward: progress.RewardsViewedCount += value; break;
-            case Enemy: progress.DestroyedMobsCount += value; break;
-            case SpawnPoint: progress.DestroyedSpawnPointsCount += value; break;
-            case Gold: progress.CollectedCoinsCount += value; break;
-            case Level: progress.LevelsWonCount += value; break;
-            case Energy: progress.CollectedEnergyCount += value; break;
-            case Grenade: progress.GrenadeBoosterUsedCount += value; break;
-            case CloseWeaponBooster: progress.CloseBoosterUsedCount += value; break;
-            case MediumWeaponBooster: progress.MediumWeaponBoosterUsedCount += value; break;
-            case FarWeaponBooster: progress.FarWeaponBoosterUsedCount += value; break;
+            case AdsReward: return ref model.RewardsViewedCount;
+            case Enemy: return ref model.DestroyedMobsCount;
+            case SpawnPoint: return ref model.DestroyedSpawnPointsCount;
+            case Gold: return ref model.CollectedCoinsCount;
+            case Level: return ref model.LevelsWonCount;
+            case Energy: return ref model.CollectedEnergyCount;
+            case Grenade: return ref model.GrenadeBoosterUsedCount;
+            case CloseWeaponBooster: return ref model.CloseBoosterUsedCount;
+            case MediumWeaponBooster: return ref model.MediumWeaponBoosterUsedCount;
+            case FarWeaponBooster: return ref model.FarWeaponBoosterUsedCount;
+            default: return ref none;
         }
     }
 }
