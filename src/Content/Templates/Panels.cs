@@ -12,6 +12,7 @@ public static class Panels
 
         OfMode(PanelName.BossPreLevelPanel, BossLayout.ZorvelBossPreLevelPanel, PanelLayer.Screen),
         OfMode(PanelName.BossGamePanel, BossLayout.ZorvelBossGamePanel, PanelLayer.Screen),
+        OfMode(PanelName.DailyQuest, DailyQuestLayout.DailyQuest, OverScreen),
         OfMode(PanelName.BossComingPanel, BossComingLayout.BossComingPanel, OverScreen),
         OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
 

@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Migration;
+using Zorvel.Meta.Quests;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Ui.Battle;
@@ -28,6 +29,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<StageTower>();
         container.Bind<PreLevelTutorialHandler>();
         container.Install<BubbleBoosterInstaller>();
+        container.Install<DailyQuestsInstallers>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();

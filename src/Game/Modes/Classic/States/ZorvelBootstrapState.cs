@@ -1,6 +1,7 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Bubbles;
+using Zorvel.Meta.Quests;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Tutorials;
@@ -16,8 +17,15 @@ public sealed class ZorvelBootstrapState(IBubbleBoosterService bubbleBoosterServ
         tutorialService.Overlay = await GetHidden<TutorialUIPanel>(PanelName.Tutorial);
         var home = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
         home.Initialize();
+        await InitializeDailyQuests(home);
         await GetHidden<ConversionPanel>(PanelName.ConversionPanel);
         bubbleBoosterService.Initialize();
         return home;
+    }
+
+    private async Task InitializeDailyQuests(ZorvelPreLevelPanel home)
+    {
+        if (Container.TryResolve<DailyQuestController>() is { } quests)
+            await quests.Initialize(RuntimeService.GamePanel.DailyQuestParent, home.DailyQuestRoot);
     }
 }
