@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Zorvel.Desktop;
+using Zorvel.Desktop.Store;
 using Zorvel.Framework.Scenes;
 
 namespace Zorvel.Playtest;
@@ -85,6 +86,8 @@ internal sealed class Player
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;
+            case "store" when step[0] == "pays": _program.Store.PayPending(); break;
+            case "store": _program.Store.Answer = Enum.Parse<StoreAnswer>(step[0], ignoreCase: true); break;
             case "assets": World.Assets.Remote = RemoteAssetsOf(Number(step[0])); break;
             case "scene": _program.Show(step[0]).Forget(); break;
             case "restart": Restart(step); break;

@@ -13,6 +13,7 @@ using Zorvel.Meta.Backpack;
 using Zorvel.Modes.Boss;
 using Zorvel.Services;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
@@ -41,6 +42,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeServicesInstaller>(gameMode);
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
+        container.Install<PurchasesInstaller>(gameMode);
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();
         container.Bind<ConversionScreen>();

@@ -7,6 +7,7 @@ using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes.Classic;
@@ -18,6 +19,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelPreLevelState(
     World world, Container container, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
+    PurchaseDelivery purchases,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
@@ -39,6 +41,7 @@ public sealed class ZorvelPreLevelState(
         await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
         await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
+        await purchases.RestorePurchases();
         await ShowPopups(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();
