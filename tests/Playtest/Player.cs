@@ -3,6 +3,7 @@ using System.Globalization;
 using Zorvel.Desktop;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Scenes;
+using Zorvel.Offers;
 
 namespace Zorvel.Playtest;
 
@@ -85,6 +86,7 @@ internal sealed class Player
             case "set": _objects.Set(step[0], step[1]); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
+            case "popups": new MutedPopups(World).MuteAllBut(PopupsOf(step)); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;
             case "store" when step[0] == "pays": _program.Store.PayPending(); break;
             case "store": _program.Store.Answer = Enum.Parse<StoreAnswer>(step[0], ignoreCase: true); break;
@@ -166,6 +168,14 @@ internal sealed class Player
             throw new ScriptException("it is written: drag A to B, or carry A to B.");
         drag(from, to);
     }
+
+    /// <summary>Those that may come by themselves from now on, also after a restart: all, none, or some by name.</summary>
+    private static IEnumerable<PopupStep> PopupsOf(Step step) => step.Text switch
+    {
+        "all" => Enum.GetValues<PopupStep>(),
+        "none" => [],
+        _ => step.Arguments.Select(Enum.Parse<PopupStep>),
+    };
 
     /// <summary>All but the first scene come from a server, slowly.</summary>
     private static RemoteAssets RemoteAssetsOf(float seconds) =>
