@@ -5,6 +5,7 @@ using Zorvel.Meta.Checkpoint;
 using Zorvel.Progress;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Store;
 
 namespace Zorvel.Services.Balance;
 
@@ -17,6 +18,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     ILevelStages stages,
     PlayerStuffService equipment,
     SlotService slots,
+    IPurchaseEvents shop,
     ICheckpointService checkpoints,
     IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
@@ -39,6 +41,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageFailed += OnStageEnded;
         equipment.OnRarityChanged += OnRarityChanged;
         slots.OnSlotLevelChanged += OnSlotLevelChanged;
+        shop.OnPurchaseCompleted += OnPurchaseCompleted;
         checkpoints.OnCheckpointUsed += OnCheckpointUsed;
         events.OnAdsShowed += OnAdsShowed;
     }
@@ -50,6 +53,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageFailed -= OnStageEnded;
         equipment.OnRarityChanged -= OnRarityChanged;
         slots.OnSlotLevelChanged -= OnSlotLevelChanged;
+        shop.OnPurchaseCompleted -= OnPurchaseCompleted;
         checkpoints.OnCheckpointUsed -= OnCheckpointUsed;
         events.OnAdsShowed -= OnAdsShowed;
     }
