@@ -15,11 +15,9 @@ namespace Zorvel.Content.Tests.Profile;
 public sealed class ProfileScreensTests : IDisposable
 {
     private readonly PlayedGame _game = new(popups: [PopupStep.Experience]);
-    private readonly PlayerHand _hand;
 
     public ProfileScreensTests()
     {
-        _hand = new PlayerHand(_game.World, () => _game.World.Frame());
         _game.PlayUntil("enters ZorvelGameLoopState");
         _game.Get<IZorvelRuntimeService>().Player.ForceKill();
         _game.GoHome();
@@ -58,6 +56,10 @@ public sealed class ProfileScreensTests : IDisposable
     [Fact]
     public void A_level_from_a_boss_is_paid_at_home_and_brings_its_face()
     {
+        _game.StartBattle();
+        _game.WinLevel();
+        _game.GoHome();
+        _game.Play(4);
         _game.Get<ICommonProgress>().SetProfileLevel(10);
         _game.Get<ICommonProgress>().SetExpCount(Profile.GetExpForLevelUp());
         _game.EnterBossMode();
@@ -97,7 +99,7 @@ public sealed class ProfileScreensTests : IDisposable
         Write("A_b");
         Tap("Confirm");
         Assert.Equal((true, "Player"), (popup.IsShown, Player.DisplayName));
-        _hand.Type("1");
+        new PlayerHand(_game.World).Type("1");
         Tap("Confirm");
         Assert.Equal((false, "Ab1"), (popup.IsShown, Player.DisplayName));
 
@@ -171,14 +173,14 @@ public sealed class ProfileScreensTests : IDisposable
     private void Write(string name)
     {
         _game.Panel<UsernamePresenter>().InputText.Text = "";
-        _hand.Type(name);
+        new PlayerHand(_game.World).Type(name);
     }
 
     private void Tap(params string[] buttons)
     {
         foreach (var button in buttons)
         {
-            _hand.Tap(button);
+            _game.Tap(button);
             _game.Play(0.6f);
         }
     }

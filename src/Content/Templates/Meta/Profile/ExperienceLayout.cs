@@ -20,7 +20,7 @@ public static class ExperienceLayout
         GameIcons.NeedFolder(world, "avatars");
         var kit = Kit.Of(world);
         ParticleSystem[] confetti = [Effects.Confetti.Cannon(world, 68), Effects.Confetti.Cannon(world, 112), Effects.Confetti.Rain(world, 2)];
-        var (glory, shade) = (kit.Glory(330), Kit.Shade());
+        var (glory, shade, papers) = (kit.Glory(330), Kit.Shade(), Fireworks.Confetti(confetti));
         var medal = Medal(kit, out var number, out var shine).At(0, 330);
         var ribbon = kit.Banner(out var title).At(0, 740);
         var rewardText = Words(kit, Localization.MainUI.REWARD, 64, "FFD53D").Sized(700, 80).At(0, -20);
@@ -40,9 +40,9 @@ public static class ExperienceLayout
             {
                 ShowDuration = 0.2f, HideDuration = 0.2f, CloseButton = closeButton, ButtonTitle = buttonTitle, LevelUpText = title, LevelNumber = number,
                 RewardText = rewardText, RewardOnLevelUp = world.Assets.Template(LargeTile), LevelUpRewardsContainer = tiles, Levels = levels,
-                LevelUpObjects = [glory, medal, tray, rewardText], ListObjects = [shade, list], Animation = animation, LevelUpShine = shine, Confetti = confetti,
+                LevelUpObjects = [glory, papers, medal, tray, rewardText], ListObjects = [shade, list], Animation = animation, LevelUpShine = shine, Confetti = confetti,
             },
-            glory, shade, Fireworks.Confetti(confetti), medal, tray, list, ribbon, rewardText, close,
+            glory, shade, papers, medal, tray, list, ribbon, rewardText, close,
         }.Filling();
     }
 
