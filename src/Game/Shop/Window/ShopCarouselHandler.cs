@@ -42,7 +42,8 @@ public sealed class ShopCarouselHandler : UiComponent
     private void Name(ShopTabButtonView button)
     {
         var kinds = CardsOn(button.Index).GroupBy(static place => place.Product?.Type);
-        button.Title.Text = _stock.Pages[button.Index].CellName;
+        var page = _stock.Pages[button.Index];
+        (button.Node.Name, button.Title.Text) = ($"Page {page.Cell!.Name}", page.CellName);
         button.Icon.Sprite = IconOf(kinds.MaxBy(static kind => kind.Count()) is { } most ? most.Key : ShopType.None);
     }
 

@@ -3,9 +3,10 @@ namespace Zorvel.Shop.Window;
 /// <summary>Makes the pages, headings, shelves and cards of the shop.</summary>
 public sealed class ShopFactory(ShopViewConfig views, Container container, ILocalization localization)
 {
-    public ShopTabLayout CreateTab(Node parent, bool paginationEnabled)
+    public ShopTabLayout CreateTab(Node parent, string id, bool paginationEnabled)
     {
         var tab = container.Spawn<ShopTabLayout>(views.TabLayout, parent);
+        tab.Node.Name = id;
         if (paginationEnabled)
             tab.SetupForPagination();
         return tab;

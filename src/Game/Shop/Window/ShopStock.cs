@@ -18,11 +18,11 @@ public sealed class ShopStock(ShopFactory factory, IConfigService config)
         var layout = config.ShopMetaConfig;
         if (config.ShopParam.TabsType == 0)
         {
-            AddPage(factory.CreateTab(content, paginationEnabled: false), "", layout.AllSections());
+            AddPage(factory.CreateTab(content, "all", paginationEnabled: false), "", layout.AllSections());
             return;
         }
         foreach (var tab in layout.Tabs)
-            AddPage(factory.CreateTab(content, paginationEnabled: true), factory.Caption(tab.LocalizationKey, tab.Id), tab.Sections);
+            AddPage(factory.CreateTab(content, tab.Id, paginationEnabled: true), factory.Caption(tab.LocalizationKey, tab.Id), tab.Sections);
     }
 
     private void AddPage(ShopTabLayout tab, string name, IEnumerable<ShopSection> sections)
