@@ -1,3 +1,7 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Offers.Tickets;
+using Zorvel.Ui;
+
 namespace Zorvel.Content.Ui;
 
 public sealed partial class Kit

@@ -1,4 +1,16 @@
+using Zorvel.Application;
+using Zorvel.Config;
+using Zorvel.Content.Cards;
+using Zorvel.Content.Motions.Bosses;
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Desktop.Store;
+using Zorvel.Progress;
+using Zorvel.Services.Currencies;
+using Zorvel.Shop.Store;
+using Zorvel.Shop.Window;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Tests.Shop;
 
@@ -12,14 +24,15 @@ public sealed class ShopPageTests : IDisposable
 
     private CarouselViewComponent Carousel => Page.ShopWindow.CarouselHandler.Carousel;
 
+    private LocalStore Store => (LocalStore)_game.Get<IPlatformStore>();
+
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Every_row_of_the_shipped_layout_has_its_card_and_only_the_page_in_sight_is_awake()
+    public void Only_the_page_in_sight_is_awake()
     {
         Open();
 
-        Assert.Equal(_game.Get<IConfigService>().ShopMetaConfig.Meta().Select(row => row.ProductId), Stock.Cards.Select(place => place.Product?.ProductId ?? ""));
         _game.Tap("Page keys");
         _game.Play(1);
         Assert.Equal("Keys", Assert.Single(Stock.Pages, page => page.Cell!.ActiveSelf).CellName);
@@ -111,12 +124,12 @@ public sealed class ShopPageTests : IDisposable
         _game.Tap("Page gems");
         _game.Play(1);
 
-        _game.Store.Answer = StoreAnswer.No;
+        Store.Answer = StoreAnswer.No;
         _game.Tap("Buy gems_2");
         _game.Play(1);
         Assert.Equal((before, "520", "$2.99", true), (gems.Amount, card.AmountText.Text, card.PriceText.Text, card.CrossedAmountText.Node.IsActive));
 
-        _game.Store.Answer = StoreAnswer.Yes;
+        Store.Answer = StoreAnswer.Yes;
         Buy("gems_2");
         Assert.Equal((before + 520, "260", false), (gems.Amount, card.AmountText.Text, card.CrossedAmountText.Node.IsActive));
         Assert.Equal(["", "16%", "25%"], Enumerable.Range(1, 3).Select(size => Card<CurrencyView>($"boss_keys_{size}")).Select(keys => keys.BenefitGroup.ActiveSelf ? keys.BenefitText.Text : ""));

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>What lies on a shelf of the shop: a pack, a gift, an offer or the portal.</summary>

@@ -1,3 +1,6 @@
+using System.Numerics;
+using Zorvel.Data;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>The shop as its cards see it.</summary>

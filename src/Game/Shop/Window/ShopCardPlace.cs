@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>A card, what it was put up for, and the page on which it lies.</summary>

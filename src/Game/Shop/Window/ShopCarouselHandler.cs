@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Shop.Store;
+using Zorvel.Ui.Widgets;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>Turns the shop's pages, of which only those in sight are awake, and keeps the badges on their buttons.</summary>

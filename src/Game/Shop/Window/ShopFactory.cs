@@ -1,3 +1,7 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Services;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>Makes the pages, headings, shelves and cards of the shop.</summary>

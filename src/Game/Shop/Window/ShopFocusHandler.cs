@@ -1,3 +1,7 @@
+using Zorvel.Config;
+using Zorvel.Framework.Ui;
+using Zorvel.Ui.Widgets;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>Leads to a section of the shop. One that the layout lacks leads nowhere.</summary>

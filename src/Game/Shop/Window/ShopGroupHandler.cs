@@ -1,3 +1,5 @@
+using Zorvel.Config;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>Hides empty shelves with their headings, and the counters of what this game does without.</summary>

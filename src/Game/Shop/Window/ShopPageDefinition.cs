@@ -1,3 +1,10 @@
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Services.Currencies;
+using Zorvel.Shop.Store;
+using Zorvel.Ui;
+using Zorvel.Ui.Toolbar;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>The shop's page. It opens with the second level.</summary>

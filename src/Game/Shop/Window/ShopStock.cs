@@ -1,3 +1,7 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Ui.Widgets;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>Fills the shop as the layout table says, once, and knows where everything lies.</summary>

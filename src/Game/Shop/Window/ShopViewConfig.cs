@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>The templates of which the shop is built.</summary>

@@ -1,3 +1,10 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Shop.Store;
+using Zorvel.Ui.Flights;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>Keeps the shop's cards up to date while it is open, and sells what they offer.</summary>

@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Shop.Window;
+
 namespace Zorvel.Content.Templates;
 
 /// <summary>Which card the shop puts up for which kind of product. Its root is an <see cref="IShopCard"/>, <see cref="ShopLayout.Width"/> wide unless it is a pack.</summary>

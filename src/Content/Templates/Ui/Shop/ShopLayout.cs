@@ -1,3 +1,14 @@
+using System.Numerics;
+using Zorvel.Content.Ui;
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Modes.Boss;
+using Zorvel.Services;
+using Zorvel.Shop.Window;
+using Zorvel.Ui;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.Widgets;
+
 namespace Zorvel.Content.Templates;
 
 /// <summary>The shop: counters over an awning, pages of shelves under it, and a row of buttons that turn them.</summary>

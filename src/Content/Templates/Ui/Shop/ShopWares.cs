@@ -1,3 +1,12 @@
+using System.Numerics;
+using Zorvel.Content.Loading;
+using Zorvel.Content.Motions.Bosses;
+using Zorvel.Content.Ui;
+using Zorvel.Data;
+using Zorvel.Offers.Tickets;
+using Zorvel.Services;
+using Zorvel.Shop.Window;
+
 namespace Zorvel.Content.Templates;
 
 /// <summary>The cards of the currencies: packs for money, and gifts for videos.</summary>
@@ -57,7 +66,7 @@ public static class ShopWares
         var back = kit.Sheet("card-gems");
         var picture = Picture(world, 200, out var icon);
         var button = Take(kit);
-        var title = Translated(kit.Title("", 44, out _, Yellow, Anchor.Left), Localization.Offer.DAILY_OFFER);
+        var title = Translated(kit.Title("", 44, out _, Yellow, Anchor.Left), Localization.NoAdsOffer.DAILY_OFFER);
         var number = kit.Title("", 84, out var amount, alignment: Anchor.Left);
         return new RectNode
         {

@@ -1,3 +1,9 @@
+using Zorvel.Data;
+using Zorvel.Offers.NoAds;
+using Zorvel.Services;
+using Zorvel.Shop.Store;
+using Zorvel.Ui.Buttons;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>Takes a gift: once a day for nothing, then for videos or tickets, and when those are used up it counts down to midnight.</summary>

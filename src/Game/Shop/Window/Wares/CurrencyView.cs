@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Shop.Store;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>A pack that costs money. It tells when the first purchase is doubled, or how much better a bargain it is than the smallest.</summary>

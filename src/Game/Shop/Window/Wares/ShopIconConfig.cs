@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>The pictures of the wares, and the cards on which they stand.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Framework.Ui;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>A gift that can be taken a few times a day.</summary>

@@ -1,3 +1,8 @@
+using System.Numerics;
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+
 namespace Zorvel.Shop.Window;
 
 /// <summary>The card of an amount of one currency. It grants nothing: its button does what its owner hands it.</summary>
