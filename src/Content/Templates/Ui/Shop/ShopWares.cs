@@ -35,7 +35,7 @@ public static class ShopWares
     {
         var kit = Kit.Of(world);
         var back = kit.Sheet("card-gems");
-        var picture = Picture(world, 226, out var icon);
+        var picture = Picture(world, 214, out var icon);
         var buy = kit.Captioned("Buy", 268, 96, ButtonLook.Go, out var button, out var price);
         price.Size = 52;
         var old = Crossed(kit, out var oldAmount);
@@ -56,7 +56,7 @@ public static class ShopWares
                 ShopIconConfig = Icons(world), Icon = icon, Background = back, AmountText = amount, BuyButton = button, PriceText = price,
                 CrossedAmountText = oldAmount, DoubleObjects = [old, first, doubled], BenefitGroup = benefit, BenefitText = percent,
             },
-            picture.Pinned(Anchor.Middle, 0, 30), amounts, first, buy.Pinned(Anchor.Bottom, 0, 30), doubled, benefit,
+            picture.Pinned(Anchor.Middle, 0, 36), amounts, first, buy.Pinned(Anchor.Bottom, 0, 30), doubled, benefit,
         }.Sized(PackSize.X, PackSize.Y);
     }
 
@@ -137,7 +137,7 @@ public static class ShopWares
         kit.Picture("sticker").Filling(),
         kit.Title("", 42, out value).Sized(84, 46).Pinned(Anchor.Middle, 0, 14),
         Translated(kit.Title("", 22, Yellow), wordKey).Sized(76, 26).Pinned(Anchor.Middle, 0, -17),
-    }.Sized(120, 123).Pinned(Anchor.TopRight, 14, -78).Turned(-10).Asleep();
+    }.Sized(120, 123).Pinned(Anchor.TopRight, 14, -92).Turned(-10).Asleep();
 
     private static RectNode Translated(RectNode text, string key)
     {
