@@ -11,6 +11,7 @@ using Zorvel.Shop.Store;
 using Zorvel.Shop.Window;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
+using CurrencyView = Zorvel.Shop.Window.CurrencyView;
 
 namespace Zorvel.Content.Tests.Shop;
 
