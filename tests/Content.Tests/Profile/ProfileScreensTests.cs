@@ -66,7 +66,8 @@ public sealed class ProfileScreensTests : IDisposable
         Tap("settings", "Experience", "Claim");
         _game.MeetBoss().ForceKill();
         _game.GoHome();
-        _game.PlayUntil("ExperiencePanel shown");
+        _game.Play(4);
+        Assert.True(IsPanelShown);
         Assert.Null(Player.GetOpenedAvatarConfig(5));
 
         Tap("Claim");
