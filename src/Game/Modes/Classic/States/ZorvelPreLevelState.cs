@@ -1,8 +1,8 @@
 using Zorvel.Data;
-using Zorvel.Framework.Logging;
 using Zorvel.Framework.States;
 using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;
+using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
@@ -17,8 +17,9 @@ namespace Zorvel.Modes.Classic;
 /// by itself, without a home screen.
 /// </summary>
 public sealed class ZorvelPreLevelState(
-    World world, Container container, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
+    World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
+    MigrationLetters migrations,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
@@ -42,7 +43,7 @@ public sealed class ZorvelPreLevelState(
         await HideLoadingScreen(true);
         await migrations.Show(letters);
         await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
-        await ShowPopups(token);
+        await popupChain.Run(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();
         if (generalProgressService.LevelShowNumber > 1)
@@ -100,23 +101,6 @@ public sealed class ZorvelPreLevelState(
         runtimeService.GamePanel.InitializeProgress();
         runtimeService.GamePanel.Show();
         Panel.HideImmediately();
-    }
-
-    /// <summary>Whatever goes wrong in one of them, the player can start.</summary>
-    private async Task ShowPopups(CancellationToken token)
-    {
-        foreach (var popup in container.ResolveAll<IPreLevelPopup>())
-        {
-            token.ThrowIfCancellationRequested();
-            try
-            {
-                await popup.TryShow();
-            }
-            catch (Exception error)
-            {
-                Log.App.Error($"{popup.GetType().Name} failed before the level", error);
-            }
-        }
     }
 
     /// <summary>Nothing can be pressed while the coins fly.</summary>
