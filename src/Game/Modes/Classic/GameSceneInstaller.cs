@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Migration;
+using Zorvel.Meta.Workshop;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Ui.Battle;
@@ -33,6 +34,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BossModeService>();
         container.Bind<BossModeKeysRule>();
         container.Bind<ReturnFromBossMode>();
+        container.Bind<WorkshopService>();
         container.Bind<WeaponMigrationRule>();
         container.Bind<MigrationLetters>();
         container.BindSelf<ZorvelStateMachine>();

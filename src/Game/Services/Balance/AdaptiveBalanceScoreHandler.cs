@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Equipment;
@@ -16,6 +17,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     ILevelStages stages,
     PlayerStuffService equipment,
     SlotService slots,
+    WeaponLevelingService weaponLeveling,
     IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
     private const int KindsOfEquipment = 4;
@@ -35,6 +37,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         levelComplete.OnLevelCompleted += OnLevelCompleted;
         stages.OnStageCompleted += OnStageEnded;
         stages.OnStageFailed += OnStageEnded;
+        weaponLeveling.OnGlobalWeaponLevelUpgraded += OnWeaponLevelUpgraded;
         equipment.OnRarityChanged += OnRarityChanged;
         slots.OnSlotLevelChanged += OnSlotLevelChanged;
         events.OnAdsShowed += OnAdsShowed;
@@ -45,6 +48,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         levelComplete.OnLevelCompleted -= OnLevelCompleted;
         stages.OnStageCompleted -= OnStageEnded;
         stages.OnStageFailed -= OnStageEnded;
+        weaponLeveling.OnGlobalWeaponLevelUpgraded -= OnWeaponLevelUpgraded;
         equipment.OnRarityChanged -= OnRarityChanged;
         slots.OnSlotLevelChanged -= OnSlotLevelChanged;
         events.OnAdsShowed -= OnAdsShowed;
@@ -62,7 +66,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         Log.Balance.Info("cost: {0}, coef: {1}", cost, coef);
     }
 
-    public void OnWeaponLevelUpgraded()
+    private void OnWeaponLevelUpgraded()
     {
         UpgradeCommonCoef(CorrectPlaceType.WeaponUpgrade);
         Save(ref Data.WeaponUpgradeCount, Data.WeaponUpgradeCount + 1);

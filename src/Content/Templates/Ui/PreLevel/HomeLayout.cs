@@ -54,6 +54,7 @@ public static class HomeLayout
     {
         yield return BattlePage(world, kit);
         yield return InventoryLayout.Page(world, kit);
+        yield return WorkshopLayout.Page(world, kit);
         yield return EventsLayout.Page(world, kit);
     }
 
