@@ -17,9 +17,8 @@ namespace Zorvel.Modes.Classic;
 /// by itself, without a home screen.
 /// </summary>
 public sealed class ZorvelPreLevelState(
-    World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService,
+    World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
-    MigrationLetters migrations,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
