@@ -1,27 +1,33 @@
 namespace Zorvel.Ui.Widgets;
 
-/// <summary>A few words that rise and fade, in real time.</summary>
+/// <summary>A short confirmation that rises and fades, also while the game stands still.</summary>
 public sealed class FloatingText : UiComponent
 {
-    private const float Rise = 60;
-    private const float Seconds = 1.5f;
-    private const float FadeInSeconds = 0.2f;
-    private const float FadeOutSeconds = 0.3f;
-
     public required Label Text { get; init; }
 
-    public required CanvasGroup CanvasGroup { get; init; }
+    public Easing Curve { get; init; } = Ease.OutQuad;
 
-    /// <param name="timeScale">Above 1 it is over sooner.</param>
-    public async Task PlayAnimationWithSelfDestroy(string? localizedText, float timeScale = 1)
+    public float TweenTimeScale { get; set; } = 1;
+
+    private CanvasGroup Group => Get<CanvasGroup>() ?? Node.Add<CanvasGroup>();
+
+    public void Localize(string text) => Text.Text = text;
+
+    public Tween PlayAnimation() => World.Tweens.Sequence().InRealTime().AtPace(TweenTimeScale).LinkedTo(this)
+        .Insert(0, Rect.TweenAnchoredY(Rect.AnchoredPosition.Y + 60, 1.5f).Ease(Curve))
+        .Insert(0, Group.TweenAlpha(1, 0.2f))
+        .Insert(1.2f, Group.TweenAlpha(0.1f, 0.3f));
+
+    public async Task PlayAnimationWithSelfDestroy(string? localizedText, float? timeScale = null)
     {
         if (!string.IsNullOrEmpty(localizedText))
         {
-            (Text.Text, CanvasGroup.Alpha) = (localizedText, 0.3f);
-            CanvasGroup.TweenAlpha(1, FadeInSeconds / timeScale).InRealTime();
-            CanvasGroup.TweenAlpha(0.1f, FadeOutSeconds / timeScale).After((Seconds - FadeOutSeconds) / timeScale).InRealTime();
-            await Rect.TweenAnchoredY(Rise, Seconds / timeScale).Relative().InRealTime();
+            TweenTimeScale = timeScale ?? TweenTimeScale;
+            Localize(localizedText);
+            await PlayAnimation();
         }
         Node.Destroy();
     }
+
+    protected override void OnCreate() => Group.Alpha = 0.3f;
 }

@@ -23,7 +23,7 @@ public static class WorkshopLayout
         var kit = Kit.Of(world);
         var group = new CanvasGroup { BlocksRayCasts = false };
         var words = kit.Title("", 60, out var text).Filling(40, 10, 40, 16);
-        return new RectNode { group, new FloatingText { Text = text, CanvasGroup = group }, kit.Sheet("strip"), words }.Sized(900, 130);
+        return new RectNode { group, new FloatingText { Text = text }, kit.Sheet("strip"), words }.Sized(900, 130);
     }
 
     internal static WeaponLevelingPageDefinition Page(World world, Kit kit)
