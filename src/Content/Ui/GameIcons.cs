@@ -83,10 +83,13 @@ public static class GameIcons
         ActiveForBaseLeveling = $"weapons/{name}",
         Detail = $"ui/detail-{name}",
         DetailReward = $"ui/detail-{name}",
-        LevelingTree = [$"weapons/{name}", $"weapons/{name}-2", $"weapons/{name}-3", $"weapons/{name}-4", $"weapons/{name}-5"],
+        LevelingTree = Evolutions($"weapons/{name}"),
+        Portraits = Evolutions($"weapons/large/{name}"),
         Color = Color.Hex(color),
         Description = description,
     };
+
+    private static string[] Evolutions(string first) => [first, $"{first}-2", $"{first}-3", $"{first}-4", $"{first}-5"];
 
     private static DesignIcons Design(string drawing) => new(drawing, drawing);
 }

@@ -62,6 +62,16 @@ public sealed class AdaptiveBalanceTests : IDisposable
     }
 
     [Fact]
+    public void A_weapon_level_counts_as_an_upgrade()
+    {
+        (Data.CommonCoef, Data.PurchaseCoef) = (1, 0.5f);
+
+        _bench.Get<WeaponLevelingService>().SetGlobalWeaponLevel(WeaponType.Saw, 2);
+
+        Assert.Equal((1, 0.85f), (Data.WeaponUpgradeCount, Data.CommonCoef));
+    }
+
+    [Fact]
     public void A_purchase_whose_price_is_no_longer_in_the_table_has_run_out()
     {
         (Data.CommonCoef, Data.PurchaseCoef) = (1, 0.5f);

@@ -3,7 +3,6 @@ using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Icons;
 
 namespace Zorvel.Meta.Workshop;
 
@@ -13,7 +12,6 @@ public sealed class WeaponLevelingEvolutionAchivedPopup : BaseWindow
     private const float FirstScale = 0.6f;
 
     [Inject] private readonly ILocalization _localization = null!;
-    [Inject] private readonly IIconService _iconService = null!;
     [Inject] private readonly IAudioService _audioService = null!;
 
     public required Label Header { get; init; }
@@ -23,7 +21,7 @@ public sealed class WeaponLevelingEvolutionAchivedPopup : BaseWindow
 
     public required CanvasGroup WeaponContainer { get; init; }
 
-    public required Image WeaponPicture { get; init; }
+    public required WeaponPortrait WeaponPicture { get; init; }
 
     public required IReadOnlyList<ParticleSystem> Confetti { get; init; }
 
@@ -31,7 +29,7 @@ public sealed class WeaponLevelingEvolutionAchivedPopup : BaseWindow
     public void Show(WeaponType weaponType, int evolution, int exp)
     {
         Header.Text = string.Format(_localization.Localize(Localization.Weapon.YOU_ACHIEVED), evolution);
-        WeaponPicture.Sprite = _iconService.GetWeaponLevelingTreeSpriteByIndex(weaponType, evolution - 1);
+        WeaponPicture.Show(weaponType, evolution - 1);
         ExpText.Text = $"+{exp}";
         ExpText.Node.Parent!.SetActive(exp > 0);
         Show();

@@ -28,7 +28,7 @@ public sealed class WeaponLevelingPopup : BaseWindow
 
     public required Label Description { get; init; }
 
-    public required Image WeaponPicture { get; init; }
+    public required WeaponPortrait WeaponPicture { get; init; }
 
     /// <summary>Behind the picture; it takes the kind's colour.</summary>
     public required Image Glow { get; init; }
@@ -58,7 +58,7 @@ public sealed class WeaponLevelingPopup : BaseWindow
         _weaponType = weaponType;
         WeaponName.Text = _localization.Localize(weaponType.ToLocalizationWeaponKey());
         Description.Text = _localization.Localize(_iconService.GetWeaponDescription(weaponType));
-        WeaponPicture.Sprite = _iconService.GetWeaponLevelingTreeSpriteByIndex(weaponType, 0);
+        WeaponPicture.Show(weaponType, 0);
         Glow.Color = _iconService.GetWeaponUIColor(weaponType).WithAlpha(Glow.Alpha);
         DetailPicture.Sprite = _iconService.GetWeaponDetailIcon(weaponType);
         Refresh();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
@@ -14,6 +15,8 @@ namespace Zorvel.Content.Templates;
 public static class WorkshopLayout
 {
     private const float Margin = 30;
+    private const float Gutter = 9;
+    private const int Columns = 3;
     private const float HeadHeight = 80;
     private const float FootHeight = 86;
 
@@ -29,14 +32,7 @@ public static class WorkshopLayout
     internal static WeaponLevelingPageDefinition Page(World world, Kit kit)
     {
         var cards = GameIcons.Config.Weapons.Select(icons => Card(world, kit, icons)).ToList();
-        var grid = new RectNode("Cards")
-        {
-            new GridGroup { CellSize = new(328, 340), Spacing = new(18, 16), Limit = GridLimit.Columns, LimitCount = 3, ChildAlignment = Anchor.Top },
-            new ContentFitter { Height = true },
-        }.AlongTop(0).Pivoted(Anchor.Top);
-        foreach (var card in cards)
-            grid.Add(card.Rect);
-        var shelf = new RectNode("Shelf") { new Image(), new RectClip(), new ScrollView(grid), grid }.Filling(top: 200, bottom: 200);
+        var shelf = Shelf(cards).Filling(Margin - Gutter, 200, Margin - Gutter, 220);
         var popup = WorkshopPopups.Weapon(world, kit, out var levelUp);
         var panel = new WeaponLevelingPanel
         {
@@ -49,6 +45,19 @@ public static class WorkshopLayout
             new CanvasGroup(), page, panel, kit.Backdrop("back-workshop"), Header(kit), shelf, popup.Rect, panel.EvolutionPopup.Rect, panel.MessageParent,
         }.Filling();
         return page;
+    }
+
+    /// <summary>The cards share whatever room it has.</summary>
+    private static RectNode Shelf(List<WeaponLevelingSmallItem> cards)
+    {
+        var shelf = new RectNode("Shelf");
+        var cell = new Vector2(1f / Columns, 1 / MathF.Ceiling((float)cards.Count / Columns));
+        foreach (var (place, card) in cards.Index())
+        {
+            var corner = new Vector2(place % Columns * cell.X, 1 - (place / Columns + 1) * cell.Y);
+            shelf.Add(card.Rect.Spanning(corner, corner + cell, Gutter, Gutter, Gutter, Gutter));
+        }
+        return shelf;
     }
 
     private static RectNode Header(Kit kit)
@@ -95,7 +104,7 @@ public static class WorkshopLayout
         sheet.Color = back;
         var band = kit.Sheet("card-weapon-head");
         band.Color = head;
-        var picture = Picture(world, icons.LevelingTree[0]).Sized(220, 160).At(4, -2).Turned(8);
+        var picture = Picture(world, icons.LevelingTree[0]).Filling(32, HeadHeight + 8, 28, FootHeight + 6).Turned(8);
         weapon = picture.Need<Image>();
         var glow = Picture(world, "effects/halo").Sized(280, 280);
         glow.Need<Image>().Color = head.WithAlpha(0.3f);

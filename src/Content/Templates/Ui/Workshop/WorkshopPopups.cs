@@ -22,7 +22,8 @@ public static class WorkshopPopups
     {
         var kit = Kit.Of(world);
         GameIcons.NeedFolder(world, "buffs");
-        var icon = Picture(out var picture).Sized(128, 128);
+        var picture = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var icon = new RectNode("Icon") { picture }.Sized(132, 128);
         var gold = new RectNode("Gold") { kit.Sheet("card-offer", 0.5f) }.Filling();
         var closed = new RectNode("Closed") { Tile(kit, "C6CBDD"), kit.Icon("lock", 84).Pinned(Anchor.Right, -32) }.Filling();
         var (words, damage) = (kit.Words("", 46, Anchor.Left), kit.Words("", 38, Anchor.Right, Kit.Brown));
@@ -50,12 +51,12 @@ public static class WorkshopPopups
     internal static WeaponLevelingPopup Weapon(World world, Kit kit, out WeaponLevelingPopUpAnimationView levelUp)
     {
         GameIcons.Need(world);
-        var glow = kit.Glow("FFFFFF", 420, 0.35f);
+        var (glow, picture) = (kit.Glow("FFFFFF", 420, 0.35f), kit.Portrait(320, 230));
         var stand = new RectNode("Stand")
         {
             kit.Sheet("slot"),
             new RectNode("Light") { new RectClip(), glow, kit.RayWheel("FFFFFF", 0.7f, 260, 6) }.Filling(10, 14, 10, 10),
-            Picture(out var picture).Sized(330, 230).Turned(8),
+            picture.Rect,
         }.Sized(380, 300).Pinned(Anchor.TopLeft, Rim, -100);
         var description = kit.Words("", 36, Anchor.TopLeft, Kit.Brown);
         description.Need<Label>().Wraps = true;
@@ -90,15 +91,14 @@ public static class WorkshopPopups
 
     internal static WeaponLevelingEvolutionAchivedPopup Evolution(World world, Kit kit)
     {
-        foreach (var drawing in GameIcons.Config.Weapons.SelectMany(static icons => icons.LevelingTree))
-            _ = world.Drawings[drawing];
+        var picture = kit.Portrait(720, 540);
         ParticleSystem[] confetti = [Confetti.Cannon(world, 68), Confetti.Cannon(world, 112), Confetti.Rain(world, 1.4f)];
         var anywhere = new DefaultButton();
         var prompt = kit.Title("", 56).Sized(900, 80).Pinned(Anchor.Middle, 0, -520);
         prompt.Add(new Translation(Localization.MainUI.TAP_TO_CONTINUE));
         var banner = kit.Banner(out var header).Sized(980, 172).Pinned(Anchor.Middle, 0, 600);
         var exp = kit.Fact("exp", 84, out var expText).Sized(500, 110).Pinned(Anchor.Middle, 0, -330);
-        var weapon = new RectNode("Weapon") { new CanvasGroup(), Picture(out var picture).Sized(760, 560).Turned(8) }.Sized(760, 560).At(0, 110);
+        var weapon = new RectNode("Weapon") { new CanvasGroup(), picture.Rect }.Sized(760, 560).At(0, 110);
         var popup = new WeaponLevelingEvolutionAchivedPopup
         {
             ShowDuration = 0.35f, HideDuration = 0.2f, CloseButtons = [anywhere], Header = header, ExpText = expText,
@@ -156,6 +156,4 @@ public static class WorkshopPopups
 
     private static RectNode Dot(World world, float y) =>
         new RectNode("Dot") { new Image { Sprite = world.Drawings["ui/milestone-dot"].Whole, IsRayCastTarget = false } }.Sized(12, 12).Pinned(Anchor.TopLeft, 106, y);
-
-    private static RectNode Picture(out Image picture) => new("Icon") { (picture = new Image { KeepsRatio = true, IsRayCastTarget = false }) };
 }
