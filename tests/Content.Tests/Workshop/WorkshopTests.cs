@@ -7,6 +7,7 @@ using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Tests.Workshop;
@@ -23,10 +24,12 @@ public sealed class WorkshopTests : IDisposable
     {
         _hand = new PlayerHand(_game.World);
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Get<GeneralProgressService>().LevelShowNumber = 2;
         _game.Get<IZorvelRuntimeService>().Player.ForceKill();
         _game.GoHome();
         _game.Arm(Gun);
+        _game.Get<GeneralProgressService>().LevelShowNumber = 2;
+        _game.Panel<ZorvelPreLevelPanel>().UpdateButtonsLockedState();
+        _game.Play(1);
         _game.Get<IToolbarAnimation>().OnPlayShake += _shaken.Add;
     }
 

@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Levels;

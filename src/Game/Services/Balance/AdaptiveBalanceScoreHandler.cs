@@ -2,9 +2,11 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Progress;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Store;
 
 namespace Zorvel.Services.Balance;
 
@@ -18,6 +20,8 @@ public sealed class AdaptiveBalanceScoreHandler(
     PlayerStuffService equipment,
     SlotService slots,
     WeaponLevelingService weaponLeveling,
+    IPurchaseEvents shop,
+    ICheckpointService checkpoints,
     IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
     private const int KindsOfEquipment = 4;
@@ -40,6 +44,8 @@ public sealed class AdaptiveBalanceScoreHandler(
         weaponLeveling.OnGlobalWeaponLevelUpgraded += OnWeaponLevelUpgraded;
         equipment.OnRarityChanged += OnRarityChanged;
         slots.OnSlotLevelChanged += OnSlotLevelChanged;
+        shop.OnPurchaseCompleted += OnPurchaseCompleted;
+        checkpoints.OnCheckpointUsed += OnCheckpointUsed;
         events.OnAdsShowed += OnAdsShowed;
     }
 
@@ -51,6 +57,8 @@ public sealed class AdaptiveBalanceScoreHandler(
         weaponLeveling.OnGlobalWeaponLevelUpgraded -= OnWeaponLevelUpgraded;
         equipment.OnRarityChanged -= OnRarityChanged;
         slots.OnSlotLevelChanged -= OnSlotLevelChanged;
+        shop.OnPurchaseCompleted -= OnPurchaseCompleted;
+        checkpoints.OnCheckpointUsed -= OnCheckpointUsed;
         events.OnAdsShowed -= OnAdsShowed;
     }
 
@@ -72,7 +80,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         Save(ref Data.WeaponUpgradeCount, Data.WeaponUpgradeCount + 1);
     }
 
-    public void OnCheckpointUsed() => Save(ref Data.CheckpointUseCount, Data.CheckpointUseCount + 1);
+    private void OnCheckpointUsed() => Save(ref Data.CheckpointUseCount, Data.CheckpointUseCount + 1);
 
     private void OnAdsShowed() => Save(ref Data.AdsWatchedCount, Data.AdsWatchedCount + 1);
 

@@ -8,6 +8,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Ui.PreLevel;
 
@@ -26,6 +27,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     [Inject] private readonly GearsCurrencyService _gearsService = null!;
     [Inject] private readonly HardCurrencyService _hardCurrencyService = null!;
     [Inject] private readonly WeaponDetailsCurrencyService _detailsService = null!;
+    [Inject] private readonly ButtonStepTutorials _tutorials = null!;
     [Inject] private readonly IBuffService _buffService = null!;
     [Inject] private readonly RedirectUIService _redirectService = null!;
 
@@ -71,6 +73,9 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     /// <summary>Whether the evolution is next, and waits for the kind's own level.</summary>
     public bool IsEvolutionLocked => IsEvolutionState && CanUpgradeWeapon && !CanPassGlobalEvo;
+
+    /// <summary>Whether a press would buy an evolution.</summary>
+    public bool IsReadyForEvo => IsEvolutionState && CanBuy;
 
     private WeaponData? WeaponData => _block?.BlockData.weaponData;
 
@@ -188,12 +193,14 @@ public sealed class UpgradeWeaponButton : HoldButton
         if (IsEvolutionState)
         {
             var (type, level) = (WeaponData!.weaponType, WeaponData.level);
+            _tutorials.OnEvolutionBought();
             _weaponService.OpenNextLevel(_index, type);
             BuffChoosingFlow(type, level).Forget();
             return;
         }
         _weaponInteractionSystem.UpgradeWeapon(block);
         UpdateView();
+        _tutorials.TeachEvolution([this]).Forget();
     }
 
     /// <param name="weaponLvl">The one that the weapon has just left.</param>
