@@ -39,6 +39,7 @@ public static class GameScenes
             {
                 Camera = world.Assets.Template(Basics.Camera), UIRoot = world.Assets.Template(Basics.UIRoot),
             },
+            InGameDebugConfig = DebugLayout.ConfigOf(world),
             PanelsStaticData = Panels.All(),
             IconsConfig = GameIcons.Config,
             EffectsConfig = AllEffects.Config,
@@ -47,7 +48,7 @@ public static class GameScenes
             BuildEnvironmentConfig = build,
             ServerConfig = world.Resources.Need<ServerConfig>("Builds/ServerConfig"),
         };
-        var console = new DebugConsoleComponent { BuildEnvironmentConfig = build };
+        var console = new DebugConsoleComponent { BuildEnvironmentConfig = build, Console = installer.InGameDebugConfig.Console };
         var content = new RemoteContentComponent();
         yield return new Node("Project") { installer };
         yield return new Node("Bootstrap")

@@ -32,6 +32,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
 
     public sealed override void InstallBindings(Container container)
     {
+        container.Install<ClassicSummaryInstaller>();
         BindConfigurations(container);
         BindFlow(container);
         BindTower(container);

@@ -13,7 +13,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
-    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour)
+    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, IClassicSummaryBuilder summary)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -68,8 +68,9 @@ public sealed class ZorvelGameLoopState(
     {
         if (inLevelCoinsService.CoinsInCurrentAttempt <= PoorAttempt)
         {
-            inLevelCoinsService.AddCoinsInCurrentAttempt(
-                RandomExtensions.GetRandom(LeastConsolation, MostConsolation), isConversion: false);
+            var consolation = RandomExtensions.GetRandom(LeastConsolation, MostConsolation);
+            inLevelCoinsService.AddCoinsInCurrentAttempt(consolation, isConversion: false);
+            summary.AddGoldForRandom(consolation);
         }
         EndLevel();
     }

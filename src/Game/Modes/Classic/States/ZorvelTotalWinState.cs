@@ -19,7 +19,7 @@ public sealed class ZorvelTotalWinState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
     GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
-    ResourceSpawnService resourceSpawnService, IProfileService? profileService = null) : State
+    IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, IProfileService? profileService = null) : State
 {
     private const float SecondsBeforeChest = 2;
 
@@ -27,6 +27,7 @@ public sealed class ZorvelTotalWinState(
     {
         var number = generalProgressService.LevelShowNumber;
         analyticsService.LevelCompleted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        summary.OnLevelComplete();
         runtimeService.NeedUnloadLevel = true;
         var (wallet, energyCost) = (generalCoinsService.Amount, resourceSpawnService.MoneySpendForUpgrade);
         var reward = TakeReward(number);

@@ -1,0 +1,30 @@
+namespace Zorvel.DevTools;
+
+/// <summary>Brings about what is hard to reach in play.</summary>
+public sealed class DebugFeaturesPagePresenter(
+    World world, IGameModesService modes, ILocalLetterService localLetterService, IAppService appService, IHeroProgress heroProgress,
+    INakamaLeaderboardService leaderboards, IConnectionChecker connectionChecker) : DebugPagePresenterBase
+{
+    private const string Leaderboard = "leaderboard-1";
+
+    private ZorvelStateMachine? Classic => modes.RunningMachine() as ZorvelStateMachine;
+
+    public override IEnumerable<DebugRow> Rows() =>
+    [
+        new("Bubbles", new DebugButton("Raise a bomb", () => Classic?.Resolve<IBubbleBoosterDebugActivate>().ActivateBomb())),
+        new(
+            "Letters",
+            new DebugButton("Clear", localLetterService.ClearLetters),
+            new DebugButton("New version", appService.CreateNewVersionLetter)),
+        new(
+            "Leaderboard",
+            new DebugButton("List", () => leaderboards.ListLeaderboardRecords(Leaderboard).Forget()),
+            new DebugButton("Around me", () => leaderboards.ListLeaderboardRecordsAroundOwner(Leaderboard, 10).Forget()),
+            new DebugButton("Write", () => leaderboards.WriteLeaderboard(Leaderboard, world.Random.Next(1, 10)).Forget())),
+        new("Backpack", new DebugButton("Back to level 1", ClearBackpack)),
+        new("Fonts", new DebugButton("Follow the language", static () => FontsComponent.Instance?.Initialize())),
+        new("Connection", new DebugButton("Show as bad", connectionChecker.ShowBadConnection)),
+    ];
+
+    private void ClearBackpack() => (heroProgress.BackpackLevel, heroProgress.BackpackGoldCount) = (1, 0);
+}
