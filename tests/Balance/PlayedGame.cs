@@ -5,6 +5,7 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
+using Zorvel.Offers;
 
 namespace Zorvel.Balance;
 
@@ -22,6 +23,7 @@ internal sealed class PlayedGame : IDisposable
     {
         _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder, Width = 540, Height = 960 }, adjust);
         World.Log.Written += Complain;
+        new MutedPopups(World).MuteAllBut();
         _program.Start();
     }
 

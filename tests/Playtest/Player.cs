@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Zorvel.Desktop;
 using Zorvel.Framework.Scenes;
+using Zorvel.Offers;
 
 namespace Zorvel.Playtest;
 
@@ -84,6 +85,7 @@ internal sealed class Player
             case "set": _objects.Set(step[0], step[1]); break;
             case "call": Say(_objects.Call(step[0], [.. step.Arguments.Skip(1)])); break;
             case "clock": World.Clock.Shift(Duration(step[0])); break;
+            case "popups": new MutedPopups(World).MuteAllBut(PopupsOf(step)); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;
             case "assets": World.Assets.Remote = RemoteAssetsOf(Number(step[0])); break;
             case "scene": _program.Show(step[0]).Forget(); break;
@@ -163,6 +165,14 @@ internal sealed class Player
             throw new ScriptException("it is written: drag A to B, or carry A to B.");
         drag(from, to);
     }
+
+    /// <summary>Those that may come by themselves from now on, also after a restart: all, none, or some by name.</summary>
+    private static IEnumerable<PopupStep> PopupsOf(Step step) => step.Text switch
+    {
+        "all" => Enum.GetValues<PopupStep>(),
+        "none" => [],
+        _ => step.Arguments.Select(Enum.Parse<PopupStep>),
+    };
 
     /// <summary>All but the first scene come from a server, slowly.</summary>
     private static RemoteAssets RemoteAssetsOf(float seconds) =>

@@ -1,4 +1,5 @@
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Offers;
 using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Services.Ads;
@@ -27,6 +28,7 @@ public sealed class ServicesInstaller : IInstaller
         container.Bind<IconService>();
         container.Bind<AnalyticsAppService>();
         container.Bind<ModeAnalytics>();
+        container.Bind<MutedPopups>();
         container.Bind<AdsHandler>();
         container.Bind<AdsTicketsService>();
         container.Bind<NoAdsBaseService>();

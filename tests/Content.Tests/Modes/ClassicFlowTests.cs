@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
+using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
@@ -40,7 +41,7 @@ public sealed class ClassicFlowTests
     [Fact]
     public void A_popup_that_fails_keeps_nobody_from_playing()
     {
-        using var game = new PlayedGame(static world => world.Container.Bind<BrokenPopup>());
+        using var game = new PlayedGame(static world => world.Container.Bind<BrokenPopup>(), popups: [PopupStep.Fuel]);
 
         game.PlayUntil("enters ZorvelGameLoopState");
     }
@@ -48,7 +49,7 @@ public sealed class ClassicFlowTests
     [Fact]
     public void A_home_screen_that_was_left_starts_nothing()
     {
-        using var game = new PlayedGame(static world => world.Container.Bind<PatientPopup>());
+        using var game = new PlayedGame(static world => world.Container.Bind<PatientPopup>(), popups: [PopupStep.Fuel]);
         game.PlayUntil("enters ZorvelPreLevelState");
         game.Play(2);
         var popup = game.Get<PatientPopup>();
@@ -147,11 +148,15 @@ public sealed class ClassicFlowTests
 
     private sealed class BrokenPopup : IPreLevelPopup
     {
+        public PopupStep Step => PopupStep.Fuel;
+
         public Task TryShow() => throw new InvalidOperationException("This offer is broken.");
     }
 
     private sealed class PatientPopup : IPreLevelPopup
     {
+        public PopupStep Step => PopupStep.Fuel;
+
         public TaskCompletionSource Closing { get; private set; } = new();
 
         public Task TryShow() => (Closing = new()).Task;

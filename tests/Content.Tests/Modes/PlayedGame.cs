@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
+using Zorvel.Offers;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
@@ -23,13 +24,15 @@ internal sealed class PlayedGame : IDisposable
     /// <param name="prepare">Changes the world before the game starts in it.</param>
     /// <param name="isHeard">Its sounds are made ready, which takes long the first time.</param>
     /// <param name="launch">Changes how the program is started; a folder that it names outlives the game.</param>
-    public PlayedGame(Action<World>? prepare = null, bool isHeard = false, Func<LaunchOptions, LaunchOptions>? launch = null)
+    /// <param name="popups">Those that may come by themselves; none unless they are named.</param>
+    public PlayedGame(Action<World>? prepare = null, bool isHeard = false, Func<LaunchOptions, LaunchOptions>? launch = null, PopupStep[]? popups = null)
     {
         var usual = new LaunchOptions { DataFolder = _folder };
         _program = new ZorvelProgram(
             launch?.Invoke(usual) ?? usual,
             options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache });
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
+        new MutedPopups(World).MuteAllBut(popups ?? []);
         prepare?.Invoke(World);
         _program.Start();
     }

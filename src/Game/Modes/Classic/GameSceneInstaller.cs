@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Boss;
+using Zorvel.Offers;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
 
@@ -19,6 +20,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
         container.Bind<ToolbarService>();
+        container.Bind<PopupChain>();
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();

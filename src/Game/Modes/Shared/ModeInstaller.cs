@@ -11,6 +11,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Modes.Boss;
+using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Shop.Equipment;
 using Zorvel.Ui.PreLevel;
@@ -42,6 +43,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeServicesInstaller>(gameMode);
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
+        container.Install<OffersInstaller>();
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();
         container.Bind<ConversionScreen>();

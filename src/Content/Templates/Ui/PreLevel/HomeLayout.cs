@@ -82,7 +82,8 @@ public static class HomeLayout
             BoostersLayout.UpgradeEnergy(kit, 216, 236).Pinned(Anchor.BottomLeft, 30, 214),
             RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -30, 214),
             level.Pinned(Anchor.TopRight, -30, -1262),
-            getCoins,
+            getCoins.Pinned(Anchor.TopRight, -29, -352),
+            OfferButtonsLayout.Places(world),
             Counters(kit),
             backpack.Pinned(Anchor.Middle, 150, 60),
         }.Filling();

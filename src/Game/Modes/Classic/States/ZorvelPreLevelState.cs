@@ -1,7 +1,7 @@
 using Zorvel.Data;
-using Zorvel.Framework.Logging;
 using Zorvel.Framework.States;
 using Zorvel.Modes.Boss;
+using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
@@ -16,7 +16,7 @@ namespace Zorvel.Modes.Classic;
 /// by itself, without a home screen.
 /// </summary>
 public sealed class ZorvelPreLevelState(
-    World world, Container container, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService,
+    World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
@@ -39,7 +39,7 @@ public sealed class ZorvelPreLevelState(
         await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
         await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
-        await ShowPopups(token);
+        await popupChain.Run(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();
         if (generalProgressService.LevelShowNumber > 1)
@@ -97,23 +97,6 @@ public sealed class ZorvelPreLevelState(
         runtimeService.GamePanel.InitializeProgress();
         runtimeService.GamePanel.Show();
         Panel.HideImmediately();
-    }
-
-    /// <summary>Whatever goes wrong in one of them, the player can start.</summary>
-    private async Task ShowPopups(CancellationToken token)
-    {
-        foreach (var popup in container.ResolveAll<IPreLevelPopup>())
-        {
-            token.ThrowIfCancellationRequested();
-            try
-            {
-                await popup.TryShow();
-            }
-            catch (Exception error)
-            {
-                Log.App.Error($"{popup.GetType().Name} failed before the level", error);
-            }
-        }
     }
 
     /// <summary>Nothing can be pressed while the coins fly.</summary>

@@ -1,0 +1,45 @@
+using Zorvel.Content.Ui;
+using Zorvel.Offers;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The two places for offers in the upper corners of the home screen.</summary>
+internal static class OfferButtonsLayout
+{
+    private const float Width = 168;
+    private const float Height = 188;
+
+    public static RectNode Places(World world)
+    {
+        var buttons = Buttons(world).ToArray();
+        var left = new RectNode("Left").Sized(Width, Height).Pinned(Anchor.TopLeft, 26, -150);
+        var right = new RectNode("Right").Sized(Width, Height).Pinned(Anchor.TopRight, -20, -150);
+        foreach (var button in buttons)
+            left.Add(button.Node);
+        return new RectNode("Offers") { new OffersButtonsResolver { Buttons = buttons, Places = [left, right] }, left, right }.Filling();
+    }
+
+    /// <summary>The foremost first.</summary>
+    private static IEnumerable<BaseOfferButton> Buttons(World world)
+    {
+        yield break;
+    }
+
+    /// <summary>Dresses a button; its picture is the image of its child "Picture".</summary>
+    private static BaseOfferButton Dress(World world, string name, string drawing, BaseOfferButton button)
+    {
+        var kit = Kit.Of(world);
+        var picture = new Image { Sprite = world.Drawings[drawing].Whole, KeepsRatio = true, IsRayCastTarget = false };
+        var time = kit.Title("", 33, out var left).Filling(10, 2, 10, 4);
+        var shine = new Shine { Width = 0.25f, Color = Color.White.WithAlpha(0.35f) };
+        button.ShowDuration = 0.2f;
+        _ = new RectNode(name)
+        {
+            button,
+            new RectNode("Card") { kit.Sheet("card-offer", 0.5f), shine, new Glints(shine) }.Filling(bottom: 20),
+            new RectNode("Picture") { picture, new Throbbing() }.Sized(128, 128).At(0, 20),
+            new RectNode("Time") { kit.Sheet("bar-frame", 0.75f), new Countdown { Text = left }, time }.AlongBottom(48),
+        }.Sized(Width, Height).Asleep();
+        return button;
+    }
+}

@@ -1,0 +1,135 @@
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
+using Zorvel.Offers;
+using Zorvel.Services;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The golden sheet of an offer while it is put together: add lines, tiles and a sticker, then build it.</summary>
+internal abstract class OfferSheet
+{
+    /// <summary>The side of <see cref="Stage"/>.</summary>
+    protected const float StageSize = 520;
+
+    protected const string Plum = "6B2148";
+
+    protected OfferSheet(World world, string titleKey, string drawing, float buttonHeight)
+    {
+        (World, Kit, TitleKey) = (world, Kit.Of(world), titleKey);
+        Picture = new Image { Sprite = world.Drawings[drawing].Whole, KeepsRatio = true, IsRayCastTarget = false };
+        Stage = new RectNode("Stage") { Picture }.Sized(StageSize, StageSize);
+        var price = PriceTag(buttonHeight * 0.52f);
+        Kit.BareButton("Buy", buttonHeight * 4, buttonHeight, ButtonLook.Go, null, price.Rect.Filling(-8, 0, -8, 0)).With(out DefaultButton buy);
+        var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.25f) };
+        buy.Node.Add(shine);
+        buy.Node.Add(new Glints(shine));
+        Controls = new OfferControls(buy, price, Clock(buttonHeight * 0.15f + 20));
+    }
+
+    public OfferControls Controls { get; }
+
+    public Image Picture { get; }
+
+    /// <summary>Holds the picture, 520 wide and high whatever it is scaled to. More may be stood on it.</summary>
+    public RectNode Stage { get; }
+
+    /// <summary>Whether the sheet tells how long the offer is available.</summary>
+    public bool IsTimed { get; init; } = true;
+
+    protected World World { get; }
+
+    protected Kit Kit { get; }
+
+    protected string TitleKey { get; }
+
+    protected List<RectNode> Lines { get; } = [];
+
+    protected List<RectNode> Tiles { get; } = [];
+
+    protected RectNode? StickerNode { get; private set; }
+
+    protected abstract float LineSize { get; }
+
+    /// <summary>A sentence about the offer.</summary>
+    /// <param name="key">Empty for a text that comes later.</param>
+    public Label Line(string key = "")
+    {
+        Lines.Add(Kit.Words(key, LineSize, Anchor.Middle, Plum));
+        var label = Lines[^1].Need<Label>();
+        label.Wraps = true;
+        return label;
+    }
+
+    /// <summary>Something that the offer holds.</summary>
+    /// <param name="drawing">Such as "ui/icon-gem".</param>
+    public PrizeTile Tile(string drawing)
+    {
+        var picture = new Image { Sprite = World.Drawings[drawing].Whole, KeepsRatio = true, IsRayCastTarget = false };
+        var number = Kit.Title("", LineSize * 1.25f, out var amount).Spanning(Anchor.BottomLeft, new(1, 0.4f), 8, 0, 8, 6);
+        var tile = new PrizeTile { Picture = picture, Amount = amount };
+        Tiles.Add(new RectNode("Prize")
+        {
+            tile, Kit.Sheet("tile", LineSize / 40), new RectNode("Picture") { picture }.Spanning(new(0.1f, 0.32f), new(0.9f, 0.94f)), number,
+        });
+        return tile;
+    }
+
+    /// <summary>Boasts how many times its price the offer is worth.</summary>
+    public void Sticker(float factor) => StickerWith(
+        Kit.Title($"×{factor}", 72).Spanning(new(0.17f, 0.44f), new(0.83f, 0.8f)),
+        Translated(Kit.Title("", 34, "FFD53D"), Localization.StarterPack.VALUE).Spanning(new(0.2f, 0.26f), new(0.8f, 0.46f)));
+
+    /// <summary>Boasts in a few words.</summary>
+    public void Sticker(string key)
+    {
+        var words = Translated(Kit.Title("", 40, out var label, "FFD53D"), key);
+        label.Wraps = true;
+        StickerWith(words.Spanning(new(0.16f, 0.28f), new(0.84f, 0.76f)));
+    }
+
+    protected static RectNode Translated(RectNode text, string key)
+    {
+        text.Add(new Translation(key));
+        return text;
+    }
+
+    /// <summary>The tiles side by side.</summary>
+    protected RectNode TileRow(float width, float height)
+    {
+        var row = new RectNode("Prizes") { new RowGroup { ChildAlignment = Anchor.Middle, Spacing = width * 0.09f } };
+        Tiles.ForEach(tile => row.Add(tile.Sized(width, height)));
+        return row;
+    }
+
+    /// <summary>Slow rays that end at the sheet's rim, with the stage in their middle.</summary>
+    protected RectNode Spotlight(float size) => new RectNode("Spotlight")
+    {
+        Kit.Glow("FFF3B0", size * 1.5f, 0.75f), Kit.RayWheel("FFF3B0", 0.75f, size * 0.85f, 5), Stage.Scaled(size / StageSize),
+    }.Sized(0, 0);
+
+    private void StickerWith(params IEnumerable<RectNode> words)
+    {
+        StickerNode = new RectNode("Sticker") { Kit.Sheet("sticker", 210 / 160f), new Throbbing() }.Sized(210, 215).Turned(-10);
+        foreach (var text in words)
+            StickerNode.Add(text);
+    }
+
+    private PriceTag PriceTag(float size)
+    {
+        var old = Kit.Title("", size * 0.6f, out var oldText, "FFF4DC");
+        var stroke = new PlainArea { Color = Color.Hex("E8283B"), IsRayCastTarget = false };
+        old.Add(new RectNode("Stroke") { stroke }.Spanning(Anchor.Left, Anchor.Right, -4, -size * 0.035f, -4, -size * 0.035f).Turned(12));
+        var now = Kit.Title("", size, out var nowText);
+        var tag = new PriceTag { PriceText = nowText, CrossPriceText = oldText };
+        _ = new RectNode("Price") { tag, new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle, Spacing = size * 0.25f }, old, now };
+        return tag;
+    }
+
+    private Countdown Clock(float size)
+    {
+        var row = Kit.Fact("clock", size, out var time);
+        var countdown = new Countdown { Text = time };
+        row.Add(countdown);
+        return countdown;
+    }
+}
