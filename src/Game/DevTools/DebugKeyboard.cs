@@ -1,3 +1,5 @@
+using Zorvel.Modes;
+
 namespace Zorvel.DevTools;
 
 /// <summary>The developers' keys. They rest while somebody types, and all but that of the menu also while no mode runs.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Config;
+using Zorvel.Framework.Builds;
+
 namespace Zorvel.DevTools;
 
 public sealed class InGameDebugService(

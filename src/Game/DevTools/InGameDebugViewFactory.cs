@@ -1,3 +1,5 @@
+using Zorvel.Framework.Cameras;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Makes what developers see over the game; all of it outlives the modes.</summary>

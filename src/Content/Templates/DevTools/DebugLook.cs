@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.Content.Templates.DevTools;
 
 /// <summary>The plain pieces of the developers' tools: flat colours and text, so that they wait for no drawing.</summary>

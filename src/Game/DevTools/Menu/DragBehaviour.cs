@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.DevTools;
 
 /// <summary>While it is unlocked, its row lies over the game and follows the pointer up and down.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Config.Overrides;
+using Zorvel.Services.Levels;
+
 namespace Zorvel.DevTools;
 
 /// <summary>What this build is and who plays it, the switches that outlive a run, and what deletes the player.</summary>

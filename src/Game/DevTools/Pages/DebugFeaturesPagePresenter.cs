@@ -1,3 +1,10 @@
+using Zorvel.Framework.Network;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+using Zorvel.Progress;
+using Zorvel.Progress.Server;
+using Zorvel.Services.App;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Brings about what is hard to reach in play.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Weapons;
+
 namespace Zorvel.DevTools;
 
 /// <summary>The speed of the game, the hero's gun, and the camera.</summary>

@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Modes;
+using Zorvel.Progress;
+
 namespace Zorvel.DevTools;
 
 /// <summary>A row for each currency.</summary>

@@ -1,3 +1,7 @@
+using Zorvel.Shop.Equipment;
+using Zorvel.Data;
+using Zorvel.Modes;
+
 namespace Zorvel.DevTools;
 
 /// <summary>The hero's equipment and the levels of its slots.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Modes;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Ends the running level, goes to another, and changes its enemies.</summary>

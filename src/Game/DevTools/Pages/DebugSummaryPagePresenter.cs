@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Zorvel.Modes;
 
 namespace Zorvel.DevTools;
 

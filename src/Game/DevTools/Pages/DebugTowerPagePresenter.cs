@@ -1,3 +1,5 @@
+using Zorvel.Config;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Towers at a click.</summary>

@@ -1,3 +1,8 @@
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Modes;
+
 namespace Zorvel.DevTools;
 
 /// <summary>The levels that the weapon kinds have for good.</summary>

@@ -1,3 +1,6 @@
+using Zorvel.Progress;
+using Zorvel.Services;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Saves at the start and the end of an attempt; in between it only counts.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Framework.Builds;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Whether a mode records is decided when its scene is loaded.</summary>

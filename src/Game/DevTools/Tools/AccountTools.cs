@@ -1,3 +1,5 @@
+using Zorvel.Progress.Server;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Who the player is, and what is stored of him. What deletes something ends the program, which would only write it again.</summary>

@@ -1,3 +1,8 @@
+using Zorvel.Data;
+using Zorvel.Modes;
+using Zorvel.Progress;
+using Zorvel.Services.Currencies;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Reads and changes any balance of the running mode. Of designs and details it shows the first kind, and changes all.</summary>

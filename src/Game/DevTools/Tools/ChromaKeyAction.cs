@@ -1,3 +1,5 @@
+using Zorvel.Framework.Cameras;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Takes scenery and shadows away and leaves a green screen, for those who make pictures of the game.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Modes;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Wins the running level by the deaths that would win it in play. From the home screen it starts the level first, for no fuel.</summary>

@@ -1,3 +1,8 @@
+using Zorvel.Data;
+using Zorvel.Modes;
+using Zorvel.Progress;
+using Zorvel.Services;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Goes to another level of the running mode, with all that the skipped ones would have paid.</summary>

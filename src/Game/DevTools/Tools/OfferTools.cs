@@ -1,3 +1,6 @@
+using Zorvel.Progress;
+using Zorvel.Progress.Models;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Puts the records of the offers back to where they come again. Their services find it at their next look.</summary>

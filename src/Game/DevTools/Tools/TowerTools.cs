@@ -1,3 +1,7 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Builds and clears the tower of the running mode, for no coins. They rest while there is neither a home screen nor a battle.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Combat;

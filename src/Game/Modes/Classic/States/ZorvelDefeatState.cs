@@ -1,3 +1,4 @@
+using Zorvel.DevTools;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;

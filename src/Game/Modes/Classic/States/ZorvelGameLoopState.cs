@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
