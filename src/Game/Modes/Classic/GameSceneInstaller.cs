@@ -3,6 +3,7 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Ui.Battle;
@@ -32,6 +33,8 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BossModeService>();
         container.Bind<BossModeKeysRule>();
         container.Bind<ReturnFromBossMode>();
+        container.Bind<WeaponMigrationRule>();
+        container.Bind<MigrationLetters>();
         container.BindSelf<ZorvelStateMachine>();
         _gameModesService.ZorvelStateMachine = container.Resolve<ZorvelStateMachine>();
         container.Bind<ZorvelStateMachineInitializedConfirmation>();

@@ -39,10 +39,11 @@ public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress)
         return rolled?.WeaponType ?? WeaponType.None;
     }
 
+    /// <summary>Rounding may leave the draw above the running sum; then it is the last one.</summary>
     private static WeaponDetailWeight? Roll(List<WeaponDetailWeight> candidates)
     {
         var draw = RandomExtensions.GetRandom(0, candidates.Sum(candidate => candidate.Weight));
         var reached = 0f;
-        return candidates.Find(candidate => draw <= (reached += candidate.Weight));
+        return candidates.Find(candidate => draw <= (reached += candidate.Weight)) ?? candidates.LastOrDefault();
     }
 }

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Progress;
@@ -16,7 +17,7 @@ namespace Zorvel.Modes.Classic;
 /// by itself, without a home screen.
 /// </summary>
 public sealed class ZorvelPreLevelState(
-    World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService,
+    World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
@@ -32,12 +33,14 @@ public sealed class ZorvelPreLevelState(
         await base.Enter();
         var token = CancellationTokenSource.Token;
         ResolveFirstLaunchOnExistUser();
+        var letters = migrations.Migrate();
         PlayAmbient();
         ShowScreen();
         home.Reveal();
         await returnFromBossMode.GoToPage();
         await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
+        await migrations.Show(letters);
         await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
         await popupChain.Run(token);
         await PourBackpack();
