@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
+using Zorvel.DevTools;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;

@@ -2,6 +2,7 @@ using Zorvel.Application;
 using Zorvel.Content.Cards;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Loading;
+using Zorvel.Content.Templates.DevTools;
 using Zorvel.Content.Templates.Enemies;
 using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Templates.Towers;

@@ -1,4 +1,6 @@
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Modes;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.DevTools;
 

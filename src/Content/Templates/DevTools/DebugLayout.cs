@@ -1,3 +1,7 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.DevTools;
+
 namespace Zorvel.Content.Templates.DevTools;
 
 /// <summary>What developers see over the game.</summary>

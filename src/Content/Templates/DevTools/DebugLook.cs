@@ -1,4 +1,6 @@
 using System.Numerics;
+using Zorvel.Content.Ui;
+using Zorvel.DevTools;
 
 namespace Zorvel.Content.Templates.DevTools;
 

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Zorvel.DevTools;
 
 namespace Zorvel.Content.Templates.DevTools;
 

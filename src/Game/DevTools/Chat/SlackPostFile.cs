@@ -2,6 +2,7 @@ using System.Net.Http.Headers;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using Zorvel.Framework.Builds;
 
 namespace Zorvel.DevTools;
 

@@ -1,4 +1,7 @@
 using Zorvel.Config.Overrides;
+using Zorvel.Framework.Builds;
+using Zorvel.Framework.Logging;
+using Zorvel.Framework.Vexo;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.DevTools;

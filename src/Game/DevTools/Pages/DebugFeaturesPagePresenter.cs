@@ -1,4 +1,6 @@
 using Zorvel.Framework.Network;
+using Zorvel.Framework.Startup;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
@@ -27,7 +29,7 @@ public sealed class DebugFeaturesPagePresenter(
             "Leaderboard",
             new DebugButton("List", () => leaderboards.ListLeaderboardRecords(Leaderboard).Forget()),
             new DebugButton("Around me", () => leaderboards.ListLeaderboardRecordsAroundOwner(Leaderboard, 10).Forget()),
-            new DebugButton("Write", () => leaderboards.WriteLeaderboard(Leaderboard, world.Random.Next(1, 10)).Forget())),
+            new DebugButton("Write", () => leaderboards.WriteLeaderboard(Leaderboard, world.Random.Range(1, 10)).Forget())),
         new("Backpack", new DebugButton("Back to level 1", ClearBackpack)),
         new("Fonts", new DebugButton("Follow the language", static () => FontsComponent.Instance?.Initialize())),
         new("Connection", new DebugButton("Show as bad", connectionChecker.ShowBadConnection)),

@@ -1,4 +1,6 @@
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Modes;
 using Zorvel.Progress;
 

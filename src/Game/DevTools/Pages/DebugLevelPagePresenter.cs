@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Modes;
 

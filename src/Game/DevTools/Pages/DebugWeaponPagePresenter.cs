@@ -1,7 +1,9 @@
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Services.Levels;
 
 namespace Zorvel.DevTools;
 

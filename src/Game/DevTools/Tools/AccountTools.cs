@@ -1,3 +1,4 @@
+using Zorvel.Config.Overrides;
 using Zorvel.Progress.Server;
 
 namespace Zorvel.DevTools;

@@ -1,7 +1,11 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Profile;
 using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.DevTools;
 

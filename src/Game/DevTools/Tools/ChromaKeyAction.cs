@@ -1,4 +1,7 @@
 using Zorvel.Framework.Cameras;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.DevTools;
 

@@ -1,4 +1,9 @@
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
+using Zorvel.Modes.Boss;
+using Zorvel.Modes.Classic;
+using Zorvel.Services.Levels;
 
 namespace Zorvel.DevTools;
 

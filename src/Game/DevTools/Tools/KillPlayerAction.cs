@@ -1,3 +1,6 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Towers;
+
 namespace Zorvel.DevTools;
 
 /// <summary>An ordinary hit, so a hero who cannot be hurt survives it.</summary>

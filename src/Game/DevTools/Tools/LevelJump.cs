@@ -1,7 +1,12 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
+using Zorvel.Modes.Boss;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Levels;
+using Zorvel.Services.Rewards;
 
 namespace Zorvel.DevTools;
 
@@ -53,7 +58,7 @@ public sealed class LevelJump(IGameModesService modes, GeneralProgressService pr
         progress.PlayerDeathCount = 0;
         heroProgress.BackpackGoldCount = mode.Resolve<IBackpackService>().GetCapacity(next: false);
         if (progress.LevelIndex > 0)
-            mode.Resolve<IWeaponLevelKitService>().SetNewWeaponKit(level - 2);
+            mode.Resolve<IWeaponKits>().SetNewWeaponKit(level - 2);
     }
 
     private void RollPortal(ModeStateMachine mode, int levels)

@@ -1,6 +1,9 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Services.Levels;
 
 namespace Zorvel.DevTools;
 
@@ -35,7 +38,7 @@ public sealed class TowerTools(IGameModesService modes)
         if (!HasTower)
             return;
         Saved.SellAllBlocks();
-        Saved.SaveOrder();
+        Saved.BlocksProgressHandler.SaveOrder();
         modes.Need<IBuffService>().DeleteSave();
         Blocks.UpdateBlocksStateManually();
     }

@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
