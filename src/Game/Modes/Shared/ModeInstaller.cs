@@ -15,9 +15,11 @@ using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes;
 
@@ -44,12 +46,14 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeServicesInstaller>(gameMode);
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
+        container.Install<PurchasesInstaller>(gameMode);
         container.Install<OffersInstaller>();
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();
         container.Bind<ConversionScreen>();
         container.Bind<CoinsX2Screen>();
         container.Bind<WeaponRoulette>();
+        container.Bind<INarrativeTutorialPanelService, NarrativeTutorialPanelService>();
         BindMode(container);
     }
 
@@ -88,6 +92,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<TowerBlocksService>();
         container.BindInterfaces<TowerSystemInteractionsService>().With(gameMode);
         container.Bind<CoinPurchases>();
+        container.Bind<ButtonStepTutorials>().Eager();
         container.Bind<PriceBlocksService>();
         container.Bind<UpgradeBlocksService>();
         container.Bind<PlayerOnTowerService>();
