@@ -103,8 +103,7 @@ public sealed class MenuTests
     {
         using var tester = new Tester();
         var row = Tester.Below(tester.Open(DebugPageType.Gameplay)).First(static node => node.Name == "Speed");
-        var (home, place) = (row.Parent, row.Position);
-        tester.Hand.Hold("Speed", 0.1f);
+        var (home, place) = (row.Parent, OnScreen());
         var handle = tester.World.Cameras.Main!.WorldToScreen(((RectNode)row.Children[0]).WorldBounds.Center);
 
         Press(0.9f);
@@ -114,11 +113,13 @@ public sealed class MenuTests
         tester.Hand.Drag(handle, handle + new Vector2(40, -300));
         tester.Hand.Tap("×2");
 
-        Assert.Equal(place.X, row.Position.X, 0.01f);
-        Assert.True(row.Position.Y < place.Y - 1);
+        Assert.Equal(place.X, OnScreen().X, 1f);
+        Assert.InRange(place.Y - OnScreen().Y, 250, 301);
         Assert.Equal(2, tester.World.Clock.Scale);
         tester.Click(Tester.Below(row).First(static node => node.Name == "Back"));
         Assert.Equal((home, 0), (row.Parent, row.SiblingIndex));
+
+        Vector2 OnScreen() => tester.World.Cameras.Main!.WorldToScreen(row.Position);
 
         void Press(float seconds)
         {

@@ -8,20 +8,22 @@ using Zorvel.Modes.Classic;
 
 namespace Zorvel.Content.Tests.DevTools;
 
-/// <summary>Somebody at the home screen of a developers' build, who works its menu by hand.</summary>
+/// <summary>Somebody at the home screen of level 5 in a developers' build, who works its menu by hand.</summary>
 internal sealed class Tester : IDisposable
 {
     public Tester(Action<World>? prepare = null, Func<LaunchOptions, LaunchOptions>? launch = null)
     {
         Game = new PlayedGame(Prepare, launch: usual => (launch ?? (static same => same))(usual with { Build = BuildEnvironment.Development }));
         Hand = new PlayerHand(Game.World);
+        Game.PlayUntil($"enters {nameof(ZorvelGameLoopState)}");
+        (Get<GeneralProgressService>().LevelShowNumber, Get<GeneralProgressService>().LevelIndex) = (5, 4);
+        Get<RestartService>().Restart(Get<ZorvelStateMachine>());
         Game.PlayUntil($"enters {nameof(ZorvelPreLevelState)}");
         Game.Play(2);
 
         void Prepare(World world)
         {
             world.Log.Written += Log.Add;
-            world.Storage.Set("Battle", """{"LevelIndex":4,"LevelShowNumber":5}""");
             prepare?.Invoke(world);
         }
     }
