@@ -140,13 +140,15 @@ public sealed class ToolTests : IDisposable
     }
 
     [Fact]
-    public void A_jump_from_level_5_to_8_pays_three_levels_and_three_bosses()
+    public void A_jump_from_level_5_to_8_pays_three_levels_and_three_bosses_and_rolls_for_each()
     {
         var (gems, stageRewards) = (_tester.Get<HardCurrencyService>(), _tester.Get<IStageRewardsService>());
-        var expected = gems.Amount + Gems(stageRewards.GetRewards(4, 7)) + Gems(stageRewards.GetBossRewards(5, 8)) + 3 * 1000;
+        var price = _tester.Get<IPortalService>().GetTargetLootBoxData(PortalType.Items, LootBoxSizeType.Small)!.PriceData.Price;
+        var expected = gems.Amount + Gems(stageRewards.GetRewards(4, 7)) + Gems(stageRewards.GetBossRewards(5, 8)) + 3 * (1000 - 2 * price);
         var completed = 0;
         _tester.Get<LevelCompleteService>().OnLevelCompleted += () => completed++;
         _tester.Type(DebugPageType.Level, "Gems a level", "1000");
+        _tester.Type(DebugPageType.Level, "Of these to portal", $"{price * 5 / 2}");
 
         _tester.Type(DebugPageType.Level, "Level", "8");
         _tester.Work(DebugPageType.Level, "Level", "Go");

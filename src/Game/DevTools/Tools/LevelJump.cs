@@ -63,6 +63,14 @@ public sealed class LevelJump(IGameModesService modes, GeneralProgressService pr
 
     private void RollPortal(ModeStateMachine mode, int levels)
     {
+        var portal = mode.Resolve<IPortalService>();
+        var price = portal.GetTargetLootBoxData(PortalType.Items, LootBoxSizeType.Small)?.PriceData.Price ?? 0;
+        for (var rolls = price == 0 || HardSpend <= 0 ? 0 : (long)(HardSpend / price) * levels; rolls > 0; rolls--)
+        {
+            if (portal.PurchaseLootBox(PortalType.Items, LootBoxSizeType.Small)?.Reward is not ItemRewardShop items)
+                return;
+            mode.Resolve<ILootBoxService>().RollStuff(items.Count, () => mode.Resolve<IProfileService>().AddExp(PlaceType.Portal, 0));
+        }
     }
 
     private void OnChangeBossGameLevel(ModeStateMachine mode, int level)
