@@ -5,6 +5,8 @@ using Zorvel.DevTools;
 using Zorvel.Framework.Builds;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
+using Zorvel.Services;
+using Zorvel.Services.Levels;
 
 namespace Zorvel.Content.Tests.DevTools;
 

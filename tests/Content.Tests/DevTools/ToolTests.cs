@@ -13,6 +13,7 @@ using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Portals;
 using static Zorvel.DevTools.DebugPageType;
 
 namespace Zorvel.Content.Tests.DevTools;

@@ -22,7 +22,7 @@ public static class DebugLayout
     public static Node DebugRoot(World world)
     {
         var look = new DebugLook(world);
-        var button = look.Button("DEV", null, DebugLook.Ground).Sized(110, 70).Pinned(Anchor.Right, 0, -330).Asleep();
+        var button = look.Button("DEV", null, DebugLook.Ground).Sized(110, 70).Pinned(Anchor.Right, 0, 20).Asleep();
         var overlay = new RectNode("Overlay").Filling();
         var menu = Menu(world, look);
         return new RectNode("DebugRoot")
@@ -40,7 +40,7 @@ public static class DebugLayout
     {
         var text = Kit.Of(world).Text("", 30, out var label, "FFFFFF").Filling(20, 14, 14, 14);
         label.Alignment = Anchor.TopLeft;
-        var ground = new PlainArea { Color = Color.Hex("171A24C8") };
+        var ground = new PlainArea { Color = Color.Hex("000000E0") };
         return new RectNode("Profiler")
         {
             new Canvas { Order = Order - 1 }, new ProfilerStats(label), new RectNode("Report") { ground, text }.Sized(620, 570).Pinned(Anchor.TopLeft, 20, -340),
@@ -51,7 +51,7 @@ public static class DebugLayout
     {
         var look = new DebugLook(world);
         var window = new RectNode("Window") { DebugLook.List("Lines", out var lines).Filling(top: 80) }.Filling().Asleep();
-        var button = look.Button("Log", () => window.SetActive(true), DebugLook.Ground).Sized(110, 70).Pinned(Anchor.Right, 0, -406);
+        var button = look.Button("Log", () => window.SetActive(true), DebugLook.Ground).Sized(110, 70).Pinned(Anchor.Right, 0, -56);
         var console = new LogConsole { Counts = button.GetInChildren<Label>(includeInactive: true)!, LinesParent = lines, MakeLine = Line };
         window.Add(Header(look, "Log, the newest line first", look.Button("Clear", console.Clear), look.Button("Close", () => window.SetActive(false))));
         return new RectNode("Console") { new Canvas { Order = Order - 2 }, new StaysInView(), new RayCaster(), console, button, window }.Covering(world.Screen);

@@ -1,12 +1,14 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta.Profile;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
+using Zorvel.Shop.Portals;
 
 namespace Zorvel.DevTools;
 
