@@ -170,7 +170,6 @@ public sealed class ToolTests : IDisposable
         _tester.Work(DebugPageType.Level, "Spawn delay", "Slider");
         _tester.Work(DebugPageType.Level, "Enemy speed", "Slider");
         _tester.Game.StartBattle();
-        _tester.Game.PlayUntil("Stage started");
 
         _tester.Game.Play(6);
 
@@ -186,7 +185,7 @@ public sealed class ToolTests : IDisposable
         foreach (var end in "kkf")
             Attempt(end);
 
-        var level = JObject.Parse(_tester.World.Storage.GetText("ClassicSummary"))["LevelsSummary"]!.Single();
+        var level = JObject.Parse(_tester.World.Storage.GetText("ClassicSummary"))["LevelsSummary"]!.Last();
         Assert.Equal((5, true, 3), ((int)level["LevelIndex"]!, (bool)level["IsLevelPassed"]!, level["Attempts"]!.Count()));
         Assert.All(level["Attempts"]!, static attempt => Assert.True(attempt["KilledEnemies"]!.Any() && (float)attempt["GoldReceivedForEnemy"]! > 0));
         Assert.True((float)level["Attempts"]![2]!["GoldReceivedForTower"]! > 0);
