@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
+using Zorvel.Offers.Daily;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
 
@@ -22,6 +23,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<ZorvelTotalWinService>();
         container.Bind<ToolbarService>();
         container.Bind<PopupChain>();
+        container.Install<DailyOfferInstaller>();
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
