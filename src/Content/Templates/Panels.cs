@@ -36,6 +36,7 @@ public static class Panels
 
         OfApplication(PanelName.FinalCurtain, CurtainLayout.FinalCurtain, Curtain),
 
+        OfApplication(PanelName.LoadingProcessPanel, LoadingProcessLayout.LoadingProcessPanel, Notice),
         OfApplication(PanelName.BadConnectionPanel, BadConnectionLayout.BadConnectionPanel, Notice) with { UnloadAfterClose = true },
         OfApplication(PanelName.AppUpdatePanel, AppUpdateLayout.AppUpdatePanel, Notice) with { UnloadAfterClose = true });
 

@@ -8,6 +8,7 @@ using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes.Classic;
@@ -19,6 +20,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelPreLevelState(
     World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
+    PurchaseDelivery purchases,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
@@ -42,6 +44,7 @@ public sealed class ZorvelPreLevelState(
         await HideLoadingScreen(true);
         await migrations.Show(letters);
         await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
+        await purchases.RestorePurchases();
         await popupChain.Run(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();
