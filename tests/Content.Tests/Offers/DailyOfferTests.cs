@@ -17,7 +17,7 @@ public sealed class DailyOfferTests : IDisposable
 
     private long Gears => _customer.Game.Get<GearsCurrencyService>().Amount;
 
-    private long Details => _customer.Game.Get<WeaponService>().AllWeaponTypes.Sum(weapon => _customer.Game.Get<WeaponDetailsCurrencyService>().GetAmount(weapon));
+    private long Details => _customer.Game.Get<WeaponService>().AllWeaponTypes.Sum(weapon => _customer.Game.Get<WeaponDetailsCurrencyService>().GetDetailsCount(weapon));
 
     public void Dispose() => _customer.Dispose();
 

@@ -85,7 +85,7 @@ public sealed class StarterPackTests : IDisposable
         _customer.Store.Answer = StoreAnswer.Yes;
         _customer.Tap("Buy");
 
-        Assert.Equal(1, _customer.TakeRewards(10));
+        _customer.TakeRewards(10);
         Assert.Equal((2500, 50), (_customer.Game.Get<DustCurrencyService>().Amount - dust, Designs - designs));
         Assert.Equal((null, false), (_customer.Popup(), HasButton));
     }

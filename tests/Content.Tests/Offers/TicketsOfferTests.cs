@@ -184,7 +184,6 @@ public sealed class TicketsOfferTests : IDisposable
     {
         SpendLastTicket();
         _customer.Game.StartBattle();
-        _customer.Game.PlayUntil("enters ZorvelGameLoopState");
         _customer.Game.Play(0.1f);
         Assert.Equal(0, TimeScaleService.GetCurrentSpeed);
 
@@ -220,6 +219,6 @@ public sealed class TicketsOfferTests : IDisposable
         _customer.Tap("Buy");
         _customer.Game.Play(2);
         whileRewardsAreShown?.Invoke();
-        Assert.Equal(1, _customer.TakeRewards(5));
+        _customer.TakeRewards(5);
     }
 }

@@ -12,7 +12,6 @@ public sealed class OffersInstaller : IInstaller
         container.Bind<OfferPopups>();
         container.Bind<StarterPackService>();
         container.Bind<StarterPackPopup>();
-        container.Bind<TicketFlight>();
         container.Bind<NoAdsTicketsOfferService>();
         container.Bind<NoAdsTicketsOfferPanelController>();
         container.Bind<TicketsOfferService>();
