@@ -13,6 +13,8 @@ public interface IZorvelGamePanel
 
     BubblesUI Bubbles { get; }
 
+    Node DailyQuestParent { get; }
+
     GetResourceRewardButton GetResourceRewardButton { get; }
 
     /// <summary>Puts up the boosters of the hero and of the tower as it stands, in place of the last ones.</summary>

@@ -4,11 +4,13 @@ using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Migration;
+using Zorvel.Meta.Quests;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Offers.Daily;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
@@ -27,7 +29,9 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
+        container.Bind<PreLevelTutorialHandler>();
         container.Install<BubbleBoosterInstaller>();
+        container.Install<DailyQuestsInstallers>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();

@@ -22,6 +22,7 @@ public static class BattleLayout
         var panel = Build(world, progress);
         var title = LevelTitle(kit).Pinned(Anchor.TopLeft, 34, -150);
         progress.Rect.Parent!.Add(title);
+        panel.Add(DailyQuestLayout.GemCounter(kit));
         progress.Rect.Parent.Add(BossLayout.HealthBarInPlaceOf(kit, progress.Rect, title));
         return panel;
     }
@@ -34,6 +35,7 @@ public static class BattleLayout
         var newStage = NewStage(kit, out var newStageTitle);
         var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
         var bubbleLayer = BubblesLayout.Layer(world, out var bubbles);
+        var quest = DailyQuestLayout.Place();
         return new RectNode
         {
             new IDComponent(),
@@ -41,6 +43,7 @@ public static class BattleLayout
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area, Bubbles = bubbles,
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
+                DailyQuestParent = quest,
             },
             new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(top: 230),
             DamageNumbers.Panel(world),
@@ -53,6 +56,7 @@ public static class BattleLayout
                 PauseButton(kit).Pinned(Anchor.TopRight, -24, -24),
             }.Filling(),
             lowerBar,
+            quest,
             newStage,
         }.Filling();
     }

@@ -10,6 +10,7 @@ using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
@@ -20,7 +21,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelPreLevelState(
     World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
-    PurchaseDelivery purchases,
+    PreLevelTutorialHandler tutorialHandler, PurchaseDelivery purchases,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
@@ -43,7 +44,8 @@ public sealed class ZorvelPreLevelState(
         await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
         await migrations.Show(letters);
-        await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
+        var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
+        await levelWonService.StageChestFlow(stageReward);
         await purchases.RestorePurchases();
         await popupChain.Run(token);
         await PourBackpack();
@@ -51,10 +53,13 @@ public sealed class ZorvelPreLevelState(
         if (generalProgressService.LevelShowNumber > 1)
             bossModeService.ForceUnlockPage();
         Panel.UpdateButtonsLockedState();
-        if (globalRuntimeService.IsFirstStartForced)
-            Panel.StartButton.OnClicked += StartLevel;
-        else
+        if (!globalRuntimeService.IsFirstStartForced)
+        {
             await StartByItself(token);
+            return;
+        }
+        Panel.StartButton.OnClicked += StartLevel;
+        tutorialHandler.CheckNextBlockingTutorial(stageReward is { PlayerStuffDatas.Count: > 0 }, token).Forget();
     }
 
     /// <summary>What still waits in <see cref="Enter"/> ends too, and no longer lets anybody start.</summary>
