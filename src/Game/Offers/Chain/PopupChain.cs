@@ -2,7 +2,7 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Offers;
 
-/// <summary>Lets the popups that are due before a level come one by one.</summary>
+/// <summary>Lets the popups that are due before a level come one by one, and none over a lesson.</summary>
 public sealed class PopupChain(World world, Container container, OfferPopups offerPopups, MutedPopups muted)
 {
     /// <summary>Whatever goes wrong in one of them, the next one has its turn and the player can start.</summary>
@@ -10,14 +10,14 @@ public sealed class PopupChain(World world, Container container, OfferPopups off
     {
         foreach (var popup in container.ResolveAll<IPreLevelPopup>().OrderBy(static popup => popup.Step))
         {
-            // One that a video has brought, or that the player has opened, is not covered.
-            if (offerPopups.IsAnyOpen)
-                await world.Waits.While(() => offerPopups.IsAnyOpen, token);
+            if (muted.Contains(popup.Step))
+                continue;
+            if (offerPopups.WouldDisturb)
+                await world.Waits.While(() => offerPopups.WouldDisturb, token);
             token.ThrowIfCancellationRequested();
             try
             {
-                if (!muted.Contains(popup.Step))
-                    await popup.TryShow();
+                await popup.TryShow();
             }
             catch (Exception error) when (error is not OperationCanceledException)
             {

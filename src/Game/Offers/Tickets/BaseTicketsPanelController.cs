@@ -18,12 +18,15 @@ public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializabl
     [Inject] private readonly AdsTicketsCurrencyService _tickets = null!;
     [Inject] private readonly GeneralProgressService _progress = null!;
     [Inject] private readonly MutedPopups _muted = null!;
+    [Inject] private readonly OfferPopups _popups = null!;
 
     public abstract PopupStep Step { get; }
 
     public abstract BaseTicketsOffer Offer { get; }
 
     protected GeneralProgressService Progress => _progress;
+
+    protected OfferPopups Popups => _popups;
 
     private TicketsOfferRecord Data => Offer.CurrentData;
 
@@ -84,7 +87,7 @@ public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializabl
 
     protected void RequestPopup()
     {
-        if (Offer.Product != null && !_muted.Contains(Step))
+        if (Offer.Product != null && !_muted.Contains(Step) && !_popups.WouldDisturb)
             Open(byPlayer: false).Forget();
     }
 

@@ -4,7 +4,7 @@ using Zorvel.Services;
 namespace Zorvel.Offers.Tickets;
 
 /// <summary>Also comes once in the first level, to a player who has got far in it.</summary>
-public sealed class NoAdsTicketsOfferPanelController(NoAdsTicketsOfferService offer, OfferPopups popups, IGlobalRuntimeService runtime)
+public sealed class NoAdsTicketsOfferPanelController(NoAdsTicketsOfferService offer, IGlobalRuntimeService runtime)
     : BaseTicketsPanelController
 {
     private const int FarStage = 2;
@@ -14,7 +14,7 @@ public sealed class NoAdsTicketsOfferPanelController(NoAdsTicketsOfferService of
     public override BaseTicketsOffer Offer => offer;
 
     public override Task Open(bool byPlayer) =>
-        popups.Show<NoAdsTicketsOfferPanel>(PanelName.NoAdsTicketsOfferPanel, byPlayer, _ => runtime.NoAdsTicketsOfferWasShown = true);
+        Popups.Show<NoAdsTicketsOfferPanel>(PanelName.NoAdsTicketsOfferPanel, byPlayer, _ => runtime.NoAdsTicketsOfferWasShown = true);
 
     protected override bool TakeTurnBeforeLevel()
     {
