@@ -1,6 +1,7 @@
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Ui;
 
@@ -8,6 +9,10 @@ namespace Zorvel.Ui;
 public interface IZorvelGamePanel
 {
     IPlayerAttackInputArea PlayerAttackInputArea { get; }
+
+    LevelProgressBase LevelProgressBaseUI { get; }
+
+    NewStageUI NewStageTitle { get; }
 
     BoostersPanelUI BoostersPanel { get; }
 
