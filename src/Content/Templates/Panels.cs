@@ -31,6 +31,8 @@ public static class Panels
         OfMode(PanelName.ConversionPanel, ConversionLayout.ConversionPanel, Rewards),
         OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, Rewards) with { UnloadAfterClose = true },
 
+        OfMode(PanelName.Tutorial, LessonLayout.TutorialPanel, PanelLayer.Lesson),
+        OfMode(PanelName.NarrativeTutorial, NarratorLayout.NarrativeTutorialPanel, PanelLayer.Lesson),
         OfApplication(PanelName.FinalCurtain, CurtainLayout.FinalCurtain, Curtain),
 
         OfApplication(PanelName.BadConnectionPanel, BadConnectionLayout.BadConnectionPanel, Notice) with { UnloadAfterClose = true },

@@ -4,15 +4,17 @@ using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Meta.Quests;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
 /// <inheritdoc/>
-public sealed class ZorvelBootstrapState(IBubbleBoosterService bubbleBoosterService)
+public sealed class ZorvelBootstrapState(IBubbleBoosterService bubbleBoosterService, TutorialService tutorialService)
     : ModeBootstrapState<ZorvelChooseGameModeState>(PanelName.ZorvelGamePanel)
 {
     protected override async Task<BaseWindow> OpenOwnPanels()
     {
+        tutorialService.Overlay = await GetHidden<TutorialUIPanel>(PanelName.Tutorial);
         var home = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
         home.Initialize();
         await InitializeDailyQuests(home);

@@ -9,6 +9,7 @@ using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
@@ -41,17 +42,21 @@ public sealed class ZorvelPreLevelState(
         await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
         await migrations.Show(letters);
-        await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
+        var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
+        await levelWonService.StageChestFlow(stageReward);
         await popupChain.Run(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();
         if (generalProgressService.LevelShowNumber > 1)
             bossModeService.ForceUnlockPage();
         Panel.UpdateButtonsLockedState();
-        if (globalRuntimeService.IsFirstStartForced)
-            Panel.StartButton.OnClicked += StartLevel;
-        else
+        if (!globalRuntimeService.IsFirstStartForced)
+        {
             await StartByItself(token);
+            return;
+        }
+        Panel.StartButton.OnClicked += StartLevel;
+        container.Create<PreLevelTutorialHandler>(Panel).CheckNextBlockingTutorial(stageReward is { PlayerStuffDatas.Count: > 0 }, token).Forget();
     }
 
     /// <summary>What still waits in <see cref="Enter"/> ends too, and no longer lets anybody start.</summary>
