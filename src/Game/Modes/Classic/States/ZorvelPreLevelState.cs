@@ -20,7 +20,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelPreLevelState(
     World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
-    IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
+    PreLevelTutorialHandler tutorialHandler, IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
 {
@@ -56,7 +56,7 @@ public sealed class ZorvelPreLevelState(
             return;
         }
         Panel.StartButton.OnClicked += StartLevel;
-        container.Create<PreLevelTutorialHandler>(Panel).CheckNextBlockingTutorial(stageReward is { PlayerStuffDatas.Count: > 0 }, token).Forget();
+        tutorialHandler.CheckNextBlockingTutorial(stageReward is { PlayerStuffDatas.Count: > 0 }, token).Forget();
     }
 
     /// <summary>What still waits in <see cref="Enter"/> ends too, and no longer lets anybody start.</summary>

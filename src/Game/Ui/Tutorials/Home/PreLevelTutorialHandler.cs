@@ -11,9 +11,11 @@ namespace Zorvel.Ui.Tutorials;
 /// ends them until his next visit.
 /// </summary>
 public sealed class PreLevelTutorialHandler(
-    ZorvelPreLevelPanel home, TutorialService tutorials, ButtonStepTutorials buttons, INarrativeTutorialPanelService narrator,
+    TutorialService tutorials, ButtonStepTutorials buttons, INarrativeTutorialPanelService narrator,
     GeneralProgressService generalProgress, IZorvelRuntimeService runtime)
 {
+    private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
+
     private IEnumerable<BlockCustomizationPanel> BlockPanels =>
         runtime.Tower.Blocks.List.Select(static block => block.CustomizationPanel).OfType<BlockCustomizationPanel>();
 
@@ -50,5 +52,5 @@ public sealed class PreLevelTutorialHandler(
         return true;
     }
 
-    private T OnBattlePage<T>() where T : class => home.BattlePage.Node.GetInChildren<T>(includeInactive: true)!;
+    private T OnBattlePage<T>() where T : class => Home.BattlePage.Node.GetInChildren<T>(includeInactive: true)!;
 }
