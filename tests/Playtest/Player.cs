@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Zorvel.Desktop;
+using Zorvel.Desktop.Store;
 using Zorvel.Framework.Scenes;
 using Zorvel.Offers;
 
@@ -88,6 +89,8 @@ internal sealed class Player
             case "clock": World.Clock.Shift(Duration(step[0])); break;
             case "popups": new MutedPopups(World).MuteAllBut(PopupsOf(step)); break;
             case "network": World.Network.IsOn = step[0] == "on"; break;
+            case "store" when step[0] == "pays": _program.Store.PayPending(); break;
+            case "store": _program.Store.Answer = Enum.Parse<StoreAnswer>(step[0], ignoreCase: true); break;
             case "assets": World.Assets.Remote = RemoteAssetsOf(Number(step[0])); break;
             case "scene": _program.Show(step[0]).Forget(); break;
             case "lessons": break;

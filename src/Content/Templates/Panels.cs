@@ -35,6 +35,7 @@ public static class Panels
         OfMode(PanelName.NarrativeTutorial, NarratorLayout.NarrativeTutorialPanel, PanelLayer.Lesson),
         OfApplication(PanelName.FinalCurtain, CurtainLayout.FinalCurtain, Curtain),
 
+        OfApplication(PanelName.LoadingProcessPanel, LoadingProcessLayout.LoadingProcessPanel, Notice),
         OfApplication(PanelName.BadConnectionPanel, BadConnectionLayout.BadConnectionPanel, Notice) with { UnloadAfterClose = true },
         OfApplication(PanelName.AppUpdatePanel, AppUpdateLayout.AppUpdatePanel, Notice) with { UnloadAfterClose = true });
 

@@ -156,12 +156,18 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         container.BindInstance(config.StarterPack);
         container.BindInstance(config.Equipment);
+        container.BindInstance(config.LootBoxPrices);
         container.BindInstance(config.LootBoxChances);
         container.BindInstance(config.LootBoxLevels);
         container.BindInstance(config.SlotUpgrades);
         container.BindInstance(config.Selling);
         container.Bind<StoreService>().Eager();
-        container.Bind<StoreRestoreService>().Eager();
+        container.Bind<FreeRewardedService>();
+        container.Bind<FirstPurchaseService>();
+        container.Bind<PurchaseReceipts>();
+        container.Bind<ShopPacks>();
+        container.Bind<StoreRestoreService>();
+        container.Bind<OfferBenefitValueCalculator>();
     }
 
     private void BindUI(Container container)

@@ -12,6 +12,7 @@ using Zorvel.Services.Coins;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
+using Zorvel.Shop.Store;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Gameplay;
 using Zorvel.Ui.Flights;
@@ -48,6 +49,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.Bind<ToolbarHandler>();
         Container.BindInstance(StandIn.For<IEffectsService>());
         Container.BindInstance(StandIn.For<IConnectionChecker>());
+        Container.BindInstance(StandIn.For<IPurchaseEvents>());
         Container.BindInstance(Icons);
         Container.BindInstance(Equipment);
         Container.BindInstance(Chances);

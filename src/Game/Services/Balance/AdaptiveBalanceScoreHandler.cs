@@ -4,6 +4,7 @@ using Zorvel.Framework.Logging;
 using Zorvel.Progress;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Store;
 
 namespace Zorvel.Services.Balance;
 
@@ -16,6 +17,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     ILevelStages stages,
     PlayerStuffService equipment,
     SlotService slots,
+    IPurchaseEvents shop,
     IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
     private const int KindsOfEquipment = 4;
@@ -37,6 +39,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageFailed += OnStageEnded;
         equipment.OnRarityChanged += OnRarityChanged;
         slots.OnSlotLevelChanged += OnSlotLevelChanged;
+        shop.OnPurchaseCompleted += OnPurchaseCompleted;
         events.OnAdsShowed += OnAdsShowed;
     }
 
@@ -47,6 +50,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageFailed -= OnStageEnded;
         equipment.OnRarityChanged -= OnRarityChanged;
         slots.OnSlotLevelChanged -= OnSlotLevelChanged;
+        shop.OnPurchaseCompleted -= OnPurchaseCompleted;
         events.OnAdsShowed -= OnAdsShowed;
     }
 

@@ -8,6 +8,7 @@ using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;
 
@@ -20,7 +21,8 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelPreLevelState(
     World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
-    PreLevelTutorialHandler tutorialHandler, IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
+    PreLevelTutorialHandler tutorialHandler, PurchaseDelivery purchases,
+    IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
 {
@@ -44,6 +46,7 @@ public sealed class ZorvelPreLevelState(
         await migrations.Show(letters);
         var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
         await levelWonService.StageChestFlow(stageReward);
+        await purchases.RestorePurchases();
         await popupChain.Run(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();
