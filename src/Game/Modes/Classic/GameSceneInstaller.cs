@@ -7,6 +7,7 @@ using Zorvel.Meta.Migration;
 using Zorvel.Meta.Quests;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
+using Zorvel.Offers.Boost;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
@@ -30,6 +31,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<PreLevelTutorialHandler>();
         container.Install<BubbleBoosterInstaller>();
         container.Install<DailyQuestsInstallers>();
+        container.Install<GameBoostInstaller>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();

@@ -3,6 +3,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
+using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Levels;
@@ -11,7 +12,7 @@ namespace Zorvel.Modes.Classic;
 
 /// <summary>The battle, from stage to stage until the last enemy tower falls, or the boss who comes after it.</summary>
 public sealed class ZorvelGameLoopState(
-    IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
+    IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService, GameBoostButtonController gameBoost,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
     IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour)
     : State, IRestartableState, IGameLoopState
@@ -27,6 +28,7 @@ public sealed class ZorvelGameLoopState(
         RandomExtensions.SetupSeed();
         runtimeService.GamePanel.InitializeProgress();
         battle.Begin(GetEnergyPlacement, LevelWon, LevelLost, EndLevel);
+        gameBoost.BeginBattle();
         StartMusic();
         battle.OpenFire(StateMachine.CancellationToken.Token);
         bubbleBoosterService.Subscribe();
@@ -37,6 +39,7 @@ public sealed class ZorvelGameLoopState(
     public override Task Exit()
     {
         battle.End();
+        gameBoost.EndBattle();
         bossInLevelBehaviour.Exit();
         bubbleBoosterService.UnSubscribe();
         audioService.StopAdditionalLevelAmbient();

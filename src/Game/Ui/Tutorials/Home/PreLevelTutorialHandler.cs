@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Meta.Quests;
 using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Ui.PreLevel;
@@ -12,7 +13,7 @@ namespace Zorvel.Ui.Tutorials;
 /// </summary>
 public sealed class PreLevelTutorialHandler(
     TutorialService tutorials, ButtonStepTutorials buttons, INarrativeTutorialPanelService narrator,
-    GeneralProgressService generalProgress, IZorvelRuntimeService runtime)
+    GeneralProgressService generalProgress, IZorvelRuntimeService runtime, DailyQuestTutorial dailyQuests)
 {
     private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
 
@@ -32,6 +33,7 @@ public sealed class PreLevelTutorialHandler(
 
     private IEnumerable<Func<Task<bool>>> Steps(bool wasGivenReward)
     {
+        yield return dailyQuests.TryStartTutorial;
         if (generalProgress.LevelShowNumber > 1 || wasGivenReward)
             yield break;
         yield return Welcome;
