@@ -14,6 +14,8 @@ public static class Panels
         OfMode(PanelName.BossGamePanel, BossLayout.ZorvelBossGamePanel, PanelLayer.Screen),
         OfMode(PanelName.DailyQuest, DailyQuestLayout.DailyQuest, OverScreen),
         OfMode(PanelName.BossComingPanel, BossComingLayout.BossComingPanel, OverScreen),
+        OfMode(PanelName.CheckpointButton, CheckpointLayout.CheckpointButton, OverScreen),
+        OfMode(PanelName.CheckpointCurtain, CheckpointLayout.CheckpointCurtain, OverScreen),
         OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
 
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),

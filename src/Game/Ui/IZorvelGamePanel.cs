@@ -2,6 +2,7 @@ using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Offers.Boost;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Ui;
 
@@ -9,6 +10,10 @@ namespace Zorvel.Ui;
 public interface IZorvelGamePanel
 {
     IPlayerAttackInputArea PlayerAttackInputArea { get; }
+
+    LevelProgressBase LevelProgressBaseUI { get; }
+
+    NewStageUI NewStageTitle { get; }
 
     BoostersPanelUI BoostersPanel { get; }
 

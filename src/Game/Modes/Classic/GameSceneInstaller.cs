@@ -3,6 +3,8 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Checkpoint;
+using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Meta.Quests;
 using Zorvel.Modes.Boss;
@@ -32,6 +34,8 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Install<BubbleBoosterInstaller>();
         container.Install<DailyQuestsInstallers>();
         container.Install<GameBoostInstaller>();
+        container.Install<FuelInstaller>();
+        container.Install<CheckpointInstaller>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();

@@ -69,10 +69,11 @@ public static class BattleLayout
         var bar = kit.Bar(0, out var fill, "bar-fill-energy").Filling();
         var head = kit.Icon("hero", 100);
         var stages = new RectNode("Stages").Filling();
-        var way = new RectNode("Way") { stages, head }.Filling(left: 46, right: 50, bottom: 4);
+        var flag = kit.Icon("checkpoint", 76).Pinned(Anchor.Middle, 22, -48).Asleep();
+        var way = new RectNode("Way") { stages, flag, head }.Filling(left: 46, right: 50, bottom: 4);
         var progress = new LevelProgressBaseUI
         {
-            ProgressImage = fill, Way = way, HeroHead = head, StagesParent = stages,
+            ProgressImage = fill, Way = way, HeroHead = head, StagesParent = stages, Checkpoint = flag,
             StageTemplate = world.Assets.Template(StageMarks.Star), StageTemplateWithReward = world.Assets.Template(StageMarks.Chest),
             LastStageTemplateWithReward = world.Assets.Template(StageMarks.LastChest), StageBoss = world.Assets.Template(StageMarks.Boss),
         };
@@ -118,7 +119,8 @@ public static class BattleLayout
         var text = kit.Title("", 130, out var label, "FFD53D").Sized(960, 170);
         text.Name = "Title";
         label.Dances = true;
-        title = new NewStageUI { Anim = animation, StageText = label };
-        return new RectNode("New stage") { title, animation, text.Asleep() }.Sized(960, 170).Pinned(Anchor.Top, 0, -400);
+        text.Add(kit.Title("", 300, out var number).Pinned(Anchor.Top, 0, -100));
+        title = new NewStageUI { Canvas = new Canvas(), Anim = animation, StageText = label, BigNumber = number };
+        return new RectNode("New stage") { title.Canvas, title, animation, text.Asleep() }.Sized(960, 170).Pinned(Anchor.Top, 0, -400);
     }
 }

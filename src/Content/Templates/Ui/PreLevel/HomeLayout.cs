@@ -4,6 +4,7 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta.Fuel;
 using Zorvel.Offers.Tickets;
 using Zorvel.Ui;
 using Zorvel.Ui.Buttons;
@@ -61,7 +62,7 @@ public static class HomeLayout
     private static BattlePageDefinition BattlePage(World world, Kit kit)
     {
         var group = new CanvasGroup();
-        var start = StartButton(kit, out var startButton);
+        var start = StartButton(kit, out var startButton, FuelLayout.StartFace(kit));
         var level = LevelName(kit, out var levelName);
         var getCoins = GetCoins(kit, out var getCoinsButton);
         var backpack = Backpack(kit, out var backpackView);
@@ -119,15 +120,17 @@ public static class HomeLayout
         }.AlongTop(140);
     }
 
-    internal static RectNode StartButton(Kit kit, out StartButton button)
+    internal static RectNode StartButton(Kit kit, out StartButton button, (FuelUIComponent Tank, Label Title)? fuelFace = null)
     {
         var start = kit.BareButton(
             "Start", 552, 236, ButtonLook.Go, null,
             kit.Title("", 96, out var title).Filling());
+        if (fuelFace is { } face)
+            title.Node.Parent!.Add(face.Tank.Rect);
         var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.22f) };
         start.Add(shine);
         start.Add(new Glints(shine));
-        start.Add(button = new StartButton { ButtonTitle = title });
+        start.Add(button = new StartButton { ButtonTitle = title, FuelFace = fuelFace });
         return start;
     }
 

@@ -1,6 +1,7 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Bubbles;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Quests;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
@@ -9,7 +10,8 @@ using Zorvel.Ui.Tutorials;
 namespace Zorvel.Modes.Classic;
 
 /// <inheritdoc/>
-public sealed class ZorvelBootstrapState(IBubbleBoosterService bubbleBoosterService, TutorialService tutorialService)
+public sealed class ZorvelBootstrapState(
+    IBubbleBoosterService bubbleBoosterService, TutorialService tutorialService, ICheckpointService checkpointService)
     : ModeBootstrapState<ZorvelChooseGameModeState>(PanelName.ZorvelGamePanel)
 {
     protected override async Task<BaseWindow> OpenOwnPanels()
@@ -19,6 +21,7 @@ public sealed class ZorvelBootstrapState(IBubbleBoosterService bubbleBoosterServ
         home.Initialize();
         await InitializeDailyQuests(home);
         await GetHidden<ConversionPanel>(PanelName.ConversionPanel);
+        await checkpointService.Initialize();
         bubbleBoosterService.Initialize();
         return home;
     }

@@ -3,6 +3,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
@@ -14,7 +15,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService, GameBoostButtonController gameBoost,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
-    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour)
+    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, ICheckpointService checkpointService)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -33,6 +34,8 @@ public sealed class ZorvelGameLoopState(
         battle.OpenFire(StateMachine.CancellationToken.Token);
         bubbleBoosterService.Subscribe();
         stageRewardsService.StartObserve();
+        checkpointService.OnBossCheckpointUsed += StartBossInLevel;
+        checkpointService.BeginAttempt();
         return Task.CompletedTask;
     }
 
@@ -41,6 +44,8 @@ public sealed class ZorvelGameLoopState(
         battle.End();
         gameBoost.EndBattle();
         bossInLevelBehaviour.Exit();
+        checkpointService.EndAttempt();
+        checkpointService.OnBossCheckpointUsed -= StartBossInLevel;
         bubbleBoosterService.UnSubscribe();
         audioService.StopAdditionalLevelAmbient();
         stageRewardsService.StopObserve();
@@ -60,10 +65,12 @@ public sealed class ZorvelGameLoopState(
     private void LevelWon()
     {
         if (runtimeService.LevelTimeline.BossStage != null)
-            bossInLevelBehaviour.Enter(Win);
+            StartBossInLevel();
         else
             Win();
     }
+
+    private void StartBossInLevel() => bossInLevelBehaviour.Enter(Win);
 
     private void Win() => StateMachine.EnterState<ZorvelChooseWinResultState>();
 

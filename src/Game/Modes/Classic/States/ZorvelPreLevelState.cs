@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
@@ -23,7 +24,7 @@ public sealed class ZorvelPreLevelState(
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
     PreLevelTutorialHandler tutorialHandler, PurchaseDelivery purchases,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
-    IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
+    IFuelService fuelService, IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoins";
@@ -72,7 +73,11 @@ public sealed class ZorvelPreLevelState(
 
     public void Restart() => StateMachine.EnterState<ZorvelDebugRestartState>();
 
-    private void StartLevel() => StateMachine.EnterState<ZorvelStartLevelState>();
+    private void StartLevel()
+    {
+        if (fuelService.ResolveFuelForStart())
+            StateMachine.EnterState<ZorvelStartLevelState>();
+    }
 
     /// <summary>Players of older versions have their first start behind them.</summary>
     private void ResolveFirstLaunchOnExistUser()
@@ -96,6 +101,7 @@ public sealed class ZorvelPreLevelState(
 
     private void ShowScreen()
     {
+        Panel.StartButton.Init(fuelService.ChargesStarts);
         Panel.StartButton.Localize(localization.Localize(Localization.MainUI.PLAY));
         runtimeService.GamePanel.GetResourceRewardButton.Node.SetActive(globalRuntimeService.IsFirstStartForced);
         if (globalRuntimeService.IsFirstStartForced)
@@ -126,6 +132,7 @@ public sealed class ZorvelPreLevelState(
     private async Task StartByItself(CancellationToken token)
     {
         await world.Waits.Seconds(FirstStartDelay, token);
+        fuelService.CompensateFreeStart();
         StartLevel();
         globalRuntimeService.IsFirstStartForced = true;
     }
