@@ -1,5 +1,5 @@
 using Zorvel.Config;
-using Zorvel.Config.Overrides;
+using Zorvel.Config.Sources;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
@@ -199,7 +199,7 @@ public sealed class DailyQuestTests : IDisposable
     public void Without_the_narrator_the_lesson_waits_for_a_reward_and_ends_with_its_claim()
     {
         Open();
-        _game.World.Storage.Set(PrefsKey.NARRATIVE_TUTORIAL_ENABLED, 0);
+        _game.Get<RemoteConfigService>().GameConfig.NarrativeTutorialEnabled = 0;
         _game.Get<TutorialService>().IsDailyQuestTutorialCompleted = false;
         var lesson = _game.Get<DailyQuestTutorial>();
         Assert.True(lesson.TryStartTutorial().IsCompleted);
