@@ -107,14 +107,17 @@ public sealed class GameBoostTests : IDisposable
         Game.Get<GeneralProgressService>().LevelShowNumber = 10;
         Start();
         Game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        var lessons = Game.Get<TutorialService>();
+        lessons.IsDailyQuestTutorialCompleted = false;
         Game.GoHome();
         Game.Play(3);
-        Assert.Equal((0, true), (Speed, IsPopupOpen));
+        Assert.Equal((0, true, false), (Speed, IsPopupOpen, lessons.Overlay!.IsTeaching));
 
         Buy(StoreAnswer.Decline);
         Assert.Equal((0, true, false), (Speed, IsPopupOpen, Data.IsBought));
         Buy(StoreAnswer.Yes);
-        Assert.Equal((1, false), (Speed, IsPopupOpen));
+        Assert.Equal((1, false, true), (Speed, IsPopupOpen, lessons.Overlay.IsTeaching));
+        Game.Tap("Quest");
 
         Start();
         Pass(minutes: 60);
