@@ -24,8 +24,13 @@ public static class Panels
         OfMode(PanelName.WeaponRoulette, RouletteLayout.WeaponRoulettePanel, Popup),
         OfMode(PanelName.ChooseBuffPanel, ChooseBuffLayout.ChooseBuffPanel, Popup),
         OfMode(PanelName.CoinsX2Panel, CoinsX2Layout.CoinsX2Panel, Popup),
+        OfMode(PanelName.GameBoostOfferPanel, GameBoostLayout.GameBoostOfferPanel, Popup),
         OfMode(PanelName.SettingsPanel, SettingsLayout.SettingsPanel, Popup),
         OfMode(PanelName.PausePanel, PauseLayout.PausePanel, Popup),
+
+        OfMode(PanelName.StarterPackOfferPanel, StarterPackLayout.StarterPackOfferPanel, Popup) with { UnloadAfterClose = true },
+        OfMode(PanelName.NoAdsTicketsOfferPanel, TicketsOfferLayout.NoAdsTicketsOfferPanel, OverPopup) with { UnloadAfterClose = true },
+        OfMode(PanelName.TicketsOfferPanel, TicketsOfferLayout.TicketsOfferPanel, OverPopup) with { UnloadAfterClose = true },
 
         OfMode(PanelName.MailPanel, MailLayout.MailPanel, OverPopup),
 

@@ -12,6 +12,8 @@ using Zorvel.Meta.Quests;
 using Zorvel.Meta.Workshop;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
+using Zorvel.Offers.Boost;
+using Zorvel.Offers.Daily;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
@@ -30,6 +32,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<ToolbarService>();
         container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();
+        container.Install<DailyOfferInstaller>();
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
@@ -37,6 +40,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<PreLevelTutorialHandler>();
         container.Install<BubbleBoosterInstaller>();
         container.Install<DailyQuestsInstallers>();
+        container.Install<GameBoostInstaller>();
         container.Install<FuelInstaller>();
         container.Install<CheckpointInstaller>();
         container.Bind<BossInLevelFactory>();

@@ -5,6 +5,8 @@ using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
+using Zorvel.Offers;
+using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Levels;
@@ -13,7 +15,7 @@ namespace Zorvel.Modes.Classic;
 
 /// <summary>The battle, from stage to stage until the last enemy tower falls, or the boss who comes after it.</summary>
 public sealed class ZorvelGameLoopState(
-    IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
+    IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService, GameBoostButtonController gameBoost,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
     IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, IClassicSummaryBuilder summary, ICheckpointService checkpointService)
     : State, IRestartableState, IGameLoopState
@@ -24,11 +26,15 @@ public sealed class ZorvelGameLoopState(
     private const int LeastConsolation = 10;
     private const int MostConsolation = 17;
 
+    private static GlobalCalculator Tally => GlobalCalculator.Of(World.Current);
+
     public override Task Enter()
     {
         RandomExtensions.SetupSeed();
+        Tally.Reset();
         runtimeService.GamePanel.InitializeProgress();
         battle.Begin(GetEnergyPlacement, LevelWon, LevelLost, EndLevel);
+        gameBoost.BeginBattle();
         StartMusic();
         battle.OpenFire(StateMachine.CancellationToken.Token);
         bubbleBoosterService.Subscribe();
@@ -40,7 +46,9 @@ public sealed class ZorvelGameLoopState(
 
     public override Task Exit()
     {
+        Tally.Show(inLevelCoinsService.CoinsInCurrentAttempt, levelProgressService.LevelProgress);
         battle.End();
+        gameBoost.EndBattle();
         bossInLevelBehaviour.Exit();
         checkpointService.EndAttempt();
         checkpointService.OnBossCheckpointUsed -= StartBossInLevel;
