@@ -104,9 +104,9 @@ internal static class IntroFilm
             .Show(shot.Start, Crash, "door").Bob("door", 5, 2, 0.09f, until: Crash);
 
         shot.Sound(Crash, StoryCue.NestExplosion, StoryCue.CreaturesDeath).Theme(Crash).Shake(Crash, 40).Flare(Crash)
-            .Show(Crash, shot.End, "rays", "chassis", "shadow", "dust", "stars", "teeth").Turn("rays", (Crash, -6), (shot.End, 6, Ease.Linear))
+            .Show(Crash, shot.End, "rays", "chassis", "shadow", "dust", "teeth").Turn("rays", (Crash, -6), (shot.End, 6, Ease.Linear))
             .Show(Crash, Away + 0.3f, "bang").Pop("bang", Crash).Pulse("bang", 0.06f, 0.3f, Spread, Away).Size("bang", (Away + 0.3f, 0, Ease.InBack))
-            .Pop("stars", Crash, 0.3f).Size("stars", (Away, 1.08f), (Away + 0.6f, 5, Ease.InQuad))
+            .Show(Crash, Away + 0.5f, "stars").Pop("stars", Crash, 0.3f).Size("stars", (Away, 1.08f), (Away + 0.6f, 5, Ease.InQuad))
             .Pop("dust", Crash, 0.4f).Size("dust", (Away + 0.3f, 1.25f), (Away + 1.1f, 0));
 
         Cart(shot, Crash, Spread, Away);

@@ -224,6 +224,7 @@ public static class Localization
         public const string SYMBOL_NOT_SUPPORTED_WARNING = "ui/setting/16";
         public const string MORE_AVATARS = "ui/setting/moreAvatars";
         public const string LEVEL_REWARDS = "ui/setting/levelRewards";
+        public const string NEW_LEVEL = "ui/setting/newLevel";
     }
 
     public static class Arms
