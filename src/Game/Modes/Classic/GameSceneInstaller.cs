@@ -27,6 +27,9 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
         container.Bind<PreLevelTutorialHandler>();
+        container.Bind<ToolbarTutorials>();
+        container.Bind<NarrativeTutorialObserver>();
+        container.Bind<NarrativeTutorialEnemyTowerFlow>();
         container.Install<BubbleBoosterInstaller>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossInLevelController>();

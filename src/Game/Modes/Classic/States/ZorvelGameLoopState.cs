@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Levels;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
@@ -13,7 +14,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
-    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour)
+    NarrativeTutorialObserver narrativeTutorialObserver, IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -29,6 +30,7 @@ public sealed class ZorvelGameLoopState(
         battle.Begin(GetEnergyPlacement, LevelWon, LevelLost, EndLevel);
         StartMusic();
         battle.OpenFire(StateMachine.CancellationToken.Token);
+        narrativeTutorialObserver.Subscribe();
         bubbleBoosterService.Subscribe();
         stageRewardsService.StartObserve();
         return Task.CompletedTask;
@@ -38,6 +40,7 @@ public sealed class ZorvelGameLoopState(
     {
         battle.End();
         bossInLevelBehaviour.Exit();
+        narrativeTutorialObserver.Unsubscribe();
         bubbleBoosterService.UnSubscribe();
         audioService.StopAdditionalLevelAmbient();
         stageRewardsService.StopObserve();

@@ -11,7 +11,7 @@ namespace Zorvel.Ui.Tutorials;
 /// ends them until his next visit.
 /// </summary>
 public sealed class PreLevelTutorialHandler(
-    TutorialService tutorials, ButtonStepTutorials buttons, INarrativeTutorialPanelService narrator,
+    TutorialService tutorials, ButtonStepTutorials buttons, ToolbarTutorials toolbar, INarrativeTutorialPanelService narrator,
     GeneralProgressService generalProgress, IZorvelRuntimeService runtime)
 {
     private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
@@ -28,17 +28,23 @@ public sealed class PreLevelTutorialHandler(
             if (!await step() || token.IsCancellationRequested)
                 return;
         }
+        Home.BlocksDragUI.Tutorial.AllowBlockingTutor = true;
     }
 
     private IEnumerable<Func<Task<bool>>> Steps(bool wasGivenReward)
     {
-        if (generalProgress.LevelShowNumber > 1 || wasGivenReward)
-            yield break;
-        yield return Welcome;
-        yield return () => buttons.TeachAddBlock(OnBattlePage<AddBlockButton>());
-        yield return () => buttons.TeachEnergy(OnBattlePage<UpgradeEnergySpeedButton>());
-        yield return () => buttons.TeachBuyWeapon(BlockPanels.SelectMany(static panel => panel.BuyWeaponButtons));
-        yield return () => buttons.TeachEvolution(BlockPanels.Select(static panel => panel.UpgradeWeaponButton));
+        if (generalProgress.LevelShowNumber > 1)
+        {
+            yield return toolbar.TeachEvents;
+        }
+        else if (!wasGivenReward)
+        {
+            yield return Welcome;
+            yield return () => buttons.TeachAddBlock(OnBattlePage<AddBlockButton>());
+            yield return () => buttons.TeachEnergy(OnBattlePage<UpgradeEnergySpeedButton>());
+            yield return () => buttons.TeachBuyWeapon(BlockPanels.SelectMany(static panel => panel.BuyWeaponButtons));
+            yield return () => buttons.TeachEvolution(BlockPanels.Select(static panel => panel.UpgradeWeaponButton));
+        }
     }
 
     private async Task<bool> Welcome()
