@@ -5,6 +5,7 @@ using Zorvel.Content.Cards;
 using Zorvel.Content.Texts;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Vexo;
+using Zorvel.Services;
 
 namespace Zorvel.Desktop;
 
@@ -14,9 +15,13 @@ namespace Zorvel.Desktop;
 /// </summary>
 public sealed class LocalVexoKit(World world) : IVKManager
 {
+    private const float SecondsBetweenInterstitials = 600;
+    private const int FirstLevelWithInterstitials = 4;
+
     private readonly LocalTexts _texts = new(world);
     private VexoKitLanguage? _language;
     private string _source = "shipped";
+    private float _lastInterstitial;
 
     public VexoKitGameConfig GameConfig { get; private set; } = new();
 
@@ -58,9 +63,25 @@ public sealed class LocalVexoKit(World world) : IVKManager
         }
     }
 
-    public bool IsInterstitialAvailable(string place) => false;
+    /// <summary>The pause counts from the program's start too, so that no restart shortens it.</summary>
+    public bool IsInterstitialAvailable(string place) =>
+        world.Clock.RealTime - _lastInterstitial >= SecondsBetweenInterstitials
+        && world.Container.Resolve<GeneralProgressService>().LevelShowNumber >= FirstLevelWithInterstitials;
 
-    public bool ShowInterstitial(string place, Action? onClose) => false;
+    public bool ShowInterstitial(string place, Action? onClose)
+    {
+        if (!IsInterstitialAvailable(place))
+            return false;
+        _lastInterstitial = world.Clock.RealTime;
+        Show().Forget();
+        return true;
+
+        async Task Show()
+        {
+            await AdCard.Show(world, canBeClosed: true);
+            onClose?.Invoke();
+        }
+    }
 
     public void OverrideSystemLanguage(VexoKitLanguage language) => _language = language;
 

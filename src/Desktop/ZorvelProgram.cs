@@ -5,8 +5,10 @@ using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
 using Zorvel.Desktop.Server;
+using Zorvel.Desktop.Store;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Vexo;
+using Zorvel.Shop.Store;
 
 namespace Zorvel.Desktop;
 
@@ -44,11 +46,14 @@ public sealed class ZorvelProgram : IDisposable
         (settings.NamesServer ? settings : settings.With(StandInFor(settings).Serve(World))).AddTo(World, options.Configure);
         World.Container.BindInstance(new LocalGamesAccount());
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
+        World.Container.BindInstance<IPlatformStore>(Store = new LocalStore(World));
         VexoKitApp.Init();
         World.Screen.Surround = Surround.DrawPlain;
     }
 
     public World World { get; }
+
+    public LocalStore Store { get; }
 
     public Window? Window => _window;
 

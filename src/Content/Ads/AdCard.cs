@@ -19,16 +19,20 @@ public static class AdCard
     ];
 
     /// <summary>Ends when the card is gone; the game stands still until then.</summary>
-    public static async Task Show(World world)
+    /// <param name="canBeClosed">An ad between levels earns nothing, so nobody has to sit through it.</param>
+    public static async Task Show(World world, bool canBeClosed = false)
     {
         var sponsor = world.LooksRandom.Pick(Sponsors);
         using var drawings = await world.Drawings.Load([.. Kit.Drawings, sponsor.Drawing]);
-        var card = world.Scenes.Put(Build(world, sponsor, out var bar));
-        card.Need<Canvas>().HangOn(world.Cameras.Main!);
+        var isClosed = false;
+        var card = world.Scenes.Put(Build(world, sponsor, canBeClosed ? () => isClosed = true : null, out var bar));
+        card.KeepForever();
+        world.Events.Add(nameof(AdCard), "shows");
         new GamePause(bar).Take();
         try
         {
-            await bar.TweenTo(1, Seconds).Ease(Ease.Linear).InRealTime();
+            _ = bar.TweenTo(1, Seconds).Ease(Ease.Linear).InRealTime();
+            await world.Waits.Until(() => isClosed || bar.Value >= 1);
         }
         finally
         {
@@ -36,7 +40,7 @@ public static class AdCard
         }
     }
 
-    private static RectNode Build(World world, Sponsor sponsor, out ProgressBar bar)
+    private static RectNode Build(World world, Sponsor sponsor, Action? close, out ProgressBar bar)
     {
         var kit = Kit.Of(world);
         var picture = new RectNode("Picture")
@@ -49,16 +53,17 @@ public static class AdCard
         return new RectNode("AdCard")
         {
             new Canvas { Order = Order },
+            new StaysInView(),
             new RayCaster(),
             new PlainArea { Color = Color.Hex("#3B2E63") },
             Line(kit, "ui/ad/01", 44, "FFF4DC").Pinned(Anchor.Top, 0, -330),
             kit.Panel(
-                "", null,
+                "", close,
                 Line(kit, sponsor.Name, 76, "FFC531").Pinned(Anchor.Top, 0, -30),
                 new RectNode("Stage") { picture }.Sized(400, 400).Pinned(Anchor.Middle, 0, -30),
                 slogan.Sized(800, 120).Pinned(Anchor.Bottom, 0, 40)).Sized(940, 960),
             kit.Bar(0, out bar, "bar-fill-energy").Sized(860, 72).Pinned(Anchor.Bottom, 0, 300),
-        };
+        }.Covering(world.Screen);
     }
 
     private static RectNode Line(Kit kit, string key, float size, string color)

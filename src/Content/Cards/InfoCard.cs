@@ -1,6 +1,5 @@
 using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
-using Zorvel.Framework.Pauses;
 using Zorvel.Services;
 
 namespace Zorvel.Content.Cards;
@@ -21,14 +20,8 @@ public static class InfoCard
         using var drawings = await world.Drawings.Load(Kit.Drawings);
         var isOpen = true;
         var window = Window(Kit.Of(world), title, string.Join("\n\n", paragraphs), () => isOpen = false);
-        var card = world.Scenes.Put(new RectNode(nameof(InfoCard))
-        {
-            new Canvas { Order = Order }, new StaysInView(), new RayCaster(), Kit.Shade(), window.Scaled(0.8f),
-        }.Covering(world.Screen));
-        card.KeepForever();
-        _ = window.TweenScale(1, 0.25f).Ease(Ease.OutBack).InRealTime();
+        var card = Card.Put(world, nameof(InfoCard), Order, window);
         world.Events.Add(nameof(InfoCard), "shows", title);
-        new GamePause(card.Need<Canvas>()).Take();
         await world.Waits.While(() => isOpen);
         card.Destroy();
     }

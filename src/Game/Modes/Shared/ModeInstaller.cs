@@ -14,6 +14,7 @@ using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
@@ -43,6 +44,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeServicesInstaller>(gameMode);
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
+        container.Install<PurchasesInstaller>(gameMode);
         container.Install<OffersInstaller>();
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();

@@ -28,4 +28,10 @@ public sealed class ShopModel : IModelProgress
     public List<int> StarterPackShowed = [];
     public List<int> NoAdsOfferWasShownAfterStage = [];
     public decimal PurchasesTotalAmount;
+
+    /// <summary>The store's ids of the payments whose goods this save holds.</summary>
+    public List<string> GrantedTransactions = [];
+
+    /// <summary>The section of a player who has bought nothing stays as older versions know it.</summary>
+    public bool ShouldSerializeGrantedTransactions() => GrantedTransactions.Count > 0;
 }

@@ -1,9 +1,11 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Progress;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Store;
 
 namespace Zorvel.Services.Balance;
 
@@ -16,6 +18,8 @@ public sealed class AdaptiveBalanceScoreHandler(
     ILevelStages stages,
     PlayerStuffService equipment,
     SlotService slots,
+    IPurchaseEvents shop,
+    ICheckpointService checkpoints,
     IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
     private const int KindsOfEquipment = 4;
@@ -37,6 +41,8 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageFailed += OnStageEnded;
         equipment.OnRarityChanged += OnRarityChanged;
         slots.OnSlotLevelChanged += OnSlotLevelChanged;
+        shop.OnPurchaseCompleted += OnPurchaseCompleted;
+        checkpoints.OnCheckpointUsed += OnCheckpointUsed;
         events.OnAdsShowed += OnAdsShowed;
     }
 
@@ -47,6 +53,8 @@ public sealed class AdaptiveBalanceScoreHandler(
         stages.OnStageFailed -= OnStageEnded;
         equipment.OnRarityChanged -= OnRarityChanged;
         slots.OnSlotLevelChanged -= OnSlotLevelChanged;
+        shop.OnPurchaseCompleted -= OnPurchaseCompleted;
+        checkpoints.OnCheckpointUsed -= OnCheckpointUsed;
         events.OnAdsShowed -= OnAdsShowed;
     }
 
@@ -68,7 +76,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         Save(ref Data.WeaponUpgradeCount, Data.WeaponUpgradeCount + 1);
     }
 
-    public void OnCheckpointUsed() => Save(ref Data.CheckpointUseCount, Data.CheckpointUseCount + 1);
+    private void OnCheckpointUsed() => Save(ref Data.CheckpointUseCount, Data.CheckpointUseCount + 1);
 
     private void OnAdsShowed() => Save(ref Data.AdsWatchedCount, Data.AdsWatchedCount + 1);
 

@@ -19,7 +19,7 @@ public sealed class PlayerStuffGiveOutService(
     private const int GreatRarity = (int)ItemRarity.Great;
 
     /// <summary>The rarities that the player's portal level gives.</summary>
-    private LevelChanceData ActiveTable =>
+    public LevelChanceData ActiveTable =>
         chances.LevelChancesList.FirstOrDefault(table => table.Level == portals.ActualData.Level)
         ?? chances.LevelChancesList[0];
 

@@ -1,8 +1,101 @@
+using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Shop.Store;
 
-public sealed class StoreService : IStoreService
+public sealed class StoreService(World world, IPlatformStore platform) : IStoreService, IStoreListener
 {
-    public Task<bool> Initialize(IReadOnlyList<ProductData> products) => Task.FromResult(false);
+    public const string NoPrice = "N/A";
+
+    private const float FallbackPrice = 0.99f;
+
+    /// <summary>Seconds for which the store may stay silent. What it delivers later is restored.</summary>
+    private const int Patience = 20;
+
+    private readonly List<PaidPurchase> _unfinished = [];
+    private Request? _request;
+
+    public bool Initialized { get; private set; }
+
+    public IReadOnlyList<PaidPurchase> RestorePurchases => _unfinished;
+
+    public Task<bool> Initialize(IReadOnlyList<ProductData> products) =>
+        Task.FromResult(Ask(() => platform.Initialize(this, products), "The store failed to initialize"));
+
+    public Task<PurchaseResult> BuyProduct(string productId)
+    {
+        if (Refusal(productId) is { } refusal)
+            return Task.FromResult(refusal);
+        var request = _request = new(productId, new());
+        if (Ask(() => platform.InitiatePurchase(productId), $"The store failed to sell {productId}"))
+            GiveUpOnSilence(request).Forget();
+        else
+            request.Response.TrySetResult(PurchaseResult.Failed(PurchaseFailureReason.Unknown));
+        return request.Response.Task;
+    }
+
+    public void Complete(PaidPurchase purchase)
+    {
+        if (_unfinished.Remove(purchase))
+            Ask(() => platform.Complete(purchase.TransactionId), $"The store failed to close a purchase of {purchase.ProductId}");
+    }
+
+    public StoreProduct? GetProduct(string productId) => Initialized ? platform.Find(productId) : null;
+
+    public string GetPriceString(string productId) => GetProduct(productId)?.PriceText is { Length: > 0 } text ? text : NoPrice;
+
+    public float GetPriceFloat(string productId) => (float?)GetProduct(productId)?.Price ?? FallbackPrice;
+
+    void IStoreListener.OnInitialized()
+    {
+        Initialized = true;
+        Log.Shop.Info("Initialized");
+    }
+
+    void IStoreListener.OnInitializeFailed(string message) => Log.Shop.Error("IAP module init failure, message: " + message);
+
+    void IStoreListener.OnPurchaseFailed(string productId, PurchaseFailureReason reason) => Answer(productId, PurchaseResult.Failed(reason));
+
+    void IStoreListener.ProcessPurchase(PaidPurchase purchase)
+    {
+        if (_unfinished.Contains(purchase))
+            return;
+        _unfinished.Add(purchase);
+        Answer(purchase.ProductId, PurchaseResult.Successful(purchase));
+    }
+
+    private PurchaseResult? Refusal(string productId) =>
+        !world.Network.IsReachable ? PurchaseResult.NoConnection()
+        : !Initialized ? PurchaseResult.NotInitialized()
+        : GetProduct(productId) is not { IsAvailable: true } ? PurchaseResult.Unavailable()
+        : null;
+
+    private void Answer(string productId, PurchaseResult result)
+    {
+        if (_request?.ProductId == productId)
+            _request.Response.TrySetResult(result);
+    }
+
+    private async Task GiveUpOnSilence(Request request)
+    {
+        for (var silence = 0; silence < Patience && !request.Response.Task.IsCompleted; silence = platform.IsAskingPlayer ? 0 : silence + 1)
+            await world.Waits.RealSeconds(1);
+        request.Response.TrySetResult(PurchaseResult.Failed(PurchaseFailureReason.Unknown));
+    }
+
+    private static bool Ask(Action question, string failure)
+    {
+        try
+        {
+            question();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Shop.Error(failure, error);
+            return false;
+        }
+    }
+
+    private sealed record Request(string ProductId, TaskCompletionSource<PurchaseResult> Response);
 }

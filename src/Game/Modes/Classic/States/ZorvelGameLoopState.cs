@@ -3,6 +3,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Levels;
@@ -14,7 +15,8 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
-    NarrativeTutorialObserver narrativeTutorialObserver, IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour)
+    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, ICheckpointService checkpointService,
+    NarrativeTutorialObserver narrativeTutorialObserver)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -33,6 +35,8 @@ public sealed class ZorvelGameLoopState(
         narrativeTutorialObserver.Subscribe();
         bubbleBoosterService.Subscribe();
         stageRewardsService.StartObserve();
+        checkpointService.OnBossCheckpointUsed += StartBossInLevel;
+        checkpointService.BeginAttempt();
         return Task.CompletedTask;
     }
 
@@ -40,6 +44,8 @@ public sealed class ZorvelGameLoopState(
     {
         battle.End();
         bossInLevelBehaviour.Exit();
+        checkpointService.EndAttempt();
+        checkpointService.OnBossCheckpointUsed -= StartBossInLevel;
         narrativeTutorialObserver.Unsubscribe();
         bubbleBoosterService.UnSubscribe();
         audioService.StopAdditionalLevelAmbient();
@@ -60,10 +66,12 @@ public sealed class ZorvelGameLoopState(
     private void LevelWon()
     {
         if (runtimeService.LevelTimeline.BossStage != null)
-            bossInLevelBehaviour.Enter(Win);
+            StartBossInLevel();
         else
             Win();
     }
+
+    private void StartBossInLevel() => bossInLevelBehaviour.Enter(Win);
 
     private void Win() => StateMachine.EnterState<ZorvelChooseWinResultState>();
 

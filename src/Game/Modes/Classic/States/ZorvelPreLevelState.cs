@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
@@ -8,6 +9,7 @@ using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;
 
@@ -20,8 +22,9 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelPreLevelState(
     World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
-    PreLevelTutorialHandler tutorialHandler, IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
-    IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
+    PreLevelTutorialHandler tutorialHandler, PurchaseDelivery purchases,
+    IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
+    IFuelService fuelService, IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoins";
@@ -44,6 +47,7 @@ public sealed class ZorvelPreLevelState(
         await migrations.Show(letters);
         var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
         await levelWonService.StageChestFlow(stageReward);
+        await purchases.RestorePurchases();
         await popupChain.Run(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();
@@ -69,7 +73,11 @@ public sealed class ZorvelPreLevelState(
 
     public void Restart() => StateMachine.EnterState<ZorvelDebugRestartState>();
 
-    private void StartLevel() => StateMachine.EnterState<ZorvelStartLevelState>();
+    private void StartLevel()
+    {
+        if (fuelService.ResolveFuelForStart())
+            StateMachine.EnterState<ZorvelStartLevelState>();
+    }
 
     /// <summary>Players of older versions have their first start behind them.</summary>
     private void ResolveFirstLaunchOnExistUser()
@@ -93,6 +101,7 @@ public sealed class ZorvelPreLevelState(
 
     private void ShowScreen()
     {
+        Panel.StartButton.Init(fuelService.ChargesStarts);
         Panel.StartButton.Localize(localization.Localize(Localization.MainUI.PLAY));
         runtimeService.GamePanel.GetResourceRewardButton.Node.SetActive(globalRuntimeService.IsFirstStartForced);
         if (globalRuntimeService.IsFirstStartForced)
@@ -123,6 +132,7 @@ public sealed class ZorvelPreLevelState(
     private async Task StartByItself(CancellationToken token)
     {
         await world.Waits.Seconds(FirstStartDelay, token);
+        fuelService.CompensateFreeStart();
         StartLevel();
         globalRuntimeService.IsFirstStartForced = true;
     }

@@ -1,0 +1,140 @@
+using System.Globalization;
+using Newtonsoft.Json;
+using Zorvel.Config;
+using Zorvel.Content.Cards;
+using Zorvel.Framework.Vexo;
+using Zorvel.Shop.Store;
+
+namespace Zorvel.Desktop.Store;
+
+/// <summary>Stands in for a platform's store. It asks the catalogue's prices, and no real money moves.</summary>
+public sealed class LocalStore(World world) : IPlatformStore
+{
+    private readonly Dictionary<string, StoreProduct> _products = [];
+    private IStoreListener _listener = null!;
+
+    public Ledger Ledger { get; } = new(world.DataFolder.Path == "" ? null : world.DataFolder.PathTo(Ledger.FileName));
+
+    public StoreAnswer Answer { get; set; }
+
+    public bool IsAskingPlayer { get; private set; }
+
+    public void Initialize(IStoreListener listener, IReadOnlyList<ProductData> products)
+    {
+        _listener = listener;
+        Open(products).Forget();
+    }
+
+    public StoreProduct? Find(string productId) => _products.GetValueOrDefault(productId);
+
+    public void InitiatePurchase(string productId)
+    {
+        if (Answer == StoreAnswer.Break)
+            throw new InvalidOperationException("The store is out of order.");
+        Sell(_products[productId]).Forget();
+    }
+
+    public void Complete(string transactionId)
+    {
+        if (Ledger.Entries.FirstOrDefault(entry => entry.Transaction == transactionId) is { } paid)
+            Enter(paid with { State = Ledger.State.Closed });
+    }
+
+    /// <summary>The money of all pending purchases comes in.</summary>
+    public void PayPending()
+    {
+        foreach (var entry in Entries(Ledger.State.Pending))
+            Pay(entry).Forget();
+    }
+
+    private async Task Open(IReadOnlyList<ProductData> products)
+    {
+        await world.Waits.NextFrame();
+        try
+        {
+            Ledger.Read();
+        }
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        {
+            _listener.OnInitializeFailed(error.Message);
+            return;
+        }
+        Stock(products);
+        _listener.OnInitialized();
+        Entries(Ledger.State.Paid).ForEach(Deliver);
+    }
+
+    private void Stock(IReadOnlyList<ProductData> products)
+    {
+        var catalogue = world.Container.Resolve<IConfigService>().ShopProductsConfig;
+        foreach (var product in products)
+        {
+            if ((decimal?)catalogue.GetData(product.Id)?.Price is { } price)
+                _products[product.Id] = new(product, string.Create(CultureInfo.InvariantCulture, $"${price:0.00}"), price);
+        }
+    }
+
+    private async Task Sell(StoreProduct product)
+    {
+        await world.Waits.NextFrame();
+        var entry = new Ledger.Entry(Guid.NewGuid().ToString("N"), product.Definition.Id, Ledger.State.Pending);
+        switch (Answer == StoreAnswer.Ask ? await AskPlayer(product) : Answer)
+        {
+            case StoreAnswer.Yes: await Pay(entry); break;
+            case StoreAnswer.No: Fail(entry, PurchaseFailureReason.UserCancelled); break;
+            case StoreAnswer.Decline: Fail(entry, PurchaseFailureReason.PaymentDeclined); break;
+            case StoreAnswer.Pending:
+                Enter(entry);
+                Fail(entry, PurchaseFailureReason.Unknown);
+                break;
+        }
+    }
+
+    private async Task<StoreAnswer> AskPlayer(StoreProduct product)
+    {
+        IsAskingPlayer = true;
+        try
+        {
+            return await StoreCard.Ask(world, product.PriceText) ? StoreAnswer.Yes : StoreAnswer.No;
+        }
+        finally
+        {
+            IsAskingPlayer = false;
+        }
+    }
+
+    private async Task Pay(Ledger.Entry entry)
+    {
+        var isPaid = Enter(entry with { State = Ledger.State.Paid });
+        await world.Waits.NextFrame();
+        if (isPaid)
+            Deliver(entry);
+        else
+            Fail(entry, PurchaseFailureReason.PurchasingUnavailable);
+    }
+
+    private void Deliver(Ledger.Entry entry) => _listener.ProcessPurchase(new(entry.Transaction, entry.Product));
+
+    private void Fail(Ledger.Entry entry, PurchaseFailureReason reason)
+    {
+        world.Events.Add("Store", "failed", $"{entry.Product} {reason}");
+        _listener.OnPurchaseFailed(entry.Product, reason);
+    }
+
+    private bool Enter(Ledger.Entry entry)
+    {
+        try
+        {
+            Ledger.Enter(entry);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            world.Log.Error("The store cannot write its ledger", error);
+            return false;
+        }
+        world.Events.Add("Store", entry.State.ToString().ToLowerInvariant(), entry.Product);
+        return true;
+    }
+
+    private List<Ledger.Entry> Entries(Ledger.State state) => [.. Ledger.Entries.Where(entry => entry.State == state)];
+}

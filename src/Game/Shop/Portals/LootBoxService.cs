@@ -1,0 +1,40 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Progress;
+using Zorvel.Shop.Equipment;
+
+namespace Zorvel.Shop.Portals;
+
+public sealed class LootBoxService(
+    LootBoxChancesConfig chances, ILootBoxProgressService progress, PlayerStuffGiveOutService giveOut, IHeroProgress heroProgress,
+    WeaponDetailsCurrencyService weaponDetails) : ILootBoxService
+{
+    public LootBoxChancesConfig ChancesConfig => chances;
+
+    /// <summary>The portal level can rise between two rolls, and the next one has its odds.</summary>
+    public List<PlayerStuffData> RollStuff(int rollsCount, Action? callback)
+    {
+        List<PlayerStuffData> found = [];
+        for (var roll = 1; roll <= rollsCount; roll++)
+        {
+            found.Add(rollsCount == 1 && !progress.IsGivenFirstGreenItem ? FirstFind() : giveOut.GetRandomStuff(giveOut.ActiveTable));
+            progress.UpdateProgress(1, callback, notify: roll == rollsCount);
+        }
+        heroProgress.AddStuff(found);
+        return found;
+    }
+
+    public List<WeaponLevelingDetailsReward> RollWeaponDetails(int rollsCount)
+    {
+        var found = Enumerable.Range(0, rollsCount).Select(_ => giveOut.GetRandomDetails(chances)).ToList();
+        foreach (var kind in found.GroupBy(static reward => reward.weaponType))
+            weaponDetails.Add(kind.Key, kind.Sum(static reward => reward.count));
+        return found;
+    }
+
+    private PlayerStuffData FirstFind()
+    {
+        progress.IsGivenFirstGreenItem = true;
+        return giveOut.GiveGreenStuff();
+    }
+}

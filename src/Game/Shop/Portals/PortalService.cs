@@ -1,0 +1,86 @@
+using Zorvel.Data;
+using Zorvel.Progress;
+using Zorvel.Services.Currencies;
+
+namespace Zorvel.Shop.Portals;
+
+public sealed class PortalService(World world, Container container, LootBoxPriceConfig prices, IShopProgress shopProgress, HardCurrencyService gems)
+    : IPortalService, IInitializable, IDisposable
+{
+    private const int GemsForX100 = 1000;
+    private const int GemsForX1000 = 10_000;
+
+    private readonly ShopResourcesService _resources = container.Create<ShopResourcesService>();
+
+    private GreatPortalRollData Unlocks => shopProgress.Model.GreatPortalRollData;
+
+    private List<FreeRollData> Records => shopProgress.Model.FreeRollData.FreeRollsData;
+
+    public void Initialize() => gems.OnAmountUpdated += UnlockSizes;
+
+    public void Dispose() => gems.OnAmountUpdated -= UnlockSizes;
+
+    public LootBoxShopData? PurchaseLootBox(PortalType type, LootBoxSizeType size)
+    {
+        if (!CanPurchaseLootBox(type, size))
+            return null;
+        var data = GetTargetLootBoxData(type, size)!;
+        _resources.ProcessLootBoxPurchase(data);
+        return data;
+    }
+
+    public bool CanPurchaseLootBox(PortalType type, LootBoxSizeType size) =>
+        GetTargetLootBoxData(type, size) is { PriceData: var price } && IsUnlocked(size) && _resources.ValidatePrice(price.CurrencyType, price.Price);
+
+    public bool IsUnlocked(LootBoxSizeType size) => size switch
+    {
+        LootBoxSizeType.X100 => Unlocks.IsX100Unlocked,
+        LootBoxSizeType.X1000 => Unlocks.IsX1000Unlocked,
+        _ => true,
+    };
+
+    public LootBoxShopData? GetTargetLootBoxData(PortalType type, LootBoxSizeType size) => prices.PortalDataList.GetValueOrDefault((type, size));
+
+    public int GetAvailableForAdsCount(PortalType type, LootBoxSizeType size) =>
+        (GetTargetLootBoxData(type, size)?.ForRewardCount ?? 0) - (RecordOf(type, size)?.ViewedRewards ?? 0);
+
+    public bool HasFreeRollReward(PortalType type, LootBoxSizeType size)
+    {
+        if (RecordOf(type, size) is { } record && record.LastWatchedDate.Date != world.Clock.Now.Date)
+            Write(type, size, viewed: 0);
+        return GetAvailableForAdsCount(type, size) > 0;
+    }
+
+    public void MarkFreeRollRewardTaken(PortalType type, LootBoxSizeType size) => Write(type, size, (RecordOf(type, size)?.ViewedRewards ?? 0) + 1);
+
+    public void AddGemsForRollIfNeed()
+    {
+        if (GetTargetLootBoxData(PortalType.Items, LootBoxSizeType.Small)?.PriceData.Price - gems.Amount is > 0 and { } missing)
+            gems.Add(missing);
+    }
+
+    private FreeRollData? RecordOf(PortalType type, LootBoxSizeType size) =>
+        Records.Find(record => record.PortalType == type && record.LootBoxSizeType == size);
+
+    private void Write(PortalType type, LootBoxSizeType size, int viewed)
+    {
+        if (RecordOf(type, size) is { } old)
+            Records.Remove(old);
+        Records.Add(new() { PortalType = type, LootBoxSizeType = size, ViewedRewards = viewed, LastWatchedDate = world.Clock.Now });
+        shopProgress.SaveData(true);
+    }
+
+    private void UnlockSizes()
+    {
+        Unlock(ref Unlocks.IsX100Unlocked, GemsForX100);
+        Unlock(ref Unlocks.IsX1000Unlocked, GemsForX1000);
+    }
+
+    private void Unlock(ref bool isUnlocked, int above)
+    {
+        if (isUnlocked || gems.Amount <= above)
+            return;
+        isUnlocked = true;
+        shopProgress.SaveData(true);
+    }
+}

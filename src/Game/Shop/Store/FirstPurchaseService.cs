@@ -1,0 +1,24 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Progress;
+
+namespace Zorvel.Shop.Store;
+
+public sealed class FirstPurchaseService(IShopProgress shopProgress, IConfigService config) : IFirstPurchaseService
+{
+    private List<FirstPurchaseData> Records => shopProgress.Model.FirstPurchaseData.Data;
+
+    public bool IsPurchasedOnce(ShopData data) => Records.Find(record => record.ProductID == data.ProductId)?.IsPurchasedOnce ?? false;
+
+    public bool IsX2(ShopData data) =>
+        data.Type is ShopType.GemsCurrency or ShopType.BossKeyCurrency
+        && config.ShopMetaConfig.GetMeta(ShopTag.FirstPurchaseX2).Exists(meta => meta.ProductId == data.ProductId)
+        && !IsPurchasedOnce(data);
+
+    public void MarkAsPurchasedOnce(ShopData data)
+    {
+        Records.RemoveAll(record => record.ProductID == data.ProductId);
+        Records.Add(new() { ProductID = data.ProductId, IsPurchasedOnce = true });
+        shopProgress.SaveData(true);
+    }
+}

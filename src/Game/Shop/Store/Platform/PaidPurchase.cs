@@ -1,0 +1,4 @@
+namespace Zorvel.Shop.Store;
+
+/// <summary>One payment for one product.</summary>
+public sealed record PaidPurchase(string TransactionId, string ProductId);

@@ -1,0 +1,59 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Offers.NoAds;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Audio;
+using Zorvel.Ui;
+using Zorvel.Ui.Flights;
+
+namespace Zorvel.Shop.Store;
+
+/// <summary>Grants what is always on sale: packs of one currency, and times without ads.</summary>
+public sealed class ShopPacks(
+    IFirstPurchaseService firstPurchases, INoAdsBaseService noAdsBase, INoAdsPremiumService noAdsPremium, IAudioService audio,
+    CoinFlightHandler flights) : IPurchaseGrant
+{
+    public bool Grants(ShopType type) => GrantOf(type) != null;
+
+    public Goods Grant(Purchase purchase) => GrantOf(purchase.Product.Type)!(purchase);
+
+    private Func<Purchase, Goods>? GrantOf(ShopType type) => type switch
+    {
+        ShopType.GemsCurrency or ShopType.RewardGems => bought => Pack(bought.Product, CurrencyType.HardCurrency, UISoundType.ShopPurchaseGems),
+        ShopType.BossKeyCurrency => bought => Pack(bought.Product, CurrencyType.BossKey, UISoundType.ShopPurchaseKeys),
+        ShopType.FuelCurrency or ShopType.RewardFuel => bought => Pack(bought.Product, CurrencyType.Fuel, sound: null),
+        ShopType.AdsTicketCurrency => Tickets,
+        ShopType.NoAdsBaseOffer => bought => TimeWithoutAds(bought.Product, noAdsBase),
+        ShopType.NoAdsPremiumOffer or ShopType.NoAdsDeltaOffer => bought => TimeWithoutAds(bought.Product, noAdsPremium),
+        _ => null,
+    };
+
+    private Goods Pack(ShopData product, CurrencyType currency, UISoundType? sound)
+    {
+        var count = firstPurchases.IsX2(product) ? product.Count * 2 : product.Count;
+        firstPurchases.MarkAsPurchasedOnce(product);
+        return new(Only(currency, count)) { Sound = sound };
+    }
+
+    private Goods Tickets(Purchase purchase) =>
+        new(Only(CurrencyType.AdsTickets, purchase.Product.Count), TicketCurrencyIncomePlaces.ForTicketsCurrencyOffer)
+        {
+            Sound = UISoundType.ShopPurchase, Claimed = () => FlyTicket(purchase.Page),
+        };
+
+    private void FlyTicket(PageId page)
+    {
+        audio.PlaySound(UISoundType.CollectTickets);
+        flights.SpawnCoin(
+            Vector2.Zero, CoinType.tickets, () => audio.PlaySound(UISoundType.CollectTicketsHit), PositionType.screen, CoinBarType.adsTickets, page);
+    }
+
+    private static Goods TimeWithoutAds(ShopData product, INoAdsState state)
+    {
+        state.Activate(product.Period);
+        return new() { Sound = UISoundType.ShopPurchase };
+    }
+
+    private static RewardData Only(CurrencyType currency, int count) => new() { CurrencyRewards = [new() { CurrencyType = currency, Count = count }] };
+}

@@ -1,0 +1,93 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Zorvel.Config;
+using Zorvel.Framework.Logging;
+using Zorvel.Framework.Network;
+using Zorvel.Framework.Panels;
+using Zorvel.Progress.Server;
+using Zorvel.Services.Analytics;
+using Zorvel.Ui.Panels;
+
+namespace Zorvel.Shop.Store;
+
+/// <summary>Where everything is bought that costs money.</summary>
+public sealed partial class ShopServiceHandler(
+    IPanelService panels, IStoreService store, IConfigService config, PurchaseDelivery delivery, AnalyticsService analytics,
+    ICloudSaveService cloud, IConnectionChecker connectionChecker) : IPurchaseEvents
+{
+    private bool _isBuying;
+
+    public event Action<float>? OnPurchaseCompleted;
+
+    /// <summary>When it answers with success, the product's <see cref="IPurchaseGrant"/> has run and the player has seen his goods.</summary>
+    /// <param name="isForcedOpened">For analytics: whether the offer came by itself.</param>
+    public async Task<PurchaseStatus> BuyProduct(string productId, string placement, bool isForcedOpened)
+    {
+        analytics.TrackIapAttempt(productId, isForcedOpened);
+        var result = _isBuying ? PurchaseResult.Unavailable() : await Pay(productId, placement);
+        analytics.TrackIapResult(productId, isForcedOpened, result.Status);
+        if (result.Purchase is { } paid)
+        {
+            OnPurchaseCompleted?.Invoke(store.GetPriceFloat(productId));
+            await delivery.Deliver(paid, placement);
+        }
+        return result.Status;
+    }
+
+    /// <summary>For what an offer gives outside a purchase; a purchase reaches the cloud by itself.</summary>
+    public void PurchaseFinallyApplied() => cloud.SaveProgress().Forget();
+
+    /// <summary>The price text with another number, such as the crossed-out price of an offer.</summary>
+    public string MultiplyPrice(string productId, float multiplier)
+    {
+        if (store.GetProduct(productId) == null)
+            return StoreService.NoPrice;
+        var price = Math.Round((double)multiplier * store.GetPriceFloat(productId), 2);
+        return RegexToParsePrice().Replace(store.GetPriceString(productId), price.ToString(CultureInfo.InvariantCulture));
+    }
+
+    private async Task<PurchaseResult> Pay(string productId, string placement)
+    {
+        var isOnSale = config.ShopProductsConfig.GetData(productId) is { } product && delivery.CanDeliver(product);
+        var result = isOnSale ? await AskStore(productId) : PurchaseResult.Unavailable();
+        if (result.Error)
+            ReportFailure(result);
+        else
+            ReportSuccess(productId, placement);
+        return result;
+    }
+
+    private async Task<PurchaseResult> AskStore(string productId)
+    {
+        _isBuying = true;
+        try
+        {
+            var panel = await panels.GetPanel<LoadingProcessPanel>(PanelName.LoadingProcessPanel);
+            panel.ShowImmediately();
+            panel.Active();
+            return await store.BuyProduct(productId);
+        }
+        finally
+        {
+            _isBuying = false;
+            panels.DestroyPanel<LoadingProcessPanel>();
+        }
+    }
+
+    private void ReportFailure(PurchaseResult result)
+    {
+        Log.Shop.Error($"{result.Status}: {result.Message}");
+        if (result.Status == PurchaseStatus.NoConnection)
+            connectionChecker.ShowNoConnection();
+    }
+
+    private void ReportSuccess(string productId, string placement)
+    {
+        Log.Shop.Info("{0}: {1}", PurchaseStatus.Successful, productId);
+        if (store.GetProduct(productId) is { } product)
+            analytics.TrackPurchase(product.Definition, placement);
+    }
+
+    [GeneratedRegex(@"(\d+([.,]\d+)?)")]
+    private static partial Regex RegexToParsePrice();
+}
