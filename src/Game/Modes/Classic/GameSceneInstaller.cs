@@ -3,10 +3,12 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Meta.Quests;
+using Zorvel.Meta.Workshop;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Ui.Battle;
@@ -29,6 +31,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
+        container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
         container.Bind<ToolbarTutorials>();
         container.Bind<NarrativeTutorialObserver>();
@@ -44,6 +47,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BossModeService>();
         container.Bind<BossModeKeysRule>();
         container.Bind<ReturnFromBossMode>();
+        container.Bind<WorkshopService>();
         container.Bind<WeaponMigrationRule>();
         container.Bind<MigrationLetters>();
         container.BindSelf<ZorvelStateMachine>();

@@ -152,6 +152,7 @@ public static class Localization
         public const string BENEFIT = "ui/shop/04";
         public const string TODAY = "ui/shop/05";
         public const string TICKETS_STORE = "ui/shop/06";
+        public const string SOLD_OUT = "ui/shop/sold-out";
         public const string BEST_CHOICE = "ui/offer/20";
     }
 
@@ -242,6 +243,19 @@ public static class Localization
         public const string BOOMERANG_ABILITY = "ui/arms/14";
         public const string SHOCKER_ABILITY = "ui/arms/15";
         public const string CRYO_GUN_ABILITY = "ui/arms/16";
+    }
+
+    public static class WeaponDescription
+    {
+        public const string SAW = "ui/about/saw";
+        public const string FLAMETHROWER = "ui/about/flamethrower";
+        public const string MACHINE_GUN = "ui/about/machineGun";
+        public const string SHOCKER = "ui/about/shocker";
+        public const string CRYO_GUN = "ui/about/cryoGun";
+        public const string ROCKET = "ui/about/rocket";
+        public const string BOOMERANG = "ui/about/boomerang";
+        public const string LASER = "ui/about/laser";
+        public const string PLASMA = "ui/about/plasma";
     }
 
     public static class Weapon
