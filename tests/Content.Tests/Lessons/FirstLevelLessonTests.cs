@@ -28,7 +28,7 @@ public sealed class FirstLevelLessonTests
     {
         using var pupil = new Pupil(["isWelcomeTutorialPassed", .. Purchases]);
         pupil.Game.PlayUntil("enters ZorvelGameLoopState");
-        pupil.Game.World.Storage.Set(PrefsKey.NARRATIVE_TUTORIAL_ENABLED, narrator ? 1 : 0);
+        pupil.Game.World.Storage.Set(PrefsKey.NARRATIVE_TUTORIAL_ENABLED, narrator ? PrefsList.True : PrefsList.False);
         pupil.Lose(coins);
 
         pupil.FollowAll();

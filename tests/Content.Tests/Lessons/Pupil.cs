@@ -1,4 +1,5 @@
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Framework.Builds;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Services.Currencies;
@@ -14,9 +15,9 @@ internal sealed class Pupil : IDisposable
     private readonly List<string> _errors = [];
 
     /// <param name="folder">Of a save that outlives the game.</param>
-    public Pupil(string[] lessons, Action<World>? prepare = null, string? folder = null)
+    public Pupil(string[] lessons, string? folder = null)
     {
-        Game = new PlayedGame(prepare, launch: usual => usual with { DataFolder = folder ?? usual.DataFolder }, lessons: lessons);
+        Game = new PlayedGame(launch: usual => usual with { DataFolder = folder ?? usual.DataFolder, Build = BuildEnvironment.Development }, lessons: lessons);
         Hand = new PlayerHand(Game.World);
         Game.World.Log.Written += line => _errors.AddRange(line.Channel == LogChannel.Error ? [line.Text] : []);
     }

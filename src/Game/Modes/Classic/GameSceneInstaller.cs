@@ -34,6 +34,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
         container.Bind<ToolbarTutorials>();
+        container.Bind<WeaponLevelingTutorial>();
         container.Bind<NarrativeTutorialObserver>();
         container.Bind<NarrativeTutorialEnemyTowerFlow>();
         container.Install<BubbleBoosterInstaller>();

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Ui.PreLevel;
@@ -11,7 +12,8 @@ namespace Zorvel.Ui.Tutorials;
 /// ends them until his next visit.
 /// </summary>
 public sealed class PreLevelTutorialHandler(
-    TutorialService tutorials, ButtonStepTutorials buttons, ToolbarTutorials toolbar, INarrativeTutorialPanelService narrator,
+    TutorialService tutorials, ButtonStepTutorials buttons, ToolbarTutorials toolbar, BackpackTutorial backpack,
+    INarrativeTutorialPanelService narrator,
     GeneralProgressService generalProgress, IZorvelRuntimeService runtime)
 {
     private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
@@ -28,16 +30,23 @@ public sealed class PreLevelTutorialHandler(
             if (!await step() || token.IsCancellationRequested)
                 return;
         }
-        Home.BlocksDragUI.Tutorial.AllowBlockingTutor = true;
     }
 
     private IEnumerable<Func<Task<bool>>> Steps(bool wasGivenReward)
     {
         if (generalProgress.LevelShowNumber > 1)
         {
+            yield return backpack.TryStartTutorial;
+            yield return toolbar.TeachSecondInventory;
             yield return toolbar.TeachEvents;
+            yield return toolbar.TeachWeaponLeveling;
         }
-        else if (!wasGivenReward)
+        else if (wasGivenReward)
+        {
+            yield return toolbar.TeachFirstInventory;
+            yield break;
+        }
+        else
         {
             yield return Welcome;
             yield return () => buttons.TeachAddBlock(OnBattlePage<AddBlockButton>());
@@ -45,6 +54,7 @@ public sealed class PreLevelTutorialHandler(
             yield return () => buttons.TeachBuyWeapon(BlockPanels.SelectMany(static panel => panel.BuyWeaponButtons));
             yield return () => buttons.TeachEvolution(BlockPanels.Select(static panel => panel.UpgradeWeaponButton));
         }
+        Home.BlocksDragUI.Tutorial.AllowBlockingTutor = true;
     }
 
     private async Task<bool> Welcome()
