@@ -1,7 +1,9 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta.Quests;
 using Zorvel.Modes;
+using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Ui.PreLevel;
 
@@ -12,9 +14,8 @@ namespace Zorvel.Ui.Tutorials;
 /// ends them until his next visit.
 /// </summary>
 public sealed class PreLevelTutorialHandler(
-    TutorialService tutorials, ButtonStepTutorials buttons, ToolbarTutorials toolbar, BackpackTutorial backpack,
-    INarrativeTutorialPanelService narrator,
-    GeneralProgressService generalProgress, IZorvelRuntimeService runtime)
+    TutorialService tutorials, ButtonStepTutorials buttons, ToolbarTutorials toolbar, BackpackTutorial backpack, DailyQuestTutorial dailyQuests,
+    INarrativeTutorialPanelService narrator, GeneralProgressService generalProgress, IZorvelRuntimeService runtime, OfferPopups offerPopups)
 {
     private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
 
@@ -25,6 +26,8 @@ public sealed class PreLevelTutorialHandler(
     /// <param name="token">Cancelled when the player leaves the home screen.</param>
     public async Task CheckNextBlockingTutorial(bool wasGivenReward, CancellationToken token)
     {
+        // The last popup of the chain is still open.
+        await offerPopups.UntilAllClosed(token);
         foreach (var step in Steps(wasGivenReward))
         {
             if (!await step() || token.IsCancellationRequested)
@@ -34,6 +37,7 @@ public sealed class PreLevelTutorialHandler(
 
     private IEnumerable<Func<Task<bool>>> Steps(bool wasGivenReward)
     {
+        yield return dailyQuests.TryStartTutorial;
         if (generalProgress.LevelShowNumber > 1)
         {
             yield return backpack.TryStartTutorial;
