@@ -131,6 +131,7 @@ public sealed class FirstLevelLessonTests
             pupil.Follow();
         pupil.Game.Play(1);
         pupil.Hand.Tap("Add block");
+        pupil.Game.Play(2);
 
         Assert.Equal(("BlocksDrag", drags ? 0 : 2, !drags), (pupil.Heard, tower.Blocks.List.IndexOf(third), pupil.Hand.Find("Carry").IsActive));
         Assert.Null(tower.Get<SortingGroup>());
