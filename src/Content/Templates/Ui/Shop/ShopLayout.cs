@@ -7,6 +7,7 @@ using Zorvel.Services;
 using Zorvel.Shop.Window;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;
+using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;
