@@ -5,6 +5,7 @@ using Zorvel.Content.Motions.Bosses;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
+using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
