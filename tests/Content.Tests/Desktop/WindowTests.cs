@@ -4,6 +4,7 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Startup;
 using Zorvel.Desktop;
 using Zorvel.Progress;
+using Zorvel.Progress.Server;
 
 namespace Zorvel.Content.Tests.Desktop;
 
@@ -61,12 +62,19 @@ public sealed class WindowTests : IDisposable
     private Vector2 PlaceOf(string[] buttons, int width, int height)
     {
         using var game = new StartedGame(new LaunchOptions { DataFolder = _folder, Width = width, Height = height });
+        // An old save is greeted with letters.
+        while (game.Get<ILocalLetterService>().HasUnclaimedLetters)
+        {
+            game.Hand.Tap("Close");
+            game.Play(2);
+        }
         foreach (var button in buttons[..^1])
         {
             game.Hand.Tap(button);
             game.Play(1);
         }
-        // The real program is to find the lessons behind it too.
+        // The real program is to find the intro and the lessons behind it too.
+        game.Get<ICommonProgress>().SaveData(true);
         game.Get<ITutorialProgress>().SaveData(true);
         var point = game.Hand.PointOf(buttons[^1]);
         return point with { Y = height - point.Y };
