@@ -3,6 +3,7 @@ using System.Numerics;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Startup;
 using Zorvel.Desktop;
+using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 
@@ -61,7 +62,7 @@ public sealed class WindowTests : IDisposable
     /// <summary>Where the last of some buttons lies, in pixels from a window's upper left corner, once those before it were tapped.</summary>
     private Vector2 PlaceOf(string[] buttons, int width, int height)
     {
-        using var game = new StartedGame(new LaunchOptions { DataFolder = _folder, Width = width, Height = height });
+        using var game = new StartedGame(new LaunchOptions { DataFolder = _folder, Width = width, Height = height }, static world => new MutedPopups(world).MuteAllBut());
         // An old save is greeted with letters.
         while (game.Get<ILocalLetterService>().HasUnclaimedLetters)
         {
