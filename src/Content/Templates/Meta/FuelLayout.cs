@@ -1,4 +1,5 @@
 using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
 using Zorvel.Meta.Fuel;
 
 namespace Zorvel.Content.Templates;
@@ -19,10 +20,11 @@ internal static class FuelLayout
         var bar = kit.Bar(1, out var fill, "bar-fill-energy").Filling(left: 30, top: 2, bottom: 2);
         var tank = new RectNode("Tank")
         {
-            bar, kit.Icon("fuel", 74).Pinned(Anchor.Left, -8, 2), kit.Title("", 36, out var count).Filling(left: 72, right: 16, bottom: 2),
-        }.Sized(250, 62);
-        var timer = kit.Title("", 32, out var regeneration, "FFF4DC").Sized(236, 62);
-        var face = new FuelUIComponent { FuelCountText = count, FuelBar = fill, FuelRegenText = regeneration };
+            bar, kit.Icon("fuel", 74).Pinned(Anchor.Left, -8, 2), kit.Title("", 36, out var count).Filling(left: 72, right: 48, bottom: 2),
+            kit.Picture("icon-plus").Sized(36, 36).Pinned(Anchor.Right, -12),
+        }.Sized(266, 62).With(out DefaultButton more);
+        var timer = kit.Title("", 32, out var regeneration, "FFF4DC").Sized(222, 62);
+        var face = new FuelUIComponent { FuelCountText = count, FuelBar = fill, FuelRegenText = regeneration, ProgressButton = more };
         _ = new RectNode("Fuel face")
         {
             face,
