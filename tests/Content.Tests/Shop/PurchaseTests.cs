@@ -18,6 +18,7 @@ public sealed class PurchaseTests
         ["boss_keys_1"] = Held(CurrencyType.BossKey),
 
         ["fuel_1"] = Held(CurrencyType.Fuel),
+        ["fuel_offer_2"] = Held(CurrencyType.Fuel),
 
         ["ads_tickets_1"] = Held(CurrencyType.AdsTickets),
 

@@ -14,6 +14,14 @@ internal static class FuelLayout
         return node;
     }
 
+    /// <summary>A counter that leads to the fuel in the shop.</summary>
+    public static RectNode Wallet(Kit kit)
+    {
+        var node = kit.Wallet("fuel", out var amount, out var more);
+        node.Add(new FuelCounterUI { FuelCounterText = amount, RedirectButton = more });
+        return node;
+    }
+
     /// <summary>The face of the start button where starts cost fuel: its caption moves up, and the tank stands below.</summary>
     public static (FuelUIComponent Tank, Label Title) StartFace(Kit kit)
     {

@@ -13,6 +13,7 @@ internal static class ShopCards
         [ShopType.BossKeyCurrency] = ShopWares.Pack,
         [ShopType.FuelCurrency] = ShopWares.Pack,
         [ShopType.AdsTicketCurrency] = ShopWares.Pack,
+        [ShopType.FuelOffer] = FuelOfferLayout.Card,
         [ShopType.RewardGems] = ShopWares.Gift,
         [ShopType.RewardFuel] = ShopWares.Gift,
     };
