@@ -5,7 +5,7 @@ using Zorvel.Services;
 namespace Zorvel.Content.Templates;
 
 /// <summary>An offer on a shelf: its picture at the left, all else beside it. It may be made narrower, down to some 900.</summary>
-internal sealed class OfferCardSheet(World world, string titleKey, string drawing) : OfferSheet(world, titleKey, drawing, ButtonHeight)
+internal sealed class OfferCardSheet(World world, string titleKey, string? drawing) : OfferSheet(world, titleKey, drawing, ButtonHeight)
 {
     public const float Width = 1020;
     public const float Height = 440;
