@@ -7,7 +7,7 @@ using Zorvel.Shop.Window;
 namespace Zorvel.Offers.Fuel;
 
 /// <summary>All ways to more fuel at once: the offer while it runs, the gift while any is left today, and the shop's packs.</summary>
-public sealed class FuelOffersKitPanel : OfferWindow, IUpdate
+public sealed class FuelOffersKitPanel : OfferWindow
 {
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IConfigService _config = null!;
@@ -16,7 +16,6 @@ public sealed class FuelOffersKitPanel : OfferWindow, IUpdate
     [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
 
     private List<ShopWareView> _wares = [];
-    private ShopData? _shownOffer;
 
     public required FuelDailyOfferView OfferCard { get; init; }
 
@@ -37,17 +36,11 @@ public sealed class FuelOffersKitPanel : OfferWindow, IUpdate
 
     protected override bool HoldsCloseButtonBack => false;
 
-    /// <summary>A window of the offer may begin or end while the kit is open.</summary>
-    public void Update()
-    {
-        if (IsShown && OfferCard.Data != _shownOffer)
-            Refresh(isForced: false);
-    }
-
     protected override void OnOpened()
     {
         _wares = [.. Create(ShopType.RewardFuel, GiftTemplate, RewardedParent).Take(1), .. Create(ShopType.FuelCurrency, PackTemplate, CurrenciesParent)];
         Refresh(isForced: !IsOpenedByPlayer);
+        OfferCard.Watch(() => IsShown, () => Refresh(isForced: false));
         _wares.ForEach(static ware => ware.TrackRewardOffer());
         FuelCounterUI.Node.SetActive(_fuelService.IsFreeStart);
     }
@@ -66,8 +59,8 @@ public sealed class FuelOffersKitPanel : OfferWindow, IUpdate
 
     private void Refresh(bool isForced)
     {
-        _shownOffer = OfferCard.Data;
-        OfferCard.Refresh(() => RefreshAfter(_shop.BuyProduct(_shownOffer!.ProductId, PurchaseConst.FUEL_OFFERS_KIT, isForced)).Forget());
+        var offer = OfferCard.Data;
+        OfferCard.Refresh(() => RefreshAfter(_shop.BuyProduct(offer!.ProductId, PurchaseConst.FUEL_OFFERS_KIT, isForced)).Forget());
         foreach (var ware in _wares)
             ware.Refresh(() => RefreshAfter(_purchaseHandler.ProcessPurchase(ware.Data.ProductId, PurchaseConst.FUEL_OFFERS_KIT, ware.Data.IsReward())).Forget());
         RewardedParent.SetActive(_wares.Exists(static ware => ware is ShopRewardedView { BuyCurrencyButton.IsCooldown: false }));
