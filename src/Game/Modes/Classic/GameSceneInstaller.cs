@@ -3,10 +3,12 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Meta.Quests;
+using Zorvel.Meta.Workshop;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Offers.Daily;
@@ -31,6 +33,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
+        container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
         container.Install<BubbleBoosterInstaller>();
         container.Install<DailyQuestsInstallers>();
@@ -43,6 +46,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BossModeService>();
         container.Bind<BossModeKeysRule>();
         container.Bind<ReturnFromBossMode>();
+        container.Bind<WorkshopService>();
         container.Bind<WeaponMigrationRule>();
         container.Bind<MigrationLetters>();
         container.BindSelf<ZorvelStateMachine>();
