@@ -27,13 +27,15 @@ public sealed class FuelOfferTests : IDisposable
 
     private bool IsKitOpen => Game.Get<IPanelService>().IsPanelExist(PanelName.FuelOffersKitPanel);
 
+    private int Stage => Game.Get<LevelProgressService>().CurrentStageIndex;
+
     public void Dispose() => _customer.Dispose();
 
     [Fact]
     public void The_price_climbs_with_purchases_and_falls_without_and_the_offer_rests_in_between()
     {
         Assert.Null(After(hours: 100));
-        TapAndWait("Tank");
+        TapAndWait("Get fuel");
         TapAndWait(Leave);
         Assert.Equal(ShopTag.Step2, After(hours: 23));
 
@@ -116,8 +118,6 @@ public sealed class FuelOfferTests : IDisposable
 
         Assert.Equal(2, Game.World.Clock.Scale);
     }
-
-    private int Stage => Game.Get<LevelProgressService>().CurrentStageIndex;
 
     private void OpenKitAtCheckpoint()
     {
