@@ -86,11 +86,11 @@ public sealed class FuelOfferTests : IDisposable
     }
 
     [Theory]
-    [InlineData(null, StoreAnswer.No, 0)]
-    [InlineData("Buy fuel_1", StoreAnswer.No, 0)]
-    [InlineData("Buy fuel_1", StoreAnswer.Yes, 30)]
-    [InlineData("Buy", StoreAnswer.Yes, 80)]
-    [InlineData("Buy reward_fuel", StoreAnswer.No, 5)]
+    [InlineData(null, StoreAnswer.No, 1)]
+    [InlineData("Buy fuel_1", StoreAnswer.No, 1)]
+    [InlineData("Buy fuel_1", StoreAnswer.Yes, 31)]
+    [InlineData("Buy", StoreAnswer.Yes, 81)]
+    [InlineData("Buy reward_fuel", StoreAnswer.No, 6)]
     public void A_checkpoint_with_too_little_fuel_opens_the_kit_and_the_battle_stands_until_it_is_left(string? button, StoreAnswer answer, int fuel)
     {
         OpenKitAtCheckpoint();
@@ -105,7 +105,7 @@ public sealed class FuelOfferTests : IDisposable
         Assert.Equal((false, 2), (IsKitOpen, Game.World.Clock.Scale));
         Assert.True(Game.Offer().TimeoutFillImage.Value < countdown);
         TapAndWait("Jump");
-        Assert.Equal(fuel > 0 ? (1, false) : (0, true), (Stage, IsKitOpen));
+        Assert.Equal(fuel > 1 ? (1, false) : (0, true), (Stage, IsKitOpen));
     }
 
     [Fact]
@@ -121,10 +121,11 @@ public sealed class FuelOfferTests : IDisposable
 
     private void OpenKitAtCheckpoint()
     {
+        Game.Get<IConfigService>().CheckpointConfig.FuelForStage2 = 2;
         Game.StartBattle();
         Game.LoseInStage(2);
         TimeScaleService.ChangeGameSped(2);
-        Fuel.SetAmount(0);
+        Fuel.SetAmount(1);
         TapAndWait("Jump");
     }
 
