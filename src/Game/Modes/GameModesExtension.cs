@@ -53,6 +53,9 @@ public static class GameModesExtension
 
     public static AnalyticsService? AnalyticsService(this IGameModesService modes) => modes.Find<AnalyticsService>();
 
+    public static IEvoPackService? EvoPackService(this IGameModesService modes) =>
+        modes.RunningMachine() == modes.ZorvelStateMachine ? modes.Find<IEvoPackService>() : null;
+
     /// <summary>Whether a battle runs.</summary>
     public static bool IsInGameLoopState(this IGameModesService modes) => modes.RunningMachine()?.ActiveState is IGameLoopState;
 

@@ -21,6 +21,8 @@ public sealed class PurchaseTests
 
         ["ads_tickets_1"] = Held(CurrencyType.AdsTickets),
 
+        ["evolution_pack_2_x1"] = Held(CurrencyType.Gears),
+
         ["no_ads_base"] = DaysLeft<INoAdsBaseService>,
 
         ["no_ads_premium"] = DaysLeft<INoAdsPremiumService>,

@@ -43,6 +43,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BossModeKeysRule>();
         container.Bind<ReturnFromBossMode>();
         container.Bind<WorkshopService>();
+        container.Install<EvoPackInstaller>();
         container.Bind<WeaponMigrationRule>();
         container.Bind<MigrationLetters>();
         container.BindSelf<ZorvelStateMachine>();

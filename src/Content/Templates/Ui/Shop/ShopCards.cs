@@ -15,6 +15,7 @@ internal static class ShopCards
         [ShopType.AdsTicketCurrency] = ShopWares.Pack,
         [ShopType.RewardGems] = ShopWares.Gift,
         [ShopType.RewardFuel] = ShopWares.Gift,
+        [ShopType.EvoPackOffer] = EvoPackLayout.Card,
     };
 
     private static readonly Func<World, Node>? Portal = null;

@@ -4,11 +4,13 @@ using Zorvel.Services.Analytics;
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Lets the enemies come.</summary>
-public sealed class ZorvelStartLevelState(IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle) : State
+public sealed class ZorvelStartLevelState(
+    IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle, IEvoPackService evoPackService) : State
 {
     public override async Task Enter()
     {
         analyticsService.LevelStarted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        evoPackService.AddAttempt();
         await battle.Prepare();
         StateMachine.EnterState<ZorvelGameLoopState>();
     }

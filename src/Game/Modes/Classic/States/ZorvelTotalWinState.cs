@@ -18,7 +18,7 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Rewards the player for a won level and leads him to the next.</summary>
 public sealed class ZorvelTotalWinState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
-    GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
+    IEvoPackService evoPackService, GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     TutorialService tutorialService, LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
     ResourceSpawnService resourceSpawnService, IProfileService? profileService = null) : State
 {
@@ -28,6 +28,8 @@ public sealed class ZorvelTotalWinState(
     {
         var number = generalProgressService.LevelShowNumber;
         analyticsService.LevelCompleted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        evoPackService.ResolveForceShowOnNextLevel();
+        evoPackService.ResetBeforeNextLevel();
         runtimeService.NeedUnloadLevel = true;
         var (wallet, energyCost) = (generalCoinsService.Amount, resourceSpawnService.MoneySpendForUpgrade);
         var reward = TakeReward(number);
