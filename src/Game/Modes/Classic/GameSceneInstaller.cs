@@ -3,6 +3,7 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
@@ -30,6 +31,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
+        container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
         container.Install<BubbleBoosterInstaller>();
         container.Install<DailyQuestsInstallers>();

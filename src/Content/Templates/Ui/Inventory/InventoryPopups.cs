@@ -27,7 +27,7 @@ internal static class InventoryPopups
             apply.Rect.Pinned(Anchor.Bottom, 0, 20));
         return Popups.InPage("Comparison", window, new BigStuffPopUp
         {
-            CloseButtons = [close], Title = title, AppliedStuffView = worn, ChosenStuffView = chosen, ApplyButton = apply,
+            CloseButtons = [close], Frame = window, Title = title, AppliedStuffView = worn, ChosenStuffView = chosen, ApplyButton = apply,
         });
     }
 
@@ -46,7 +46,7 @@ internal static class InventoryPopups
             Line(max.Rect, up.Rect).Spanning(Anchor.BottomLeft, Anchor.BottomRight, top: -170, bottom: 20));
         return Popups.InPage("Slot", window, new SlotPopUp
         {
-            CloseButtons = [close], SlotNameTitle = title, LvlNumText = level, Description = description, DrawingImage = design,
+            CloseButtons = [close], Frame = window, SlotNameTitle = title, LvlNumText = level, Description = description, DrawingImage = design,
             DesignsNumText = designsText, DustNumText = dustText, MaxLevelButton = max, LevelUpButton = up,
         });
     }
@@ -82,7 +82,7 @@ internal static class InventoryPopups
         title.Node.Add(new Translation(Localization.Backpack.BACKPACK_SLOT));
         return Popups.InPage("Backpack popup", window, new BackpackPopup
         {
-            CloseButtons = [close], UpgradeButton = upgrade, ButtonTitle = upgrade.Node.GetInChildren<Label>()!, LevelTitle = level,
+            CloseButtons = [close], Frame = window, UpgradeButton = upgrade, ButtonTitle = upgrade.Node.GetInChildren<Label>()!, LevelTitle = level,
             CurrentCapacityTitle = capacity, NextCapacityTitle = nextText, GemCostTitle = gemsText, GearCostTitle = gearsText,
             GearCostObject = gears, UpgradeObjects = [next, invitation, costs],
         });

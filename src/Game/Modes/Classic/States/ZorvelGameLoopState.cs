@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
@@ -14,7 +15,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
-    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, ICheckpointService checkpointService)
+    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, IClassicSummaryBuilder summary, ICheckpointService checkpointService)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -75,8 +76,9 @@ public sealed class ZorvelGameLoopState(
     {
         if (inLevelCoinsService.CoinsInCurrentAttempt <= PoorAttempt)
         {
-            inLevelCoinsService.AddCoinsInCurrentAttempt(
-                RandomExtensions.GetRandom(LeastConsolation, MostConsolation), isConversion: false);
+            var consolation = RandomExtensions.GetRandom(LeastConsolation, MostConsolation);
+            inLevelCoinsService.AddCoinsInCurrentAttempt(consolation, isConversion: false);
+            summary.AddGoldForRandom(consolation);
         }
         EndLevel();
     }

@@ -1,3 +1,4 @@
+using Zorvel.DevTools;
 using Zorvel.Framework.States;
 using Zorvel.Services.Analytics;
 
@@ -5,11 +6,13 @@ namespace Zorvel.Modes.Classic;
 
 /// <summary>Lets the enemies come.</summary>
 public sealed class ZorvelStartLevelState(
-    IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle, IEvoPackService evoPackService) : State
+    IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle, IClassicSummaryBuilder summary,
+    IEvoPackService evoPackService) : State
 {
     public override async Task Enter()
     {
         analyticsService.LevelStarted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        summary.StartAttempt();
         evoPackService.AddAttempt();
         await battle.Prepare();
         StateMachine.EnterState<ZorvelGameLoopState>();
