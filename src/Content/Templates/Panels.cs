@@ -28,6 +28,10 @@ public static class Panels
         OfMode(PanelName.SettingsPanel, SettingsLayout.SettingsPanel, Popup),
         OfMode(PanelName.PausePanel, PauseLayout.PausePanel, Popup),
 
+        OfMode(PanelName.StarterPackOfferPanel, StarterPackLayout.StarterPackOfferPanel, Popup) with { UnloadAfterClose = true },
+        OfMode(PanelName.NoAdsTicketsOfferPanel, TicketsOfferLayout.NoAdsTicketsOfferPanel, OverPopup) with { UnloadAfterClose = true },
+        OfMode(PanelName.TicketsOfferPanel, TicketsOfferLayout.TicketsOfferPanel, OverPopup) with { UnloadAfterClose = true },
+
         OfMode(PanelName.MailPanel, MailLayout.MailPanel, OverPopup),
 
         OfMode(PanelName.GameRewardsPanel, GameRewardsLayout.GameRewardsPanel, Rewards),

@@ -20,6 +20,7 @@ using Zorvel.Meta.Quests;
 using Zorvel.Meta.Roadmap;
 using Zorvel.Modes;
 using Zorvel.Modes.Loading;
+using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Progress.Local;
 using Zorvel.Progress.Server;
@@ -161,6 +162,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<FreeRewardedService>();
         container.Bind<FirstPurchaseService>();
         container.Bind<PurchaseReceipts>();
+        container.Bind<TicketFlight>();
         container.Bind<ShopPacks>();
         container.Bind<StoreRestoreService>();
         container.Bind<OfferBenefitValueCalculator>();

@@ -20,6 +20,10 @@ public sealed class PurchaseTests
         ["fuel_1"] = Held(CurrencyType.Fuel),
 
         ["ads_tickets_1"] = Held(CurrencyType.AdsTickets),
+        ["no_ads_tickets_1"] = Held(CurrencyType.AdsTickets),
+        ["tickets_offer_2"] = Held(CurrencyType.AdsTickets),
+        ["starter_pack"] = Held(CurrencyType.Dust),
+        ["daily_offer_2"] = Held(CurrencyType.Gears),
 
         ["evolution_pack_2_x1"] = Held(CurrencyType.Gears),
 

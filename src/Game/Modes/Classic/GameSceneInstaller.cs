@@ -11,6 +11,7 @@ using Zorvel.Meta.Quests;
 using Zorvel.Meta.Workshop;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
+using Zorvel.Offers.Daily;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
@@ -28,6 +29,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<ZorvelTotalWinService>();
         container.Bind<ToolbarService>();
         container.Bind<PopupChain>();
+        container.Install<DailyOfferInstaller>();
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
