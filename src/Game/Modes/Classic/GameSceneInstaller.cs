@@ -12,6 +12,7 @@ using Zorvel.Meta.Workshop;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Offers.Daily;
+using Zorvel.Offers.EvolutionPack;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;

@@ -1,8 +1,8 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Meta.Workshop;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
-using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.EvolutionPack;
 
@@ -14,8 +14,6 @@ public sealed class EvoPackContents : Component
 
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IIconService _iconService = null!;
-    [Inject] private readonly IStoreService _store = null!;
-    [Inject] private readonly ShopServiceHandler _shop = null!;
     [Inject] private readonly IEvoPackService _pack = null!;
 
     public required OfferControls Controls { get; init; }
@@ -35,12 +33,13 @@ public sealed class EvoPackContents : Component
         var data = _pack.GetCurrentData();
         var (weapon, bundle) = (data.currentTargetWeaponType, data.currentOfferContainer!);
         WeaponPreview.Show(weapon, data.proposedEvolutionIndex);
-        Level.Text = $"{_localization.Localize(weapon.ToLocalizationWeaponKey())} {_localization.Localize(Localization.Menu.LEVEL)} {data.proposedEvolutionIndex + 1}";
+        var name = _localization.Localize(weapon.ToLocalizationWeaponKey());
+        Level.Text = $"{name} {_localization.Localize(Localization.Menu.LEVEL)} {data.proposedEvolutionIndex + 1}";
         Chips.Picture.Sprite = _iconService.GetWeaponDetailsIconForReward(weapon);
         Chips.Show(bundle.DetailsReward);
         Gears.Show(bundle.GearsReward);
         Gems.Show(bundle.GemsReward);
-        Controls.Price.Show(_store.GetPriceString(product.ProductId), _shop.MultiplyPrice(product.ProductId, Worth));
+        Controls.Price.Show(product, Worth);
         Controls.Countdown.Follow(_pack.GetLeftTime);
     }
 }

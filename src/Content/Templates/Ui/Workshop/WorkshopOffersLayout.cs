@@ -25,11 +25,12 @@ internal static class WorkshopOffersLayout
         };
         var offers = new WeaponLevelingPageOffers
         {
-            Carousel = view, EvoPackCard = Narrow(EvoPackLayout.Card(world)), Shelf = shelf, ShelfTop = (Top + Height - 8, -shelf.OffsetMax.Y),
+            Carousel = view, EvoPackCard = Narrow(EvoPackLayout.Card(world)), DailyCard = Narrow(DailyOfferLayout.Card(world)),
+            Shelf = shelf, ShelfTop = (Top + Height - 8, -shelf.OffsetMax.Y),
         };
         _ = new RectNode("Offers")
         {
-            offers, view, offers.EvoPackCard.Rect,
+            offers, view, offers.EvoPackCard.Rect, offers.DailyCard.Rect,
             new RectNode("Carousel") { new Image(), new RectClip(), carousel }.Filling(bottom: DotsHeight),
             dots.AlongBottom(DotsHeight).Asleep(),
             view.LeftButton.Rect.Pinned(Anchor.Left, 0, DotsHeight / 2), view.RightButton.Rect.Pinned(Anchor.Right, 0, DotsHeight / 2),

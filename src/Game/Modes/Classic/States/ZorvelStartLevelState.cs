@@ -1,5 +1,6 @@
 using Zorvel.DevTools;
 using Zorvel.Framework.States;
+using Zorvel.Offers.EvolutionPack;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Modes.Classic;

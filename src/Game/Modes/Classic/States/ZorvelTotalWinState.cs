@@ -5,6 +5,7 @@ using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Meta.Profile;
 using Zorvel.Meta.Roadmap;
+using Zorvel.Offers.EvolutionPack;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
