@@ -106,7 +106,7 @@ public static class WorkshopLayout
         sheet.Color = back;
         var band = kit.Sheet("card-weapon-head");
         band.Color = head;
-        var picture = Picture(world, icons.LevelingTree[0]).Filling(32, HeadHeight + 8, 28, FootHeight + 6).Turned(8);
+        var picture = Picture(world, icons.LevelingTree[0]).Filling(48, HeadHeight + 22, 40, FootHeight + 8).Turned(8);
         weapon = picture.Need<Image>();
         var glow = Picture(world, "effects/halo").Sized(280, 280);
         glow.Need<Image>().Color = head.WithAlpha(0.3f);
