@@ -115,6 +115,21 @@ public sealed class WorkshopTests : IDisposable
     }
 
     [Fact]
+    public void From_the_boss_mode_the_way_leads_home_and_to_the_same_popup()
+    {
+        _game.Get<ModeChange>().To(GameMode.Boss).Forget();
+        _game.PlayUntil("enters ZorvelBossPreLevelState", 20);
+        _game.Play(1);
+
+        _game.Get<RedirectUIService>().RedirectToWeaponLevelingPopup(Gun, canUpgrade: true).Forget();
+        _game.PlayUntil("enters ZorvelPreLevelState", 20);
+        _game.Play(2);
+
+        Assert.Equal("Machine gun", Panel.Popup.WeaponName.Text);
+        Assert.Null(_hand.WhyNot("Upgrade"));
+    }
+
+    [Fact]
     public void Every_kind_has_two_evolutions_at_first_and_the_other_three_along_a_tree_with_buffs_between_them()
     {
         Assert.All(Panel.Cards.Select(static card => card.CardWeaponType), type =>

@@ -11,6 +11,7 @@ using Zorvel.Meta.Quests;
 using Zorvel.Meta.Workshop;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
+using Zorvel.Offers.Boost;
 using Zorvel.Offers.Daily;
 using Zorvel.Offers.EvolutionPack;
 using Zorvel.Ui.Battle;
@@ -38,6 +39,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<PreLevelTutorialHandler>();
         container.Install<BubbleBoosterInstaller>();
         container.Install<DailyQuestsInstallers>();
+        container.Install<GameBoostInstaller>();
         container.Install<FuelInstaller>();
         container.Install<CheckpointInstaller>();
         container.Bind<BossInLevelFactory>();

@@ -14,6 +14,8 @@ public sealed class OfferPopups(
     /// <summary>Whether a popup that came by itself now would cover another offer or a lesson.</summary>
     public bool WouldDisturb => IsAnyOpen || tutorials.IsTeaching || narrator.IsSpeaking;
 
+    public Task UntilAllClosed(CancellationToken token) => world.Waits.While(() => IsAnyOpen, token);
+
     /// <summary>Ends when the window is gone; at once if it is open already.</summary>
     /// <param name="name">Of its panel.</param>
     /// <param name="byPlayer">Whether he asked for it; else its close button comes late.</param>

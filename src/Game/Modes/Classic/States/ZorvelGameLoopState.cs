@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Offers;
+using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Levels;
@@ -14,7 +15,7 @@ namespace Zorvel.Modes.Classic;
 
 /// <summary>The battle, from stage to stage until the last enemy tower falls, or the boss who comes after it.</summary>
 public sealed class ZorvelGameLoopState(
-    IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
+    IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService, GameBoostButtonController gameBoost,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
     IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, IClassicSummaryBuilder summary, ICheckpointService checkpointService)
     : State, IRestartableState, IGameLoopState
@@ -33,6 +34,7 @@ public sealed class ZorvelGameLoopState(
         Tally.Reset();
         runtimeService.GamePanel.InitializeProgress();
         battle.Begin(GetEnergyPlacement, LevelWon, LevelLost, EndLevel);
+        gameBoost.BeginBattle();
         StartMusic();
         battle.OpenFire(StateMachine.CancellationToken.Token);
         bubbleBoosterService.Subscribe();
@@ -46,6 +48,7 @@ public sealed class ZorvelGameLoopState(
     {
         Tally.Show(inLevelCoinsService.CoinsInCurrentAttempt, levelProgressService.LevelProgress);
         battle.End();
+        gameBoost.EndBattle();
         bossInLevelBehaviour.Exit();
         checkpointService.EndAttempt();
         checkpointService.OnBossCheckpointUsed -= StartBossInLevel;
