@@ -37,7 +37,7 @@ public sealed class EvolutionPackTests : IDisposable
         Assert.Equal([false, false, true], [StartAndAsk(), StartAndAsk(), StartAndAsk()]);
 
         Game.StartBattle();
-        Game.PlayUntil("enters ZorvelGameLoopState");
+        Game.Play(1);
         Assert.Equal((true, 1), (Pack.IsActivated, Data.repeatAttemptsCounter));
         Game.WinLevel();
         Game.PlayUntil("enters ZorvelTotalWinState");
@@ -50,7 +50,7 @@ public sealed class EvolutionPackTests : IDisposable
     public void The_win_of_a_planned_level_brings_it_without_any_attempt()
     {
         Game.StartBattle();
-        Game.PlayUntil("enters ZorvelGameLoopState");
+        Game.Play(1);
         Game.WinLevel();
         Game.GoHome();
 
