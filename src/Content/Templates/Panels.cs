@@ -38,10 +38,12 @@ public static class Panels
         OfMode(PanelName.GameRewardsPanel, GameRewardsLayout.GameRewardsPanel, Rewards),
         OfMode(PanelName.ConversionPanel, ConversionLayout.ConversionPanel, Rewards),
         OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, Rewards) with { UnloadAfterClose = true },
+        OfMode(PanelName.ExperiencePanel, ExperienceLayout.ExperiencePanel, Rewards),
 
         OfMode(PanelName.Tutorial, LessonLayout.TutorialPanel, PanelLayer.Lesson),
         OfMode(PanelName.NarrativeTutorial, NarratorLayout.NarrativeTutorialPanel, PanelLayer.Lesson),
         OfApplication(PanelName.FinalCurtain, CurtainLayout.FinalCurtain, Curtain),
+        OfApplication(PanelName.RateUsPanel, RateUsLayout.RateUsPanel, Notice) with { UnloadAfterClose = true },
 
         OfApplication(PanelName.LoadingProcessPanel, LoadingProcessLayout.LoadingProcessPanel, Notice),
         OfApplication(PanelName.BadConnectionPanel, BadConnectionLayout.BadConnectionPanel, Notice) with { UnloadAfterClose = true },

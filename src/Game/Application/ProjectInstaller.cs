@@ -15,6 +15,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta;
 using Zorvel.Meta.Profile;
 using Zorvel.Meta.Quests;
 using Zorvel.Meta.Roadmap;
@@ -118,7 +119,8 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<SoundConfigProvider>().With(config.Sounds);
         container.BindInterfaces<AudioService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
-        container.Bind<PlayerService>().Eager();
+        container.Bind<PlayerService>().With(config.Avatars).Eager();
+        container.Bind<RateUsService>();
         container.Bind<TriesCounterService>();
         DailyQuestsInstallers.BindApplication(container);
         container.Bind<ZorvelPreLevelHandler>().Eager();

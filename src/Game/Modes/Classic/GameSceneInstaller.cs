@@ -3,6 +3,7 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta;
 using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
@@ -30,6 +31,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
         container.Bind<ToolbarService>();
+        container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();
         container.Install<DailyOfferInstaller>();
         container.Bind<LevelFactory>();
@@ -52,6 +54,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<WorkshopService>();
         container.Install<EvoPackInstaller>();
         container.Bind<WeaponMigrationRule>();
+        container.Bind<ExpMigrationRule>();
         container.Bind<MigrationLetters>();
         container.BindSelf<ZorvelStateMachine>();
         _gameModesService.ZorvelStateMachine = container.Resolve<ZorvelStateMachine>();
