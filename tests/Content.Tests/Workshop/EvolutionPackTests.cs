@@ -40,7 +40,7 @@ public sealed class EvolutionPackTests : IDisposable
         Game.Play(1);
         Assert.Equal((true, 1), (Pack.IsActivated, Data.repeatAttemptsCounter));
         Game.WinLevel();
-        Game.PlayUntil("enters ZorvelTotalWinState");
+        Game.Play(1);
 
         Assert.False(Pack.IsActivated);
         Assert.False(Activate(), "It rests for two days.");

@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Workshop;
 using Zorvel.Modes;
+using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
@@ -63,7 +64,9 @@ public sealed class WorkshopTests : IDisposable
         Tap("Upgrade");
 
         Assert.Equal((5, (1, 2, 3)), (Leveling.GetGlobalWeaponLevel(Gun), Wealth));
-        Assert.Contains(_game.Events, static text => text.Contains("hard_outcome"));
+        Assert.Contains(_game.Events, static text => text.Contains("hard_outcome") && text.Contains("global_levling_upgrade"));
+        Assert.Equal($"+{_game.Get<ICommonProgress>().GetExpCount()}", Panel.LevelUpView.ExpText.Text);
+        Assert.NotEqual("+0", Panel.LevelUpView.ExpText.Text);
         Assert.EndsWith($" {promised}", Panel.Cards.Single(static card => card.CardWeaponType == Gun).AttackText.Text);
         Tap("Tab Battle", "Start");
         _game.Play(3);
