@@ -18,8 +18,10 @@ internal static class ShopCards
         [ShopType.GameBoostOffer] = GameBoostLayout.Card,
         [ShopType.NoAdsTicketsOffer] = TicketsOfferLayout.NoAdsCard,
         [ShopType.TicketsOffer] = TicketsOfferLayout.TicketsCard,
+        [ShopType.FuelOffer] = FuelOfferLayout.Card,
         [ShopType.RewardGems] = ShopWares.Gift,
         [ShopType.RewardFuel] = ShopWares.Gift,
+        [ShopType.EvoPackOffer] = EvoPackLayout.Card,
     };
 
     private static readonly Func<World, Node>? Portal = null;
