@@ -119,8 +119,9 @@ public sealed class StoreTests : IDisposable
         Assert.False(ShowAd());
         _customer.Game.World.Clock.Shift(TimeSpan.FromHours(2));
 
-        _customer.ComeHomeAgain();
-        Assert.Contains("AdCard shows", _customer.Game.Events);
+        _customer.LeaveHome();
+        _customer.Game.PlayUntil("AdCard shows");
+        _customer.Game.Play(0.1f);
         Assert.Equal(0, TimeScaleService.GetCurrentSpeed);
         new PlayerHand(_customer.Game.World).Tap("Close");
         _customer.Game.Play(0.1f);
