@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
+using Zorvel.Playtest;
 
 namespace Zorvel.Balance;
 
@@ -24,6 +25,7 @@ internal sealed class PlayedGame : IDisposable
         _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder, Width = 540, Height = 960 }, adjust);
         World.Log.Written += Complain;
         new MutedPopups(World).MuteAllBut();
+        PastLessons.Give(World);
         _program.Start();
     }
 

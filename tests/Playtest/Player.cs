@@ -34,6 +34,7 @@ internal sealed class Player
         _program = new ZorvelProgram(launch, Adjust);
         _hand = new PlayerHand(World, PlayFrame);
         _objects = new LiveObjects(World, _program.FindService);
+        PastLessons.Give(World, steps.FirstOrDefault(step => step.Word == "lessons")?.Arguments ?? []);
         World.Events.Written += Hear;
         World.Log.Written += line => Say($"{line.Channel.ToString().ToLowerInvariant()}: {line.Text}");
     }
@@ -92,6 +93,7 @@ internal sealed class Player
             case "store": _program.Store.Answer = Enum.Parse<StoreAnswer>(step[0], ignoreCase: true); break;
             case "assets": World.Assets.Remote = RemoteAssetsOf(Number(step[0])); break;
             case "scene": _program.Show(step[0]).Forget(); break;
+            case "lessons": break;
             case "restart": Restart(step); break;
             case "kill": Kill(step); break;
             default: throw new ScriptException($"There is no step {step.Word}.");

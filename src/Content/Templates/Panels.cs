@@ -12,7 +12,10 @@ public static class Panels
 
         OfMode(PanelName.BossPreLevelPanel, BossLayout.ZorvelBossPreLevelPanel, PanelLayer.Screen),
         OfMode(PanelName.BossGamePanel, BossLayout.ZorvelBossGamePanel, PanelLayer.Screen),
+        OfMode(PanelName.DailyQuest, DailyQuestLayout.DailyQuest, OverScreen),
         OfMode(PanelName.BossComingPanel, BossComingLayout.BossComingPanel, OverScreen),
+        OfMode(PanelName.CheckpointButton, CheckpointLayout.CheckpointButton, OverScreen),
+        OfMode(PanelName.CheckpointCurtain, CheckpointLayout.CheckpointCurtain, OverScreen),
         OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
 
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),
@@ -30,6 +33,8 @@ public static class Panels
         OfMode(PanelName.ConversionPanel, ConversionLayout.ConversionPanel, Rewards),
         OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, Rewards) with { UnloadAfterClose = true },
 
+        OfMode(PanelName.Tutorial, LessonLayout.TutorialPanel, PanelLayer.Lesson),
+        OfMode(PanelName.NarrativeTutorial, NarratorLayout.NarrativeTutorialPanel, PanelLayer.Lesson),
         OfApplication(PanelName.FinalCurtain, CurtainLayout.FinalCurtain, Curtain),
 
         OfApplication(PanelName.LoadingProcessPanel, LoadingProcessLayout.LoadingProcessPanel, Notice),

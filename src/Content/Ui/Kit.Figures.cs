@@ -15,6 +15,26 @@ public sealed partial class Kit
         return body;
     }
 
+    /// <summary>The same with each part hanging on the one that carries it, and its other states asleep beside it.</summary>
+    public RectNode JointedFigure(string name)
+    {
+        var drawing = world.Drawings[name];
+        var figure = new RectNode("Figure").Sized(0, 0);
+        Hang(figure, null, new Vector2(drawing.Size.X / 2, drawing.Size.Y));
+        return figure;
+
+        void Hang(RectNode carrier, DrawingPart? parent, Vector2 origin)
+        {
+            foreach (var part in drawing.Parts.Where(part => part.Parent == parent))
+            {
+                var joint = Part(part, (part.Pivot - origin) * new Vector2(1, -1));
+                joint.SetActive(!part.IsHidden);
+                carrier.Add(joint);
+                Hang(joint, part, part.Pivot);
+            }
+        }
+    }
+
     private static RectNode Part(DrawingPart part, Vector2 place)
     {
         var joint = new RectNode(part.Name).Sized(0, 0);

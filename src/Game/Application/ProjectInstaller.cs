@@ -16,6 +16,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
+using Zorvel.Meta.Quests;
 using Zorvel.Meta.Roadmap;
 using Zorvel.Modes;
 using Zorvel.Modes.Loading;
@@ -122,6 +123,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().Eager();
         container.Bind<TriesCounterService>();
+        DailyQuestsInstallers.BindApplication(container);
         container.Bind<ZorvelPreLevelHandler>().Eager();
         container.Bind<ToolbarHandler>().Eager();
         container.Bind<ToolbarAnimation>().Eager();

@@ -1,6 +1,7 @@
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Ui;
 
@@ -9,9 +10,15 @@ public interface IZorvelGamePanel
 {
     IPlayerAttackInputArea PlayerAttackInputArea { get; }
 
+    LevelProgressBase LevelProgressBaseUI { get; }
+
+    NewStageUI NewStageTitle { get; }
+
     BoostersPanelUI BoostersPanel { get; }
 
     BubblesUI Bubbles { get; }
+
+    Node DailyQuestParent { get; }
 
     GetResourceRewardButton GetResourceRewardButton { get; }
 

@@ -3,6 +3,7 @@ using System.Numerics;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Startup;
 using Zorvel.Desktop;
+using Zorvel.Progress;
 
 namespace Zorvel.Content.Tests.Desktop;
 
@@ -65,6 +66,8 @@ public sealed class WindowTests : IDisposable
             game.Hand.Tap(button);
             game.Play(1);
         }
+        // The real program is to find the lessons behind it too.
+        game.Get<ITutorialProgress>().SaveData(true);
         var point = game.Hand.PointOf(buttons[^1]);
         return point with { Y = height - point.Y };
     }

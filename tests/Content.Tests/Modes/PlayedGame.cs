@@ -7,6 +7,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
+using Zorvel.Playtest;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
@@ -25,7 +26,10 @@ internal sealed class PlayedGame : IDisposable
     /// <param name="isHeard">Its sounds are made ready, which takes long the first time.</param>
     /// <param name="launch">Changes how the program is started; a folder that it names outlives the game.</param>
     /// <param name="popups">Those that may come by themselves; none unless they are named.</param>
-    public PlayedGame(Action<World>? prepare = null, bool isHeard = false, Func<LaunchOptions, LaunchOptions>? launch = null, PopupStep[]? popups = null)
+    /// <param name="lessons">Those that the player has still before him, as <see cref="PastLessons"/> names them.</param>
+    public PlayedGame(
+        Action<World>? prepare = null, bool isHeard = false, Func<LaunchOptions, LaunchOptions>? launch = null, PopupStep[]? popups = null,
+        string[]? lessons = null)
     {
         var usual = new LaunchOptions { DataFolder = _folder };
         _program = new ZorvelProgram(
@@ -33,6 +37,7 @@ internal sealed class PlayedGame : IDisposable
             options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache });
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         new MutedPopups(World).MuteAllBut(popups ?? []);
+        PastLessons.Give(World, lessons ?? []);
         prepare?.Invoke(World);
         _program.Start();
     }

@@ -7,6 +7,7 @@ using Zorvel.Desktop;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Startup;
 using Zorvel.Modes;
+using Zorvel.Playtest;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
@@ -187,6 +188,7 @@ public sealed class StartTests : IDisposable
     {
         _program = new ZorvelProgram(launch ?? new LaunchOptions { DataFolder = _folder }, options => options with { Scripted = true, Silent = true, Seed = 1 });
         World.Events.Written += line => _events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
+        PastLessons.Give(World);
         prepare?.Invoke(World);
         _program.Start();
         Play(120);

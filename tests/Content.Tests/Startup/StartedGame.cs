@@ -1,5 +1,6 @@
 using Zorvel.Content.Cards;
 using Zorvel.Desktop;
+using Zorvel.Playtest;
 
 namespace Zorvel.Content.Tests.Startup;
 
@@ -14,6 +15,7 @@ internal sealed class StartedGame : IDisposable
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         World.Log.Written += Log.Add;
         Hand = new PlayerHand(World);
+        PastLessons.Give(World);
         prepare?.Invoke(World);
         _program.Start();
         Play(3);

@@ -25,6 +25,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("balance/weapons.csv", "\nSaw,2,", "\nSow,2,", "(3,1): error TABLE01: 'Sow' is none of Saw")]
     [InlineData("meta/daily-quests.csv", "GOAL_TYPE", "GOAL", "(1,1): error TABLE01: the column GOAL_TYPE is missing")]
     [InlineData("meta/daily-quests.csv", "ENEMY", "ENEMIES", "(2,2): error TABLE01: 'ENEMIES' is none of")]
+    [InlineData("meta/daily-quests.csv", "\n1,ENEMY", "\n0,ENEMY", "error TABLE01: day 1 has 4 quests")]
     [InlineData("balance/enemy-growth.csv", "\nAttackUpCoef", "\nAtackUpCoef", "(2,1): error TABLE01: no parameter is called AtackUpCoef")]
     [InlineData("enemies/looks.csv", "tie 13", "tye 13", "(2,6): error TABLE01: worlds/city/plain has no group tye")]
     [InlineData("enemies/looks.csv", "tie 13", "tie", "(2,6): error TABLE01: 'tie' is no value for SWAYS")]
@@ -77,6 +78,15 @@ public sealed class PackingTests : IDisposable
         var flaw = Assert.Single(await Pack());
 
         Assert.EndsWith("levels.csv(5,1): error TABLE01: more than 2 kinds are new here: farmhand, pig, bull", flaw.ToString());
+    }
+
+    [Fact]
+    public async Task A_table_without_quests_is_refused()
+    {
+        var path = Path.Combine(_folder, "meta/daily-quests.csv");
+        await File.WriteAllLinesAsync(path, [(await File.ReadAllLinesAsync(path))[0]]);
+
+        Assert.Contains(await Pack(), flaw => flaw.File == path);
     }
 
     [Fact]

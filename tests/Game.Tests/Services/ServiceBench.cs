@@ -4,6 +4,7 @@ using Zorvel.Framework.Network;
 using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
@@ -48,6 +49,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.BindInstance(new TestersSettings());
         Container.Bind<ToolbarHandler>();
         Container.BindInstance(StandIn.For<IEffectsService>());
+        Container.BindInstance(StandIn.For<ICheckpointService>());
         Container.BindInstance(StandIn.For<IConnectionChecker>());
         Container.BindInstance(StandIn.For<IPurchaseEvents>());
         Container.BindInstance(Icons);

@@ -30,8 +30,9 @@ internal static class MetaRules
 
     private static void CheckQuests(List<DailyQuestData> quests, Complaints complaints)
     {
-        foreach (var day in quests.GroupBy(quest => quest.DayNumber).Where(day => day.Count() != QuestsPerDay))
-            complaints.Table(Quests, $"day {day.Key} has {day.Count()} quests, not {QuestsPerDay}");
+        var days = quests.ToLookup(quest => quest.DayNumber);
+        foreach (var day in Enumerable.Range(1, Math.Max(days.Count, 1)).Where(day => days[day].Count() != QuestsPerDay))
+            complaints.Table(Quests, $"day {day} has {days[day].Count()} quests, not {QuestsPerDay}");
         foreach (var (index, quest) in quests.Index())
         {
             if (quest is { GoalCount: <= 0 } or { RewardCount: <= 0 } or { CurrencyType: CurrencyType.None })

@@ -9,4 +9,6 @@ public sealed class DailyQuestData
     public string Localization = "";
     public CurrencyType CurrencyType;
     public DailyQuestGoalType DailyQuestGoalType;
+
+    public DailyQuestData Copy() => (DailyQuestData)MemberwiseClone();
 }

@@ -1,6 +1,6 @@
 namespace Zorvel.Data;
 
-/// <summary>The bubbles of the narrator, each with a place of its own.</summary>
+/// <summary>What the narrator can say.</summary>
 public enum TutorialState
 {
     None = 0,

@@ -30,9 +30,8 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
     public bool IsVisibleAndInteractable =>
         IsInit
         && Button is { Enabled: true, Interactable: true }
-        && AllGroupsLetItBeSeen()
-        && Get<Image>() is not { IsRayCastTarget: false } and not { Alpha: < LeastVisibleAlpha }
-        && Node.IsActive;
+        && IsSeen(Node)
+        && Get<Image>() is not { IsRayCastTarget: false } and not { Alpha: < LeastVisibleAlpha };
 
     protected override bool CatchesWhileLocked => false;
 
@@ -86,13 +85,14 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
         ? item is { IsShown: true, IsLocked: false }
         : group is { Interactable: true, BlocksRayCasts: true, Alpha: >= LeastVisibleAlpha };
 
-    private bool AllGroupsLetItBeSeen()
+    /// <summary>Whether an element is active and all groups around it let it be seen and used.</summary>
+    public static bool IsSeen(Node element)
     {
-        for (var node = Node; node != null; node = node.Parent)
+        for (var node = element; node != null; node = node.Parent)
         {
             if (node.Get<CanvasGroup>() is { Enabled: true } group && !LetsItBeSeen(group))
                 return false;
         }
-        return true;
+        return element.IsActive;
     }
 }

@@ -102,7 +102,8 @@ public sealed partial class EnemiesController(
         CurrentTower.ForceKill();
     }
 
-    private void StartNewStage()
+    /// <summary>Sends the enemies of the stage that the level is at.</summary>
+    public void StartNewStage()
     {
         progress.OnStageDistancePassed -= OnStageTimeFinished;
         progress.OnStageDistancePassed += OnStageTimeFinished;

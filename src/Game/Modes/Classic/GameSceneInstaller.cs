@@ -3,11 +3,15 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Checkpoint;
+using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
+using Zorvel.Meta.Quests;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
@@ -25,7 +29,11 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
+        container.Bind<PreLevelTutorialHandler>();
         container.Install<BubbleBoosterInstaller>();
+        container.Install<DailyQuestsInstallers>();
+        container.Install<FuelInstaller>();
+        container.Install<CheckpointInstaller>();
         container.Bind<BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();

@@ -1,5 +1,6 @@
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Levels;
@@ -10,7 +11,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelTotalWinService(
     IZorvelRuntimeService runtimeService, TowerReset towerReset, LevelProgressService levelProgressService,
     IStageRewardsService stageRewardsService, TriesCounterService triesCounterService, GeneralProgressService generalProgressService,
-    IBackpackService backpackService, IHeroProgress heroProgress)
+    IBackpackService backpackService, IHeroProgress heroProgress, ICheckpointService checkpointService)
 {
     /// <summary>The next level begins with an empty tower and an empty purse.</summary>
     public void ResetProgress()
@@ -19,6 +20,7 @@ public sealed class ZorvelTotalWinService(
         levelProgressService.ResetCompletedStage();
         towerReset.Reset();
         stageRewardsService.Reset();
+        checkpointService.Reset();
         triesCounterService.Reset();
         generalProgressService.PlayerDeathCount = 0;
     }

@@ -21,6 +21,10 @@ public abstract class ModeBootstrapState<TNext>(PanelName gamePanel) : State
     [Inject] private readonly BlockCustomizationService _blockCustomizationService = null!;
     [Inject] private readonly ISceneService<ZorvelGameSceneComponentsProvider> _sceneService = null!;
 
+    protected Container Container => _container;
+
+    protected IZorvelRuntimeService RuntimeService => _runtimeService;
+
     public sealed override async Task Enter()
     {
         await InitializeUI();

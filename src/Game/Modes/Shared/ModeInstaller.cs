@@ -18,6 +18,7 @@ using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes;
 
@@ -50,6 +51,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<ConversionScreen>();
         container.Bind<CoinsX2Screen>();
         container.Bind<WeaponRoulette>();
+        container.Bind<INarrativeTutorialPanelService, NarrativeTutorialPanelService>();
         BindMode(container);
     }
 
@@ -88,6 +90,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<TowerBlocksService>();
         container.BindInterfaces<TowerSystemInteractionsService>().With(gameMode);
         container.Bind<CoinPurchases>();
+        container.Bind<ButtonStepTutorials>().Eager();
         container.Bind<PriceBlocksService>();
         container.Bind<UpgradeBlocksService>();
         container.Bind<PlayerOnTowerService>();

@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Progress;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Equipment;
@@ -18,6 +19,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     PlayerStuffService equipment,
     SlotService slots,
     IPurchaseEvents shop,
+    ICheckpointService checkpoints,
     IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
     private const int KindsOfEquipment = 4;
@@ -40,6 +42,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         equipment.OnRarityChanged += OnRarityChanged;
         slots.OnSlotLevelChanged += OnSlotLevelChanged;
         shop.OnPurchaseCompleted += OnPurchaseCompleted;
+        checkpoints.OnCheckpointUsed += OnCheckpointUsed;
         events.OnAdsShowed += OnAdsShowed;
     }
 
@@ -51,6 +54,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         equipment.OnRarityChanged -= OnRarityChanged;
         slots.OnSlotLevelChanged -= OnSlotLevelChanged;
         shop.OnPurchaseCompleted -= OnPurchaseCompleted;
+        checkpoints.OnCheckpointUsed -= OnCheckpointUsed;
         events.OnAdsShowed -= OnAdsShowed;
     }
 
@@ -72,7 +76,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         Save(ref Data.WeaponUpgradeCount, Data.WeaponUpgradeCount + 1);
     }
 
-    public void OnCheckpointUsed() => Save(ref Data.CheckpointUseCount, Data.CheckpointUseCount + 1);
+    private void OnCheckpointUsed() => Save(ref Data.CheckpointUseCount, Data.CheckpointUseCount + 1);
 
     private void OnAdsShowed() => Save(ref Data.AdsWatchedCount, Data.AdsWatchedCount + 1);
 

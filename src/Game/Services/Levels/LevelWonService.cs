@@ -22,7 +22,7 @@ public sealed class LevelWonService(
     GeneralCoinsService coins,
     InLevelCoinsService inLevelCoins,
     IZorvelRuntimeService runtime,
-    INarrativeTutorialPanelService? narrator = null)
+    INarrativeTutorialPanelService narrator)
 {
     private const float COIN_EXPLOSIONS_DELAY = 0.1f;
     private const float PortalTime = 0.7f;
@@ -62,8 +62,8 @@ public sealed class LevelWonService(
     public async Task ConversionFlow(long generalCoins, long energyCost, bool showNarrativeTutor)
     {
         var total = generalCoins + inLevelCoins.CoinsInCurrentAttempt + GetTowerCost() + energyCost;
-        if (showNarrativeTutor && narrator != null)
-            await narrator.ShowPanel(Localization.NarrativeTutorial.LVL_WON, TutorialState.LvlWon, pauseGame: true, blockState: true);
+        if (showNarrativeTutor)
+            await narrator.ShowPanel(TutorialState.LvlWon, pauseGame: true);
 
         runtime.Tower.PortalHandle.OpenPortalAndJump();
         await world.Waits.Seconds(PortalTime);

@@ -36,6 +36,9 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
 
     public required Node StagesParent { get; init; }
 
+    /// <summary>The flag on the mark from which the next attempt can go on.</summary>
+    public required RectNode Checkpoint { get; init; }
+
     private bool BossInLevel => _runtimeService.LevelTimeline.BossStage != null;
 
     private int AllStages => _levelProgressService.AllStages + (BossInLevel ? 1 : 0);
@@ -70,6 +73,13 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
         _isRunning = false;
         _stages.ForEach(static stage => stage.SetState(true));
         ShowProgress(1);
+    }
+
+    /// <param name="index">Of the stage that begins at the flag.</param>
+    public void UpdateCheckpoint(int index, bool state)
+    {
+        Checkpoint.SetActive(state && index <= _levelProgressService.LastStageIndex);
+        Checkpoint.AnchorMin = Checkpoint.AnchorMax = Checkpoint.AnchorMin with { X = Math.Max(index, 1f) / AllStages };
     }
 
     protected override void OnAwake()

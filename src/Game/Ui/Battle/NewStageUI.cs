@@ -11,15 +11,29 @@ public sealed class NewStageUI : UiComponent
     [Inject] private readonly LevelProgressService _levelProgressService = null!;
     [Inject] private readonly ILocalization _localization = null!;
 
+    private bool _curtainStyle;
+
+    public required Canvas Canvas { get; init; }
+
     public required ClipPlayer Anim { get; init; }
 
     public required Label StageText { get; init; }
+
+    /// <summary>Under the title, in place of the number in it, while a curtain hides the battle.</summary>
+    public required Label BigNumber { get; init; }
+
+    /// <summary>The next title stands over the curtain that has this order.</summary>
+    public void SetNextStyleForCurtain(int sortingOrder) => (_curtainStyle, Canvas.Order) = (true, sortingOrder + 1);
 
     public void ShowUI(int stage)
     {
         if (stage == 0 || stage > _levelProgressService.LastStageIndex)
             return;
-        StageText.Text = $"{_localization.Localize(Localization.MainUI.STAGE)} {stage + 1}";
+        var word = _localization.Localize(Localization.MainUI.STAGE);
+        StageText.Text = _curtainStyle ? word : $"{word} {stage + 1}";
+        BigNumber.Text = _curtainStyle ? $"{stage + 1}" : "";
+        Canvas.StandsAlone = _curtainStyle;
+        _curtainStyle = false;
         Anim.Play(Clip);
     }
 

@@ -24,6 +24,8 @@ public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
 
     public required BubblesUI Bubbles { get; init; }
 
+    public required Node DailyQuestParent { get; init; }
+
     public required GetResourceRewardButton GetResourceRewardButton { get; init; }
 
     IPlayerAttackInputArea IZorvelGamePanel.PlayerAttackInputArea => PlayerAttackInputArea;

@@ -17,6 +17,9 @@ public sealed class HardCurrencyFlightTarget : BaseWindow
 
     public required Label CountText { get; init; }
 
+    /// <summary>Seconds after which a counter that came for the gems of a quest hides again; none for one that stays.</summary>
+    public float? LeavesAfter { get; init; }
+
     /// <summary>Whether the player has ever had gems. It is saved.</summary>
     public bool NeedToShow
     {
@@ -27,6 +30,9 @@ public sealed class HardCurrencyFlightTarget : BaseWindow
             _commonProgress.SaveData(true);
         }
     }
+
+    /// <summary>The battle page has a counter at home and one in the battle.</summary>
+    private bool IsScreenShown => Node.GetAllInParents<BaseWindow>().Last().IsShown;
 
     public void SetCurrencyNumber() => CountText.Text = NumbersConverter.Convert(_hardCurrencyService.Amount);
 
@@ -49,7 +55,7 @@ public sealed class HardCurrencyFlightTarget : BaseWindow
 
     private void Answer(Action<Node> answer, PageId pageId)
     {
-        if (pageId == PageId)
+        if (pageId == PageId && IsScreenShown)
             answer(TargetFlyingTransform);
     }
 
@@ -63,8 +69,18 @@ public sealed class HardCurrencyFlightTarget : BaseWindow
     private void OnTargetCounterState(bool state)
     {
         if (state)
+        {
             Show();
-        else
-            UITools.BumpScale(TargetFlyingTransform, 0);
+            return;
+        }
+        UITools.BumpScale(TargetFlyingTransform, 0);
+        if (LeavesAfter is { } seconds)
+            Leave(seconds).Forget();
+    }
+
+    private async Task Leave(float seconds)
+    {
+        await World.Waits.RealSeconds(seconds, DestroyToken);
+        Hide();
     }
 }

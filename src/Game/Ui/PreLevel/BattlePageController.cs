@@ -11,6 +11,8 @@ public sealed class BattlePageController : UiComponent
 
     public required BlocksDragUI BlocksDragUI { get; init; }
 
+    public required Node DailyQuestRoot { get; init; }
+
     public required LevelNumberUI LevelNumberUI { get; init; }
 
     public required GetCoinsRewardButton GetCoinsRewardButton { get; init; }

@@ -28,6 +28,8 @@ public sealed class BlockCustomizationPanel : BaseBlockCustomizationPanel
 
     public required BaseWindow UpgradeWeaponPanel { get; init; }
 
+    public IReadOnlyList<BuyWeaponButton> BuyWeaponButtons => _buyWeaponsButtonsList;
+
     public override void Init(int index, Block block, bool weaponChosen, bool playAnimation)
     {
         _attachedBlock = block;

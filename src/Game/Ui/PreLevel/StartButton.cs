@@ -1,4 +1,5 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Meta.Fuel;
 
 namespace Zorvel.Ui.PreLevel;
 
@@ -7,5 +8,18 @@ public sealed class StartButton : BaseButton
 {
     public required Label ButtonTitle { get; init; }
 
-    public void Localize(string title) => ButtonTitle.Text = title;
+    /// <summary>The other face, with the tank; none where starts never cost fuel.</summary>
+    public (FuelUIComponent Tank, Label Title)? FuelFace { get; init; }
+
+    public void Init(bool fuelForStartEnabled)
+    {
+        ButtonTitle.Node.SetActive(!fuelForStartEnabled);
+        FuelFace?.Tank.Node.SetActive(fuelForStartEnabled);
+    }
+
+    public void Localize(string title)
+    {
+        ButtonTitle.Text = title;
+        FuelFace?.Title.Text = title;
+    }
 }

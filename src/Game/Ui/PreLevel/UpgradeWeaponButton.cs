@@ -8,6 +8,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Ui.PreLevel;
 
@@ -26,6 +27,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     [Inject] private readonly GearsCurrencyService _gearsService = null!;
     [Inject] private readonly HardCurrencyService _hardCurrencyService = null!;
     [Inject] private readonly WeaponDetailsCurrencyService _detailsService = null!;
+    [Inject] private readonly ButtonStepTutorials _tutorials = null!;
     [Inject] private readonly IBuffService _buffService = null!;
 
     private int _index;
@@ -67,6 +69,9 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     /// <summary>Seen when the weapon is the best that it can be.</summary>
     public required Node MaxLevelObjectEnable { get; init; }
+
+    /// <summary>Whether a press would buy an evolution.</summary>
+    public bool IsReadyForEvo => IsEvolutionState && CanBuy;
 
     private WeaponData? WeaponData => _block?.BlockData.weaponData;
 
@@ -171,12 +176,14 @@ public sealed class UpgradeWeaponButton : HoldButton
         if (IsEvolutionState)
         {
             var (type, level) = (WeaponData!.weaponType, WeaponData.level);
+            _tutorials.OnEvolutionBought();
             _weaponService.OpenNextLevel(_index, type);
             BuffChoosingFlow(type, level).Forget();
             return;
         }
         _weaponInteractionSystem.UpgradeWeapon(block);
         UpdateView();
+        _tutorials.TeachEvolution([this]).Forget();
     }
 
     /// <param name="weaponLvl">The one that the weapon has just left.</param>

@@ -19,6 +19,8 @@ public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
 
     public BlocksDragUI BlocksDragUI => BattlePage.BlocksDragUI;
 
+    public Node DailyQuestRoot => BattlePage.DailyQuestRoot;
+
     public LevelNumberUI LevelNumberUI => BattlePage.LevelNumberUI;
 
     public GetCoinsRewardButton GetCoinsRewardButton => BattlePage.GetCoinsRewardButton;

@@ -16,6 +16,8 @@ public sealed class MiniRewardsPanel : BaseWindow
     /// <param name="rewards">No more than there are slots.</param>
     public void SetData(IReadOnlyList<CurrencyReward> rewards)
     {
+        foreach (var (index, slot) in Slots.Index())
+            slot.Node.SetActive(index < rewards.Count);
         foreach (var (slot, reward) in Slots.Zip(rewards))
             slot.Refresh(_iconService.GetCurrencyIconForReward(reward.CurrencyType), $"+{reward.Count}");
     }

@@ -1,42 +1,22 @@
-using Zorvel.Data;
 using Zorvel.Progress;
 
 namespace Zorvel.Ui.Tutorials;
 
-/// <summary>Knows which lessons the player has behind him. A flag is saved as soon as it is set.</summary>
-public sealed class TutorialService(ITutorialProgress progress)
+/// <summary>Knows which lessons the player has behind him, and gives them.</summary>
+public sealed partial class TutorialService(ITutorialProgress progress)
 {
     public EvoGlobalWeaponTutorialData EvoGlobalTutorialData { get; } = new();
 
-    public bool IsBlockWasDragged
-    {
-        get => States.isBlockWasDragged;
-        set => Save(out States.isBlockWasDragged, value);
-    }
+    /// <summary>Only the classic mode has one.</summary>
+    public TutorialUIPanel? Overlay { get; set; }
 
-    public bool IsBossModeButtonEnterClicked
-    {
-        get => States.isBossModeButtonEnterClicked;
-        set => Save(out States.isBossModeButtonEnterClicked, value);
-    }
+    /// <summary>Whether a lesson about it could begin now: no other one runs, and the player could press it.</summary>
+    public bool CanTeach(Node target) => Exists(Overlay) && !Overlay.IsTeaching && TutorialUIPanel.IsInteractable(target);
 
-    public bool IsPlayerBoosterClicked
-    {
-        get => States.isPlayerBoosterClicked;
-        set => Save(out States.isPlayerBoosterClicked, value);
-    }
-
-    public bool IsWeaponBoosterClicked
-    {
-        get => States.isWeaponBoosterClicked;
-        set => Save(out States.isWeaponBoosterClicked, value);
-    }
-
-    private TutorialStatesData States => progress.Model.States;
-
-    private void Save(out bool flag, bool value)
-    {
-        flag = value;
-        progress.SaveData(true);
-    }
+    /// <summary>
+    /// Darkens all but the lesson's target until the player has pressed it. However it ends, nothing of it is left by then.
+    /// It is cancelled when the mode ends.
+    /// </summary>
+    /// <returns>False if the player closed it, if its target is or went out of reach, or if another lesson runs.</returns>
+    public Task<bool> Teach(Lesson lesson) => Exists(Overlay) ? Overlay.Teach(lesson) : Task.FromResult(false);
 }

@@ -52,7 +52,7 @@ public static class RoadmapLayout
 
     public static RectNode MapButton(Kit kit)
     {
-        var button = kit.BareButton("Map", 216, 236, ButtonLook.Plain, null, kit.Icon("map", 150));
+        var button = kit.BareButton("Map", 216, 236, ButtonLook.Plain, null, kit.Icon("map", 130));
         button.Add(new OpenRoadMapButton { RoadmapButton = button.Need<Button>() });
         return button;
     }

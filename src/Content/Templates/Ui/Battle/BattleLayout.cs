@@ -22,6 +22,7 @@ public static class BattleLayout
         var panel = Build(world, progress);
         var title = LevelTitle(kit).Pinned(Anchor.TopLeft, 34, -150);
         progress.Rect.Parent!.Add(title);
+        panel.Add(DailyQuestLayout.GemCounter(kit));
         progress.Rect.Parent.Add(BossLayout.HealthBarInPlaceOf(kit, progress.Rect, title));
         return panel;
     }
@@ -34,6 +35,7 @@ public static class BattleLayout
         var newStage = NewStage(kit, out var newStageTitle);
         var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
         var bubbleLayer = BubblesLayout.Layer(world, out var bubbles);
+        var quest = DailyQuestLayout.Place();
         return new RectNode
         {
             new IDComponent(),
@@ -41,6 +43,7 @@ public static class BattleLayout
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area, Bubbles = bubbles,
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
+                DailyQuestParent = quest,
             },
             new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(top: 230),
             DamageNumbers.Panel(world),
@@ -53,6 +56,7 @@ public static class BattleLayout
                 PauseButton(kit).Pinned(Anchor.TopRight, -24, -24),
             }.Filling(),
             lowerBar,
+            quest,
             newStage,
         }.Filling();
     }
@@ -62,10 +66,11 @@ public static class BattleLayout
         var bar = kit.Bar(0, out var fill, "bar-fill-energy").Filling();
         var head = kit.Icon("hero", 100);
         var stages = new RectNode("Stages").Filling();
-        var way = new RectNode("Way") { stages, head }.Filling(left: 46, right: 50, bottom: 4);
+        var flag = kit.Icon("checkpoint", 76).Pinned(Anchor.Middle, 22, -48).Asleep();
+        var way = new RectNode("Way") { stages, flag, head }.Filling(left: 46, right: 50, bottom: 4);
         var progress = new LevelProgressBaseUI
         {
-            ProgressImage = fill, Way = way, HeroHead = head, StagesParent = stages,
+            ProgressImage = fill, Way = way, HeroHead = head, StagesParent = stages, Checkpoint = flag,
             StageTemplate = world.Assets.Template(StageMarks.Star), StageTemplateWithReward = world.Assets.Template(StageMarks.Chest),
             LastStageTemplateWithReward = world.Assets.Template(StageMarks.LastChest), StageBoss = world.Assets.Template(StageMarks.Boss),
         };
@@ -111,7 +116,8 @@ public static class BattleLayout
         var text = kit.Title("", 130, out var label, "FFD53D").Sized(960, 170);
         text.Name = "Title";
         label.Dances = true;
-        title = new NewStageUI { Anim = animation, StageText = label };
-        return new RectNode("New stage") { title, animation, text.Asleep() }.Sized(960, 170).Pinned(Anchor.Top, 0, -400);
+        text.Add(kit.Title("", 300, out var number).Pinned(Anchor.Top, 0, -100));
+        title = new NewStageUI { Canvas = new Canvas(), Anim = animation, StageText = label, BigNumber = number };
+        return new RectNode("New stage") { title.Canvas, title, animation, text.Asleep() }.Sized(960, 170).Pinned(Anchor.Top, 0, -400);
     }
 }

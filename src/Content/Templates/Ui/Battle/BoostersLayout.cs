@@ -74,7 +74,7 @@ public static class BoostersLayout
     {
         var face = new RectNode("Energy")
         {
-            kit.Title("", 36, out var title).AlongTop(76), kit.Fact("energy", 50, out var speed).AlongBottom(62),
+            kit.Title("", 36, out var title).Spanning(Anchor.Left, Anchor.TopRight), kit.Fact("energy", height * 0.21f, out var speed).Spanning(Anchor.BottomLeft, Anchor.Right),
         };
         var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
         ware.Button.Add(new UpgradeEnergySpeedButton

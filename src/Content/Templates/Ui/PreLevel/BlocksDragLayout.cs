@@ -15,7 +15,7 @@ internal static class BlocksDragLayout
         // The hint stays while popups open, so it lies below them.
         var carry = Above((int)PanelLayer.OverScreen, "Carry").Sized(0, 0);
         carry.Add(new ClipPlayer { Clip = ScreenMotions.Carry, StartsItself = true });
-        carry.Add(Hand(world));
+        carry.Add(LessonLayout.Hand(world));
         var here = Above((int)UILayerOrder.BlocksDragDefaultSortingOrder, "Here");
         here.Add(Frame(world, "ui/here", 0));
         var held = Above((int)UILayerOrder.BlocksDragPickFrameSortingOrder, "Held");
@@ -43,9 +43,4 @@ internal static class BlocksDragLayout
         area = new SellArea { InactiveArea = idle, ActiveArea = active, PriceText = price, AreaCenter = center };
         return new RectNode("Sell") { area, idle, active, center }.Sized(176, 176);
     }
-
-    private static RectNode Hand(World world) => new RectNode("Hand")
-    {
-        new Image { Sprite = world.Drawings["props/hand"].Whole, KeepsRatio = true, IsRayCastTarget = false },
-    }.Sized(150, 170).Pivoted(new(0.4f, 1));
 }

@@ -4,6 +4,7 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta.Fuel;
 using Zorvel.Offers.Tickets;
 using Zorvel.Ui;
 using Zorvel.Ui.Buttons;
@@ -20,6 +21,7 @@ namespace Zorvel.Content.Templates;
 public static class HomeLayout
 {
     private const float TabsHeight = 190;
+    private const float ButtonsHeight = 192;
 
     private static readonly (PageId Page, string Icon)[] Tabs =
     [
@@ -60,13 +62,15 @@ public static class HomeLayout
     private static BattlePageDefinition BattlePage(World world, Kit kit)
     {
         var group = new CanvasGroup();
-        var start = StartButton(kit, out var startButton);
+        var start = StartButton(kit, out var startButton, FuelLayout.StartFace(kit));
         var level = LevelName(kit, out var levelName);
         var getCoins = GetCoins(kit, out var getCoinsButton);
         var backpack = Backpack(kit, out var backpackView);
         var drag = BlocksDragLayout.Build(world, kit, out var dragArea);
+        var quest = DailyQuestLayout.Place();
         var controller = new BattlePageController
         {
+            DailyQuestRoot = quest,
             CanvasGroup = group, StartButton = startButton, BlocksDragUI = dragArea, LevelNumberUI = levelName,
             GetCoinsRewardButton = getCoinsButton, BackpackPreLevelEffectView = backpackView,
         };
@@ -76,11 +80,12 @@ public static class HomeLayout
             group,
             controller,
             definition,
+            quest,
             drag,
             AddBlock(kit),
-            start.Pinned(Anchor.Bottom, 0, 214),
-            BoostersLayout.UpgradeEnergy(kit, 216, 236).Pinned(Anchor.BottomLeft, 30, 214),
-            RoadmapLayout.MapButton(kit).Pinned(Anchor.BottomRight, -30, 214),
+            start.Sized(552, ButtonsHeight).Pinned(Anchor.Bottom, 0, 214),
+            BoostersLayout.UpgradeEnergy(kit, 216, ButtonsHeight).Pinned(Anchor.BottomLeft, 30, 214),
+            RoadmapLayout.MapButton(kit).Sized(216, ButtonsHeight).Pinned(Anchor.BottomRight, -30, 214),
             level.Pinned(Anchor.TopRight, -30, -1262),
             getCoins.Pinned(Anchor.TopRight, -29, -352),
             OfferButtonsLayout.Places(world),
@@ -97,6 +102,7 @@ public static class HomeLayout
         var gems = kit.Counter("gem", "0", out var gemsText);
         var gemsTarget = new HardCurrencyFlightTarget { PageId = PageId.Battle, CountText = gemsText, TargetFlyingTransform = gems.Find("gem")! };
         gems.Add(gemsTarget);
+        var gemsPlace = new RectNode("Gems") { gems.Pinned(Anchor.TopLeft, 320, -36) }.Filling();
         var tickets = kit.Counter("ticket", "0", out var ticketsText).Asleep();
         var ticketsCounter = new AdsTicketsCounterUI { CounterText = ticketsText, TargetFlyingTransform = tickets.Find("ticket")! };
         tickets.Add(ticketsCounter);
@@ -107,21 +113,24 @@ public static class HomeLayout
         {
             new BattlePageCurrenciesResolver { HardCurrencyFlightTarget = gemsTarget, TicketsCounterUI = ticketsCounter },
             coins.Pinned(Anchor.TopLeft, 24, -36),
-            gems.Pinned(Anchor.TopLeft, 320, -36),
+            new HardCurrencyObserver { HardCurrencyCounter = gemsPlace },
+            gemsPlace,
             tickets.Pinned(Anchor.TopLeft, 320, -36),
             settings.Pinned(Anchor.TopRight, -24, -24),
         }.AlongTop(140);
     }
 
-    internal static RectNode StartButton(Kit kit, out StartButton button)
+    internal static RectNode StartButton(Kit kit, out StartButton button, (FuelUIComponent Tank, Label Title)? fuelFace = null)
     {
         var start = kit.BareButton(
             "Start", 552, 236, ButtonLook.Go, null,
             kit.Title("", 96, out var title).Filling());
+        if (fuelFace is { } face)
+            title.Node.Parent!.Add(face.Tank.Rect);
         var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.22f) };
         start.Add(shine);
         start.Add(new Glints(shine));
-        start.Add(button = new StartButton { ButtonTitle = title });
+        start.Add(button = new StartButton { ButtonTitle = title, FuelFace = fuelFace });
         return start;
     }
 

@@ -1,21 +1,34 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Bubbles;
+using Zorvel.Meta.Checkpoint;
+using Zorvel.Meta.Quests;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
 /// <inheritdoc/>
-public sealed class ZorvelBootstrapState(IBubbleBoosterService bubbleBoosterService)
+public sealed class ZorvelBootstrapState(
+    IBubbleBoosterService bubbleBoosterService, TutorialService tutorialService, ICheckpointService checkpointService)
     : ModeBootstrapState<ZorvelChooseGameModeState>(PanelName.ZorvelGamePanel)
 {
     protected override async Task<BaseWindow> OpenOwnPanels()
     {
+        tutorialService.Overlay = await GetHidden<TutorialUIPanel>(PanelName.Tutorial);
         var home = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
         home.Initialize();
+        await InitializeDailyQuests(home);
         await GetHidden<ConversionPanel>(PanelName.ConversionPanel);
+        await checkpointService.Initialize();
         bubbleBoosterService.Initialize();
         return home;
+    }
+
+    private async Task InitializeDailyQuests(ZorvelPreLevelPanel home)
+    {
+        if (Container.TryResolve<DailyQuestController>() is { } quests)
+            await quests.Initialize(RuntimeService.GamePanel.DailyQuestParent, home.DailyQuestRoot);
     }
 }

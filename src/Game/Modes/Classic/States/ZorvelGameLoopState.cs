@@ -3,6 +3,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Levels;
@@ -13,7 +14,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
-    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour)
+    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, ICheckpointService checkpointService)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -31,6 +32,8 @@ public sealed class ZorvelGameLoopState(
         battle.OpenFire(StateMachine.CancellationToken.Token);
         bubbleBoosterService.Subscribe();
         stageRewardsService.StartObserve();
+        checkpointService.OnBossCheckpointUsed += StartBossInLevel;
+        checkpointService.BeginAttempt();
         return Task.CompletedTask;
     }
 
@@ -38,6 +41,8 @@ public sealed class ZorvelGameLoopState(
     {
         battle.End();
         bossInLevelBehaviour.Exit();
+        checkpointService.EndAttempt();
+        checkpointService.OnBossCheckpointUsed -= StartBossInLevel;
         bubbleBoosterService.UnSubscribe();
         audioService.StopAdditionalLevelAmbient();
         stageRewardsService.StopObserve();
@@ -57,10 +62,12 @@ public sealed class ZorvelGameLoopState(
     private void LevelWon()
     {
         if (runtimeService.LevelTimeline.BossStage != null)
-            bossInLevelBehaviour.Enter(Win);
+            StartBossInLevel();
         else
             Win();
     }
+
+    private void StartBossInLevel() => bossInLevelBehaviour.Enter(Win);
 
     private void Win() => StateMachine.EnterState<ZorvelChooseWinResultState>();
 

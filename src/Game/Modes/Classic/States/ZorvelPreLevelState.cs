@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
@@ -10,6 +11,7 @@ using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
@@ -20,9 +22,9 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelPreLevelState(
     World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
-    PurchaseDelivery purchases,
+    PreLevelTutorialHandler tutorialHandler, PurchaseDelivery purchases,
     IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
-    IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
+    IFuelService fuelService, IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoins";
@@ -43,7 +45,8 @@ public sealed class ZorvelPreLevelState(
         await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
         await migrations.Show(letters);
-        await levelWonService.StageChestFlow(stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber));
+        var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
+        await levelWonService.StageChestFlow(stageReward);
         await purchases.RestorePurchases();
         await popupChain.Run(token);
         await PourBackpack();
@@ -51,10 +54,13 @@ public sealed class ZorvelPreLevelState(
         if (generalProgressService.LevelShowNumber > 1)
             bossModeService.ForceUnlockPage();
         Panel.UpdateButtonsLockedState();
-        if (globalRuntimeService.IsFirstStartForced)
-            Panel.StartButton.OnClicked += StartLevel;
-        else
+        if (!globalRuntimeService.IsFirstStartForced)
+        {
             await StartByItself(token);
+            return;
+        }
+        Panel.StartButton.OnClicked += StartLevel;
+        tutorialHandler.CheckNextBlockingTutorial(stageReward is { PlayerStuffDatas.Count: > 0 }, token).Forget();
     }
 
     /// <summary>What still waits in <see cref="Enter"/> ends too, and no longer lets anybody start.</summary>
@@ -67,7 +73,11 @@ public sealed class ZorvelPreLevelState(
 
     public void Restart() => StateMachine.EnterState<ZorvelDebugRestartState>();
 
-    private void StartLevel() => StateMachine.EnterState<ZorvelStartLevelState>();
+    private void StartLevel()
+    {
+        if (fuelService.ResolveFuelForStart())
+            StateMachine.EnterState<ZorvelStartLevelState>();
+    }
 
     /// <summary>Players of older versions have their first start behind them.</summary>
     private void ResolveFirstLaunchOnExistUser()
@@ -91,6 +101,7 @@ public sealed class ZorvelPreLevelState(
 
     private void ShowScreen()
     {
+        Panel.StartButton.Init(fuelService.ChargesStarts);
         Panel.StartButton.Localize(localization.Localize(Localization.MainUI.PLAY));
         runtimeService.GamePanel.GetResourceRewardButton.Node.SetActive(globalRuntimeService.IsFirstStartForced);
         if (globalRuntimeService.IsFirstStartForced)
@@ -121,6 +132,7 @@ public sealed class ZorvelPreLevelState(
     private async Task StartByItself(CancellationToken token)
     {
         await world.Waits.Seconds(FirstStartDelay, token);
+        fuelService.CompensateFreeStart();
         StartLevel();
         globalRuntimeService.IsFirstStartForced = true;
     }

@@ -11,6 +11,7 @@ using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
@@ -18,7 +19,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelTotalWinState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
     GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
-    LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
+    TutorialService tutorialService, LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
     ResourceSpawnService resourceSpawnService, IProfileService? profileService = null) : State
 {
     private const float SecondsBeforeChest = 2;
@@ -37,7 +38,7 @@ public sealed class ZorvelTotalWinState(
         Cheer().Forget();
         await levelWonService.EndLevelChestFlow(reward, SecondsBeforeChest);
         runtimeService.GamePanel.TopUIVisible(true);
-        await levelWonService.ConversionFlow(wallet, energyCost, showNarrativeTutor: number == 1);
+        await levelWonService.ConversionFlow(wallet, energyCost, showNarrativeTutor: number == 1 && !tutorialService.IsBackpackTutorialCompleted);
         await ShowStepOnRoadmap();
         levelCompleteService.OnLevelCompletedInvoke();
         await runtimeService.FinalCurtain.ShowAsync();

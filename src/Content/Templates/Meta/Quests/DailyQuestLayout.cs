@@ -1,0 +1,84 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Meta.Quests;
+using Zorvel.Services;
+using Zorvel.Ui;
+using Zorvel.Ui.Flights;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The strip of the daily quests, and the places that the screens keep for it.</summary>
+[Catalog]
+public static class DailyQuestLayout
+{
+    private const float Height = 112;
+    private const float Row = 424;
+    private const float ClaimWidth = 196;
+
+    public static RectNode DailyQuest(World world)
+    {
+        var kit = Kit.Of(world);
+        var (group, background) = (new CanvasGroup(), kit.Sheet("strip"));
+        var gem = kit.Icon("gem", 62).Pinned(Anchor.Right, -ClaimWidth - 122, 2).Pivoted(Anchor.Middle);
+        var body = new RectNode("Quest")
+        {
+            group,
+            background,
+            kit.Icon("quest", 112).Pinned(Anchor.Left, 6, 8),
+            kit.Title("", 31, out var chain, "FFD53D", Anchor.Left).Filling(126, 14, ClaimWidth + 160, 64),
+            kit.Title("", 39, out var goal, alignment: Anchor.Left).Filling(126, 48, ClaimWidth + 160, 16),
+            gem,
+            kit.Title("", 44, out var amount, alignment: Anchor.Left).Sized(72, 56).Pinned(Anchor.Right, -ClaimWidth - 18, 2),
+            NotYet(kit),
+            Claim(kit, out var claim),
+        }.Filling();
+        return new RectNode
+        {
+            new IDComponent(),
+            new DailyQuestPanel
+            {
+                Body = body, BodyGroup = group, Background = background, QuestChain = chain, QuestGoal = goal, RewardAmount = amount,
+                RewardIcon = gem.Need<Image>(), ClaimButton = claim,
+            },
+            body,
+        }.Filling();
+    }
+
+    /// <summary>Under the road.</summary>
+    internal static RectNode Place() =>
+        new RectNode("Daily quest").Spanning(Anchor.BottomLeft, Anchor.BottomRight, 30, -Row - Height, 30, Row);
+
+    /// <summary>For a battle: it comes only to catch the gems of a quest.</summary>
+    internal static RectNode GemCounter(Kit kit)
+    {
+        var gems = kit.Counter("gem", "0", out var count);
+        gems.Add(new CanvasGroup { Alpha = 0, BlocksRayCasts = false });
+        gems.Add(new HardCurrencyFlightTarget
+        {
+            PageId = PageId.Battle, CountText = count, TargetFlyingTransform = gems.Find("gem")!,
+            ShowDuration = 0.2f, HideDuration = 0.3f, LeavesAfter = 2,
+        });
+        return gems.Pinned(Anchor.TopLeft, 24, -236);
+    }
+
+    private static RectNode Claim(Kit kit, out DefaultButton button)
+    {
+        var claim = kit.Captioned("Collect quest", ClaimWidth, 84, ButtonLook.Go, out button, out _);
+        var shine = new Shine { Width = 0.25f, Color = Color.White.WithAlpha(0.3f) };
+        claim.Add(shine);
+        claim.Add(new Glints(shine));
+        return AsClaim(claim).Asleep();
+    }
+
+    /// <summary>What is seen of the button until there is something to collect.</summary>
+    private static RectNode NotYet(Kit kit) =>
+        AsClaim(new RectNode("Not yet") { kit.Sheet("button-locked", 0.5f), kit.Title("", 35, "D9DCEA").Filling(15, 8, 15, 15) }.Sized(ClaimWidth, 84));
+
+    private static RectNode AsClaim(RectNode button)
+    {
+        button.Add(new Translation(Localization.Menu.COLLECT));
+        return button.Pinned(Anchor.Right, -14 - ClaimWidth / 2).Pivoted(Anchor.Middle);
+    }
+}

@@ -1,0 +1,97 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Modes;
+using Zorvel.Services.Audio;
+using Zorvel.Services.Coins;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.Rewards;
+
+namespace Zorvel.Meta.Checkpoint;
+
+/// <summary>Carries a running battle to its checkpoint.</summary>
+public sealed class CheckpointJump(
+    World world, Container container, IPanelService panelService, IAudioService audioService, IZorvelRuntimeService runtimeService,
+    EnemiesController enemies, LevelProgressService levelProgressService, InLevelCoinsService inLevelCoinsService,
+    ResourceSpawnService resourceSpawnService, CoinFlightHandler flightHandler)
+{
+    private const float SecondsOnTheWay = 0.7f;
+
+    private static readonly IconPumpData Pump = new(0.07f, 0.07f, 1.2f);
+
+    private CheckpointCurtainUI _curtain = null!;
+    private MiniRewardsPanel _miniRewards = null!;
+
+    public async Task Initialize()
+    {
+        _curtain = await panelService.GetPanel<CheckpointCurtainUI>(PanelName.CheckpointCurtain, container);
+        _curtain.HideImmediately();
+        _miniRewards = await panelService.GetPanel<MiniRewardsPanel>(PanelName.MiniRewardsPanel, container);
+        _miniRewards.HideImmediately();
+    }
+
+    /// <param name="attempt">If it ends behind the curtain, the curtain still lifts, but the battle does not go on.</param>
+    public async Task ToStage(int stageIndex, CancellationToken attempt)
+    {
+        ClearTheRoad();
+        HoldBattle();
+        audioService.OverlapSound(UISoundType.CheckpointSpeedUp, startCutoffDuration: 0, delay: 1, fadeOutDuration: 0.1f, overlapLowpassValue: 390);
+        runtimeService.GamePanel.NewStageTitle.SetNextStyleForCurtain(_curtain.SortingOrder);
+        _curtain.Show();
+        levelProgressService.ChangeStage(stageIndex);
+        try
+        {
+            await world.Waits.RealSeconds(SecondsOnTheWay, attempt);
+        }
+        finally
+        {
+            levelProgressService.ResumeProgress();
+            if (Exists(_curtain))
+                _curtain.Hide();
+        }
+        ResumeBattle();
+    }
+
+    public Task ToBoss(Action callBoss, CancellationToken attempt)
+    {
+        ClearTheRoad();
+        callBoss();
+        return world.Waits.RealSeconds(SecondsOnTheWay, attempt);
+    }
+
+    public void Reward(CheckpointTerms terms)
+    {
+        _miniRewards.SetData(terms.Rewards);
+        _miniRewards.ShowAnimAsync().Forget();
+        inLevelCoinsService.AddCoinsInCurrentAttempt(terms.Gold, isConversion: false);
+        resourceSpawnService.AddResource(terms.Energy);
+        flightHandler.Pump(CoinBarType.energy, Pump);
+        flightHandler.Pump(CoinBarType.inLevel, Pump);
+    }
+
+    private void ClearTheRoad()
+    {
+        enemies.KillAllEnemies();
+        enemies.DestroyEnemyTowerIfActivated();
+    }
+
+    private void HoldBattle()
+    {
+        enemies.PauseSpawn();
+        levelProgressService.PauseProgress();
+        runtimeService.Tower.Blocks.EndAttackFlow();
+    }
+
+    private void ResumeBattle()
+    {
+        var (blocks, gun) = (runtimeService.Tower.Blocks, runtimeService.Player.PlayerWeapon);
+        blocks.ResetWeaponsRotation();
+        gun.ResetPlayer();
+        enemies.ResumeSpawn();
+        enemies.StartNewStage();
+        blocks.StartAttackFlow();
+        gun.ResumePlayer();
+    }
+}

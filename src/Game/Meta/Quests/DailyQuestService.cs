@@ -1,0 +1,98 @@
+using R3;
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Progress;
+using Zorvel.Services;
+using static Zorvel.Data.DailyQuestGoalType;
+
+namespace Zorvel.Meta.Quests;
+
+/// <inheritdoc/>
+public sealed class DailyQuestService(
+    World world, IConfigService config, IDailyQuestProgress progress, IWeaponProgress weaponProgress, GeneralProgressService generalProgress)
+    : IDailyQuestService
+{
+    private const int QuestsGoalCount = 5;
+    private const int LastGrowingLevel = 40;
+    private const float TickSeconds = 0.2f;
+
+    public event Action<bool, TimeSpan>? OnTimerUpdated;
+
+    public int QuestsCount => QuestsGoalCount;
+
+    public bool CanClaim => GetCurrentQuest() is { } quest && GetCurrentScore(quest.DailyQuestGoalType) >= (int)GetQuestGoal();
+
+    public bool IsQuestsAvailable => progress.IsQuestsAvailable();
+
+    /// <summary>From the save, since this service outlives the classic mode and the service of its kits.</summary>
+    private List<WeaponType> WeaponsOnSale => weaponProgress.Model.CurrentKit(GameMode.Classic).currentKit;
+
+    public int GetCurrentScore(DailyQuestGoalType dailyQuestGoalType) => progress.ScoreOf(dailyQuestGoalType);
+
+    public void SetupQuests()
+    {
+        if (progress.ActiveQuests.Count == 0)
+            progress.ActiveQuests = [.. config.DailyQuestsConfig.Data.Where(row => row.DayNumber == progress.CurrentQuestDay).Select(row => row.Copy())];
+    }
+
+    public float GetQuestGoal()
+    {
+        if (GetCurrentQuest() is not { } quest)
+            return 0;
+        if (quest.DailyQuestGoalType is AdsReward or SpawnPoint or Level)
+            return quest.GoalCount;
+        var (divider, cap) = GrowthOf(quest.DailyQuestGoalType, config.DailyQuestsParam);
+        var power = MathF.Pow(config.DailyQuestsParam.FormulaAdditionalValue, Math.Min(generalProgress.LevelShowNumber, LastGrowingLevel));
+        var goal = (progress.CoinsForMultiplier / (power * divider) + 1) * quest.GoalCount;
+        // Not Min: a divider of 0 may give no number at all.
+        return goal < cap ? goal : cap;
+    }
+
+    public DailyQuestData? GetCurrentQuest()
+    {
+        if (progress.ActiveQuests is not [_, ..] quests)
+            return null;
+        var quest = quests[Math.Clamp(progress.CurrentQuestNumber, 0, quests.Count - 1)];
+        if (quest.DailyQuestGoalType.IsWeaponBooster() && FitToKit(quest.DailyQuestGoalType) is var kind && kind != quest.DailyQuestGoalType)
+        {
+            quest.DailyQuestGoalType = kind;
+            progress.SaveData(true);
+        }
+        return quest;
+    }
+
+    public void RunUpdateTimer(CompositeDisposable disposable, DateTime endDate) =>
+        disposable.Add(world.Reactive.Interval(TickSeconds).Subscribe(_ =>
+        {
+            var remaining = endDate - world.Clock.Now;
+            var isOver = remaining <= TimeSpan.Zero;
+            OnTimerUpdated?.Invoke(isOver, remaining);
+            if (isOver)
+                disposable.Dispose();
+        }));
+
+    /// <summary>Nobody is asked for the booster of a weapon that he cannot buy.</summary>
+    private DailyQuestGoalType FitToKit(DailyQuestGoalType kind)
+    {
+        if (WeaponsOnSale.Count == 0 || IsOnSale(kind))
+            return kind;
+        if (IsOnSale(MediumWeaponBooster))
+            return MediumWeaponBooster;
+        return IsOnSale(FarWeaponBooster) ? FarWeaponBooster : CloseWeaponBooster;
+    }
+
+    private bool IsOnSale(DailyQuestGoalType kind) => kind.FirstWeaponOf(WeaponsOnSale) != null;
+
+    private static (int Divider, int Cap) GrowthOf(DailyQuestGoalType kind, DailyQuestsParam param) => kind switch
+    {
+        Enemy => (param.DailyQuestGoalDivider, param.EnemyMax),
+        Gold => (param.DailyQuestGoalGoldDivider, param.GoldMax),
+        Energy => (param.DailyQuestGoalEnergyDivider, param.EnergyMax),
+        Grenade => (param.DailyQuestGoalGrenadeDivider, param.GrenadeMax),
+        CloseWeaponBooster => (param.DailyQuestGoalWeaponDivider, param.CloseBoosterMax),
+        MediumWeaponBooster => (param.DailyQuestGoalWeaponDivider, param.MediumBoosterMax),
+        FarWeaponBooster => (param.DailyQuestGoalWeaponDivider, param.FarBoosterMax),
+        _ => (param.DailyQuestGoalDivider, param.CloseBoosterMax),
+    };
+}

@@ -1,0 +1,27 @@
+using Zorvel.Config;
+
+namespace Zorvel.Meta.Quests;
+
+/// <summary>Binds what drives the daily quests in the classic mode, if the game has them.</summary>
+public sealed class DailyQuestsInstallers(IConfigService config) : IInstaller
+{
+    /// <summary>What outlives the modes.</summary>
+    public static void BindApplication(Container container)
+    {
+        container.BindInterfaces<DebugDailyQuest>();
+        container.BindInterfaces<DailyQuestService>();
+        container.BindInterfaces<DailyQuestConfigService>();
+        container.BindInterfaces<DailyQuestGlobalScoreService>().Eager();
+    }
+
+    public void InstallBindings(Container container)
+    {
+        if (!config.DailyQuestEnabled)
+            return;
+        container.BindInterfaces<DailyQuestScoreService>();
+        // Before the rule, whose first tick may end a day.
+        container.Bind<DailyQuestController>();
+        container.Bind<DailyQuestRewardController>();
+        container.Bind<DailyQuestRule>();
+    }
+}

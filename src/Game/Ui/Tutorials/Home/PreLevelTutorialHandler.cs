@@ -1,0 +1,56 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Modes;
+using Zorvel.Services;
+using Zorvel.Ui.PreLevel;
+
+namespace Zorvel.Ui.Tutorials;
+
+/// <summary>
+/// The lessons of one visit to the home screen, one after the other. A step that is not due passes on; one that the player leaves
+/// ends them until his next visit.
+/// </summary>
+public sealed class PreLevelTutorialHandler(
+    TutorialService tutorials, ButtonStepTutorials buttons, INarrativeTutorialPanelService narrator,
+    GeneralProgressService generalProgress, IZorvelRuntimeService runtime)
+{
+    private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
+
+    private IEnumerable<BlockCustomizationPanel> BlockPanels =>
+        runtime.Tower.Blocks.List.Select(static block => block.CustomizationPanel).OfType<BlockCustomizationPanel>();
+
+    /// <param name="wasGivenReward">Whether a chest has just brought a piece of equipment.</param>
+    /// <param name="token">Cancelled when the player leaves the home screen.</param>
+    public async Task CheckNextBlockingTutorial(bool wasGivenReward, CancellationToken token)
+    {
+        foreach (var step in Steps(wasGivenReward))
+        {
+            if (!await step() || token.IsCancellationRequested)
+                return;
+        }
+    }
+
+    private IEnumerable<Func<Task<bool>>> Steps(bool wasGivenReward)
+    {
+        if (generalProgress.LevelShowNumber > 1 || wasGivenReward)
+            yield break;
+        yield return Welcome;
+        yield return () => buttons.TeachAddBlock(OnBattlePage<AddBlockButton>());
+        yield return () => buttons.TeachEnergy(OnBattlePage<UpgradeEnergySpeedButton>());
+        yield return () => buttons.TeachBuyWeapon(BlockPanels.SelectMany(static panel => panel.BuyWeaponButtons));
+        yield return () => buttons.TeachEvolution(BlockPanels.Select(static panel => panel.UpgradeWeaponButton));
+    }
+
+    private async Task<bool> Welcome()
+    {
+        if (tutorials.IsWelcomeTutorialPassed || generalProgress.MaxReachedLogicalStage > 0)
+            return true;
+        await narrator.ShowPanel(TutorialState.Welcome);
+        await narrator.ShowPanel(TutorialState.Welcome2);
+        tutorials.IsWelcomeTutorialPassed = true;
+        await narrator.ShowPanel(TutorialState.Welcome3);
+        return true;
+    }
+
+    private T OnBattlePage<T>() where T : class => Home.BattlePage.Node.GetInChildren<T>(includeInactive: true)!;
+}

@@ -1,0 +1,21 @@
+using Zorvel.Data;
+
+namespace Zorvel.Ui.Tutorials;
+
+/// <summary>One step of a tutorial: a thing that stays bright, and a button that the player is to press.</summary>
+/// <param name="Target">A part of the interface without a canvas of its own.</param>
+/// <param name="Buttons">Those within the target that end the step; the hand is on the first. Without any, the target is the button.</param>
+public sealed record Lesson(Node Target, params IReadOnlyList<Node> Buttons)
+{
+    /// <summary>What the narrator says to it, where she is switched on.</summary>
+    public TutorialState Says { get; init; }
+
+    public BubbleTap BubbleTap { get; init; }
+
+    public bool PausesGame { get; init; }
+
+    /// <summary>For a button that is to be pressed again and again: the step goes on until this holds.</summary>
+    public Func<bool>? Until { get; init; }
+
+    internal IReadOnlyList<Node> Buttons { get; } = Buttons.Count > 0 ? Buttons : [Target];
+}

@@ -1,0 +1,66 @@
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+
+namespace Zorvel.Ui.Tutorials;
+
+/// <summary>The narrator with her bubble, above or below what she speaks of. A tap hurries her; the next one may send her away.</summary>
+public sealed class NarrativeTutorialPanel : BaseWindow
+{
+    /// <summary>At the top, where a lesson has its cross.</summary>
+    private const float HeadRoom = 130;
+
+    [Inject] private readonly ILocalization _localization = null!;
+
+    private NarrativeTutorialItem? _currentItem;
+    private bool _isCloseSpaceAvailable;
+
+    /// <summary>Keeps taps from what lies below, while it catches them.</summary>
+    public required Graphic BlockImage { get; init; }
+
+    public required Button CloseSpace { get; init; }
+
+    /// <summary>From the tallest to the lowest; she takes the first that there is room for.</summary>
+    public required IReadOnlyList<NarrativeTutorialItem> NarrativeTutorialItems { get; init; }
+
+    /// <param name="beside">A part of the world that she must not cover.</param>
+    public void Say(TutorialState state, Bounds? beside, bool closable)
+    {
+        _isCloseSpaceAvailable = closable;
+        _currentItem?.Node.SetActive(false);
+        _currentItem = Place(beside);
+        _currentItem.Say(_localization.Localize(NarratorLines.KeyOf(state)), closable);
+        Show();
+        World.Events.Add("Narrator", "says", state);
+    }
+
+    protected override void OnAwake() => CloseSpace.Clicked += OnCloseSpaceClicked;
+
+    protected override void OnHiding()
+    {
+        base.OnHiding();
+        _currentItem?.SetAllTextVisible();
+    }
+
+    private NarrativeTutorialItem Place(Bounds? beside)
+    {
+        var (bottom, top) = (Rect.LocalBounds.Bottom, Rect.LocalBounds.Top - HeadRoom);
+        if (beside is { } area)
+        {
+            var (from, to) = (Rect.FromWorld(area.Min).Y, Rect.FromWorld(area.Max).Y);
+            (bottom, top) = from - bottom > top - to ? (bottom, from) : (to, top);
+        }
+        var item = NarrativeTutorialItems.FirstOrDefault(item => item.Rect.Size.Y <= top - bottom) ?? NarrativeTutorialItems[^1];
+        var farthest = (Rect.Size.Y - item.Rect.Size.Y) / 2;
+        item.Rect.AnchoredPosition = new(0, Math.Clamp((bottom + top) / 2 - Rect.LocalBounds.Center.Y, -farthest, farthest));
+        return item;
+    }
+
+    private void OnCloseSpaceClicked()
+    {
+        if (_currentItem is { IsTyping: true })
+            _currentItem.SetAllTextVisible();
+        else if (_isCloseSpaceAvailable)
+            Hide();
+    }
+}

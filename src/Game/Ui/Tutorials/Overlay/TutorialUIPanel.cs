@@ -1,0 +1,123 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Logging;
+using Zorvel.Framework.Ui;
+
+namespace Zorvel.Ui.Tutorials;
+
+/// <summary>The dark layer of a lesson. It takes every tap but those on the one target above it, and its cross lets the player out.</summary>
+public sealed class TutorialUIPanel : BaseWindow
+{
+    /// <summary>Seconds for a target whose page or popup is still coming.</summary>
+    private const float Patience = 0.6f;
+
+    [Inject] private readonly IConfigService _configService = null!;
+
+    public required NarrativeTutorialPanel NarrativeTutorial { get; init; }
+
+    public required TutorialObject Hint { get; init; }
+
+    public required BaseButton CloseButton { get; init; }
+
+    public bool IsTeaching { get; private set; }
+
+    public static bool IsInteractable(Node? node) =>
+        Exists(node) && (node.Get<BaseButton>()?.IsVisibleAndInteractable ?? (BaseButton.IsSeen(node) && node.Get<Button>() is not { Interactable: false }));
+
+    /// <inheritdoc cref="TutorialService.Teach"/>
+    public async Task<bool> Teach(Lesson lesson)
+    {
+        if (IsTeaching)
+        {
+            Log.Tutorial.Info("currentTutorialObject != null");
+            return false;
+        }
+        IsTeaching = true;
+        try
+        {
+            Show();
+            if (lesson.PausesGame)
+                GamePause.Take();
+            var isDone = await WaitForTarget(lesson) && await Lift(lesson);
+            World.Events.Add("Lesson", isDone ? "done" : "left", lesson.Target.Name);
+            return isDone;
+        }
+        finally
+        {
+            IsTeaching = false;
+            if (!IsGone)
+                Hide();
+        }
+    }
+
+    protected override void OnAwake() => CloseButton.OnClicked += () => Hide();
+
+    protected override void OnHiding()
+    {
+        base.OnHiding();
+        Hint.Hide();
+        NarrativeTutorial.Hide();
+        CloseButton.HideImmediately();
+    }
+
+    private static bool IsInReach(Lesson lesson) => IsInteractable(lesson.Target) && IsInteractable(lesson.Buttons[0]);
+
+    private async Task<bool> WaitForTarget(Lesson lesson)
+    {
+        var end = World.Clock.RealTime + Patience;
+        await World.Waits.Until(() => IsReady() || World.Clock.RealTime > end, DestroyToken);
+        return IsReady();
+
+        // The lift of the step before ends with its frame.
+        bool IsReady() => IsInReach(lesson) && lesson.Target.Get<TutorialLabel>() == null;
+    }
+
+    private async Task<bool> Lift(Lesson lesson)
+    {
+        using var clicks = new TutorialButtonClickObserver(lesson.Buttons);
+        if (TutorialLabel.Lift(lesson.Target) is not { } label)
+            return false;
+        try
+        {
+            World.Events.Add("Lesson", "lifts", lesson.Target.Name);
+            return await Lead(lesson, clicks);
+        }
+        finally
+        {
+            label.DestroyTutorialCanvas();
+        }
+    }
+
+    private async Task<bool> Lead(Lesson lesson, TutorialButtonClickObserver clicks)
+    {
+        var bubbleTap = Present(lesson);
+        bool? isDone = null;
+        await World.Waits.Until(() => (isDone = Outcome()) != null, DestroyToken);
+        return isDone!.Value;
+
+        bool? Outcome()
+        {
+            if (clicks.WasClicked && (lesson.Until?.Invoke() ?? true))
+                return true;
+            if (!IsShown || !IsInReach(lesson))
+                return false;
+            if (bubbleTap == BubbleTap.EndsLesson)
+                return NarrativeTutorial.IsShown ? null : true;
+            if (bubbleTap == BubbleTap.Nothing || !NarrativeTutorial.IsShown)
+                Hint.Show();
+            return null;
+        }
+    }
+
+    private BubbleTap Present(Lesson lesson)
+    {
+        var speaks = lesson.Says != TutorialState.None && _configService.NarrativeTutorialEnabled;
+        var bubbleTap = speaks ? lesson.BubbleTap : BubbleTap.Nothing;
+        Hint.ShowOnlyLightFrame((RectNode)lesson.Buttons[0]);
+        if (speaks)
+            NarrativeTutorial.Say(lesson.Says, ((RectNode)lesson.Target).WorldBounds.Union(Hint.HandBounds), closable: bubbleTap != BubbleTap.Nothing);
+        if (bubbleTap != BubbleTap.EndsLesson)
+            CloseButton.Show();
+        return bubbleTap;
+    }
+}

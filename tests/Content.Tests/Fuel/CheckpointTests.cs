@@ -1,0 +1,150 @@
+using Zorvel.Config;
+using Zorvel.Config.Overrides;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Framework.Builds;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Checkpoint;
+using Zorvel.Modes;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Services.Balance;
+using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.Battle;
+
+namespace Zorvel.Content.Tests.Fuel;
+
+public sealed class CheckpointTests : IDisposable
+{
+    private readonly PlayedGame _game = new(
+        static world => world.Storage.Set(PrefsKey.ADAPTIVE_BALANCE_ENABLED, "True"), launch: static usual => usual with { Build = BuildEnvironment.Development });
+
+    private FuelCurrencyService Fuel => _game.Get<FuelCurrencyService>();
+
+    private LevelProgressService Progress => _game.Get<LevelProgressService>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_jump_takes_fuel_clears_the_road_pays_for_the_skipped_stages_and_the_battle_goes_on()
+    {
+        StartLevel(4);
+        _game.LoseInStage(3);
+        _game.Play(2);
+        var (enemies, coins, energy) = (_game.Get<EnemiesController>(), _game.Get<InLevelCoinsService>(), _game.Get<ResourceSpawnService>());
+        var fuel = Fuel.Amount;
+        Assert.NotEmpty(enemies.EnemiesList);
+
+        _game.Tap("Jump");
+        _game.Offer().DefaultButton.Click();
+        Assert.Equal((fuel - 1, 2, 0), (Fuel.Amount, Progress.CurrentStageIndex, enemies.EnemiesList.Count));
+        _game.PlayUntil("Stage started 3", 1);
+        Assert.True(coins.CoinsInCurrentAttempt >= 32 && energy.ResourceCount >= 40);
+        Assert.Equal(1, _game.Get<ICommonProgress>().Model.AdaptiveBalanceData.CheckpointUseCount);
+
+        _game.PlayUntil("spawned");
+        _game.Play(0.5f);
+        Assert.True(Progress.StageProgress > 0);
+        Assert.False(_game.Panel<CheckpointCurtainUI>().IsShown);
+    }
+
+    [Fact]
+    public void The_farthest_stage_is_offered_for_a_while_until_the_level_is_won()
+    {
+        StartLevel(4);
+        var flag = _game.Panel<LevelProgressBaseUI>().Checkpoint;
+        Assert.False(_game.Offer().IsShown || flag.ActiveSelf);
+
+        _game.LoseInStage(3);
+        _game.LoseInStage(2);
+        Assert.Equal(("Jump to stage 3", true, 2f / 3), (_game.Offer().GoToText.Text, flag.ActiveSelf, flag.AnchorMin.X));
+        _game.Play(7.5f);
+        Assert.True(_game.Offer().IsShown);
+        _game.Play(0.5f);
+        Assert.False(_game.Offer().IsShown);
+
+        _game.WinLevel();
+        _game.GoHome();
+        _game.Play(4);
+        _game.StartBattle();
+        _game.Play(0.5f);
+        Assert.False(_game.Offer().IsShown || flag.ActiveSelf);
+    }
+
+    [Fact]
+    public void No_jump_is_offered_before_the_fourth_level()
+    {
+        StartLevel(3);
+        _game.LoseInStage(3);
+        Assert.False(_game.Offer().IsShown);
+    }
+
+    [Fact]
+    public void An_attempt_that_ends_behind_the_curtain_holds_nothing_up_in_the_next()
+    {
+        StartLevel(4);
+        _game.LoseInStage(2);
+        _game.Tap("Jump");
+
+        _game.TryAgain();
+        _game.PlayUntil("spawned");
+
+        Assert.True(Progress is { CurrentStageIndex: 0, StageProgress: > 0 });
+        Assert.False(_game.Panel<CheckpointCurtainUI>().IsShown);
+        Assert.True(_game.Get<ResourceSpawnService>().ResourceCount < 20);
+    }
+
+    [Fact]
+    public void Where_the_table_asks_for_a_video_the_jump_costs_no_fuel()
+    {
+        _game.PlayUntil("enters LoadZorvelState");
+        _game.Get<IConfigService>().CheckpointConfig.IsForAds = 1;
+        StartLevel(4);
+        _game.LoseInStage(2);
+        Fuel.SetAmount(500);
+
+        _game.Tap("Jump for video");
+        _game.PlayUntil("Stage started 2", 15);
+
+        Assert.Equal(500, Fuel.Amount);
+        Assert.Contains(_game.Events, static text => text.Contains("checkpoint_used") && text.Contains("RV"));
+    }
+
+    [Fact]
+    public void Where_a_boss_ends_the_level_the_jump_leads_to_him_once_he_was_reached()
+    {
+        StartLevel(2, BossModeType.InLevel);
+        _game.LoseInStage(2);
+        Assert.False(_game.Offer().IsShown);
+        _game.WinLevel();
+        _game.TryAgain();
+        Fuel.SetAmount(500);
+
+        _game.Tap("Jump");
+        _game.PlayUntil("MiniRewardsPanel shown", 2);
+
+        Assert.Equal(498, Fuel.Amount);
+        var fight = Assert.IsType<BossInLevelController>(_game.Get<IZorvelRuntimeService>().CurrentEnemiesController);
+        for (var step = 0; fight.Boss == null && step < 200; step++)
+        {
+            fight.EnemiesList.ToList().ForEach(static enemy => enemy.ForceKill());
+            _game.Play(0.1f);
+        }
+        _game.PlayUntil("is ready");
+        fight.Boss!.ForceKill();
+        _game.GoHome();
+        Assert.Equal(3, _game.Get<GeneralProgressService>().LevelShowNumber);
+    }
+
+    private void StartLevel(int level, BossModeType bosses = BossModeType.Classic)
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        _game.World.Storage.Set(PrefsKey.BOSS_MODE_TYPE, (int)bosses);
+        _game.Reach(level);
+        _game.StartBattle();
+        _game.Play(0.5f);
+    }
+}
