@@ -58,7 +58,7 @@ public static class GameIcons
             [PlayerStuffType.Random] = Design("equipment/design-any"),
         },
         TotalFreeze = "effects/ice-block",
-        NoAds = "ui/icon-video",
+        NoAds = "ui/icon-no-ads",
     };
 
     /// <summary>Has all of them loaded with the template that is being built, for those that show whatever comes.</summary>

@@ -60,6 +60,10 @@ public sealed class PackingTests : IDisposable
     [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
     [InlineData("equipment/pieces.csv", "worn/gun-1]", "worn/gun-0]", "(2,7): error TABLE01: there is no drawing equipment/worn/gun-0")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
+    [InlineData("shop/layout.csv", ",game_boost,", ",no_ads_base,", "error TABLE01: the shop has no card for NoAdsBaseOffer")]
+    [InlineData("shop/layout.csv", ",game_boost,", ",daily_offer_2,", "error TABLE01: DailyOffer has its card already")]
+    [InlineData("shop/layout.csv", ",gems_2,GridLayout", ",gems_2,", "error TABLE01: the card of gems_2 needs GridLayout")]
+    [InlineData("shop/layout.csv", ",Gems5,", ",,", "error TABLE01: gems_2 needs a picture")]
     public async Task A_mistake_is_named_at_its_place(string file, string right, string wrong, string expected)
     {
         var path = Path.Combine(_folder, file);

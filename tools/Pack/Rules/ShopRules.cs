@@ -8,7 +8,7 @@ internal static class ShopRules
     private const string Products = "shop/products.csv";
     private const string Layout = "shop/layout.csv";
 
-    private static readonly string[] Sections = ["portal", "gems", "boss_keys", "fuel", "ads_tickets"];
+    private static readonly string[] Sections = [ShopSections.Portal, ShopSections.Gems, ShopSections.Keys, ShopSections.Fuel, ShopSections.Tickets];
 
     private static readonly ShopType[] Needed =
     [
@@ -43,9 +43,24 @@ internal static class ShopRules
         foreach (var id in Sections.Where(id => sections.All(section => section.Id != id)))
             complaints.Table(Layout, $"the section {id} is missing");
 
-        // Portals are no products: their card only needs some id.
-        var cards = layout.Meta().Where(card => card.LayoutType != ShopLayoutType.PortalLayout);
-        foreach (var card in cards.Where(card => products.GetData(card.ProductId) is null))
-            complaints.Cell(Layout, complaints.IndexOf(Layout, "PRODUCT_ID", card.ProductId), "PRODUCT_ID", $"products.csv has no {card.ProductId}");
+        if (layout.Meta().Count(card => card.LayoutType == ShopLayoutType.PortalLayout) > 1)
+            complaints.Table(Layout, "there is only one portal");
+
+        var offers = new HashSet<ShopType>();
+        foreach (var card in layout.Meta().Where(card => card.LayoutType != ShopLayoutType.PortalLayout))
+        {
+            if (FlawOf(card, products.GetData(card.ProductId), offers) is var (column, flaw))
+                complaints.Cell(Layout, complaints.IndexOf(Layout, "PRODUCT_ID", card.ProductId), column, flaw);
+        }
     }
+
+    /// <param name="offers">The kinds that have their card already.</param>
+    private static (string Column, string Flaw)? FlawOf(ShopMeta card, ShopData? product, HashSet<ShopType> offers) => product?.Type.Layout() switch
+    {
+        null => ("PRODUCT_ID", $"products.csv has no {card.ProductId}"),
+        ShopLayoutType.None => ("PRODUCT_ID", $"the shop has no card for {product.Type}"),
+        var shelf when shelf != card.LayoutType => ("LAYOUT_TYPE", $"the card of {card.ProductId} needs {shelf}"),
+        ShopLayoutType.VerticalOfferLayout => offers.Add(product.Type) ? null : ("PRODUCT_ID", $"{product.Type} has its card already"),
+        _ => card.IconType == ShopIconType.None ? ("ICON_TYPE", $"{card.ProductId} needs a picture") : null,
+    };
 }

@@ -17,4 +17,14 @@ public static class ShopMetaConfigExtensions
 
     public static List<ShopSection> AllSections(this ShopMetaConfig config) =>
         [.. config.Tabs.SelectMany(tab => tab.Sections)];
+
+    /// <summary>The shelf that the card of a kind of product fits on; none if it has no card.</summary>
+    public static ShopLayoutType Layout(this ShopType type) => type switch
+    {
+        ShopType.GemsCurrency or ShopType.BossKeyCurrency or ShopType.FuelCurrency or ShopType.AdsTicketCurrency => ShopLayoutType.GridLayout,
+        ShopType.RewardGems or ShopType.RewardFuel => ShopLayoutType.VerticalRewardLayout,
+        ShopType.StarterPackOffer or ShopType.GameBoostOffer or ShopType.DailyOffer or ShopType.EvoPackOffer or ShopType.FuelOffer
+            or ShopType.NoAdsTicketsOffer or ShopType.TicketsOffer => ShopLayoutType.VerticalOfferLayout,
+        _ => ShopLayoutType.None,
+    };
 }

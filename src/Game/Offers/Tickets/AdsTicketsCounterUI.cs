@@ -12,6 +12,7 @@ public sealed class AdsTicketsCounterUI : BaseUIItem
     [Inject] private readonly CoinFlightHandler _flightHandler = null!;
     [Inject] private readonly AdsTicketsService _adsTicketsService = null!;
     [Inject] private readonly AdsTicketsCurrencyService _adsTicketsCurrencyService = null!;
+    [Inject] private readonly RedirectUIService _redirectUIService = null!;
 
     public PageId PageId { get; init; } = PageId.Battle;
 
@@ -19,8 +20,15 @@ public sealed class AdsTicketsCounterUI : BaseUIItem
 
     public required Node TargetFlyingTransform { get; init; }
 
+    /// <summary>Leads to the shop's tickets.</summary>
+    public required BaseButton RedirectButton { get; init; }
+
+    public required SpentTicketsCounterAnimator SpentAnimator { get; init; }
+
     protected override void OnAwake()
     {
+        RedirectButton.OnClicked += () => _redirectUIService.RedirectToTicketsPurchasePlace().Forget();
+        _adsTicketsCurrencyService.OnAfterSpend += OnAfterSpend;
         _adsTicketsCurrencyService.OnAmountUpdated += Refresh;
         _flightHandler.AdsTicketsBarRequested += Answer;
         Refresh();
@@ -28,6 +36,7 @@ public sealed class AdsTicketsCounterUI : BaseUIItem
 
     protected override void OnDestroy()
     {
+        _adsTicketsCurrencyService.OnAfterSpend -= OnAfterSpend;
         _adsTicketsCurrencyService.OnAmountUpdated -= Refresh;
         _flightHandler.AdsTicketsBarRequested -= Answer;
     }
@@ -37,6 +46,8 @@ public sealed class AdsTicketsCounterUI : BaseUIItem
         Node.SetActive(_adsTicketsService.HasEnoughTickets);
         CounterText.Text = _adsTicketsCurrencyService.Amount.ToString(CultureInfo.InvariantCulture);
     }
+
+    private void OnAfterSpend(long amount) => SpentAnimator.Spend(amount, CounterText.Size);
 
     private void Answer(Action<Node> answer, PageId pageId)
     {

@@ -57,6 +57,7 @@ public static class HomeLayout
         yield return BattlePage(world, kit);
         yield return InventoryLayout.Page(world, kit);
         yield return EventsLayout.Page(world, kit);
+        yield return ShopLayout.Page(world, kit);
     }
 
     private static BattlePageDefinition BattlePage(World world, Kit kit)
@@ -103,9 +104,8 @@ public static class HomeLayout
         var gemsTarget = new HardCurrencyFlightTarget { PageId = PageId.Battle, CountText = gemsText, TargetFlyingTransform = gems.Find("gem")! };
         gems.Add(gemsTarget);
         var gemsPlace = new RectNode("Gems") { gems.Pinned(Anchor.TopLeft, 320, -36) }.Filling();
-        var tickets = kit.Counter("ticket", "0", out var ticketsText).Asleep();
-        var ticketsCounter = new AdsTicketsCounterUI { CounterText = ticketsText, TargetFlyingTransform = tickets.Find("ticket")! };
-        tickets.Add(ticketsCounter);
+        var ticketsCounter = kit.TicketsCounter(PageId.Battle);
+        var tickets = ticketsCounter.Rect.Asleep();
         var settings = kit.IconButton("settings").With(out DefaultButton settingsButton);
         settings.Add(new SettingButtonsManager { DefaultButton = settingsButton });
         MailLayout.AddBadge(kit, settings);

@@ -28,7 +28,8 @@ internal sealed class ShopLayoutReader
             _tab = Open(row, "TAB_ID", _tabs, tab, new ShopTab { Id = tab, LocalizationKey = key });
         if (row.Text("SECTION_ID") is { Length: > 0 } section)
             _section = Open(row, "SECTION_ID", _sections, section, new ShopSection { Id = section, LocalizationKey = key });
-        if (row.Text("PRODUCT_ID") is { Length: > 0 } product)
+        var product = row.Text("PRODUCT_ID");
+        if (product != "" || row.Text("LAYOUT_TYPE") == nameof(ShopLayoutType.PortalLayout))
             Place(row, product);
     }
 

@@ -1,0 +1,153 @@
+using System.Numerics;
+using Zorvel.Content.Ui;
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Modes.Boss;
+using Zorvel.Services;
+using Zorvel.Shop.Window;
+using Zorvel.Ui;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.Widgets;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The shop: counters over an awning, pages of shelves under it, and a row of buttons that turn them.</summary>
+[Catalog]
+public static class ShopLayout
+{
+    /// <summary>Of a shelf.</summary>
+    public const float Width = 1020;
+
+    private const float Margin = 30;
+    private const float Gutter = 18;
+    private const float AwningHeight = 184;
+    private const float ToolbarHeight = 196;
+    private const float ButtonsHeight = 176;
+
+    public static RectNode Tab(World world)
+    {
+        var content = new RectNode("Content")
+        {
+            new ColumnGroup { Spacing = 14, Padding = new Edges(Margin, Gutter, Margin, 14), ChildAlignment = Anchor.Top },
+            new ContentFitter { Height = true },
+        }.Sized(Width + 2 * Margin, 0).Pinned(Anchor.Top);
+        var scroll = new ScrollView(content);
+        var soldOut = SoldOut(Kit.Of(world));
+        return new RectNode
+        {
+            new PlainArea { Color = Color.White.WithAlpha(0) }, scroll, new ShopTabLayout { Parent = content, Scroll = scroll, SoldOut = soldOut }, content, soldOut,
+        }.Filling();
+    }
+
+    public static RectNode Heading(World world)
+    {
+        var kit = Kit.Of(world);
+        var text = kit.Title("", 58, out var title).Filling(90, 14, 90, 38);
+        return new RectNode { kit.Sheet("ribbon"), new ShopSectionLayout { Title = title }, text }.Sized(800, 116);
+    }
+
+    public static RectNode Column(World world) => Shelf(new ColumnGroup { Spacing = 14, ChildAlignment = Anchor.Top });
+
+    public static RectNode Grid(World world) =>
+        Shelf(new GridGroup { CellSize = ShopWares.PackSize, Spacing = new Vector2(Gutter, 14), Limit = GridLimit.Columns, LimitCount = 3, ChildAlignment = Anchor.Top });
+
+    internal static ShopPageDefinition Page(World world, Kit kit)
+    {
+        var carousel = new CarouselViewComponent();
+        var dots = new PageDots(carousel, PageButton(kit));
+        var bar = PageButtons(dots);
+        var counters = Counters(kit, out var gems, out var keys);
+        var overlay = new RectNode("Overlay").Filling();
+        var window = new ShopWindow
+        {
+            Views = ShopCards.Views(world), Overlay = overlay, GroupHandler = new ShopGroupHandler { BossKeysCounter = keys.Node },
+            CarouselHandler = new ShopCarouselHandler { Carousel = carousel, PaginationView = dots, PaginationContent = bar, IconOf = PageIcons(world) },
+        };
+        var focus = new ShopFocusHandler { ShopWindow = window, Carousel = carousel, GemsButton = gems, KeysButton = keys };
+        var page = new ShopPageDefinition { ShopWindow = window, ShopFocusHandler = focus };
+        _ = new RectNode("Shop page")
+        {
+            new CanvasGroup(), page, window, focus,
+            kit.Backdrop("back-shop"),
+            new RectNode("Shelves") { new RectClip(), carousel, window.CarouselHandler, window.GroupHandler }.Filling(top: AwningHeight, bottom: ToolbarHeight),
+            Board(ToolbarHeight),
+            bar,
+            counters.AlongTop(104, Margin - 10),
+            overlay,
+        }.Filling();
+        return page;
+    }
+
+    private static RectNode Shelf(LayoutGroup group)
+    {
+        var shelf = new RectNode { group, new ContentFitter { Height = true } }.Sized(Width, 0);
+        shelf.Add(new ShopLayoutBase { Parent = shelf });
+        return shelf;
+    }
+
+    private static RectNode SoldOut(Kit kit)
+    {
+        var text = kit.Title("", 46, "C6CBDD").Sized(940, 60).Pinned(Anchor.Middle, 0, -50);
+        text.Add(new Translation(Localization.Shop.SOLD_OUT));
+        return new RectNode("Sold out") { kit.Icon("shop", 280).Pinned(Anchor.Middle, 0, 160), text }.Filling().Asleep();
+    }
+
+    private static RectNode Counters(Kit kit, out DefaultButton gemsButton, out DefaultButton keysButton)
+    {
+        var gems = kit.Wallet("gem", out var gemsText, out gemsButton);
+        gems.Add(new HardCurrencyFlightTarget { PageId = PageId.Shop, CountText = gemsText, TargetFlyingTransform = gems.Find("gem")! });
+        var keys = kit.Wallet("key", out var keysText, out keysButton);
+        keys.Add(new EventWalletView { CounterText = keysText, Icon = keys.Find("key")! });
+        return new RectNode("Counters")
+        {
+            new RowGroup { Spacing = 12, ChildAlignment = Anchor.Middle }, gems, keys, kit.TicketsCounter(PageId.Shop).Rect,
+        };
+    }
+
+    /// <summary>The dark board behind which the shelves scroll away.</summary>
+    private static RectNode Board(float height) => new RectNode("Board")
+    {
+        new PlainArea { Color = Color.Hex("241F4A") }, new RectNode("Edge") { new PlainArea { Color = Color.Hex("2B1B33") } }.AlongTop(6),
+    }.AlongBottom(height);
+
+    private static RectNode PageButtons(PageDots dots)
+    {
+        var bar = Board(ToolbarHeight + ButtonsHeight);
+        var row = new RowGroup { Spacing = 6, ControlsWidth = true, ChildAlignment = Anchor.Middle };
+        bar.Add(new RectNode("Page buttons") { row, dots }.AlongTop(ButtonsHeight + 8, Margin - 10));
+        return bar;
+    }
+
+    private static Func<RectNode> PageButton(Kit kit)
+    {
+        // Asked for once beforehand, so that its drawings are loaded with the page.
+        Build();
+        return Build;
+
+        RectNode Build()
+        {
+            var chosen = new RectNode("Chosen") { kit.Sheet("button-plain", 0.8f) }.Filling();
+            var icon = kit.Icon("star", 80).Pinned(Anchor.Top, 0, -12);
+            var name = kit.Title("", 30, out var title).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 12, -58, 12, 20);
+            var news = kit.Badge().Scaled(0.8f).Pinned(Anchor.TopRight, 4, 14).Asleep();
+            return new RectNode("Page")
+            {
+                kit.Sheet("strip"), new LayoutElement { Width = 240 },
+                new ShopTabButtonView { Mark = chosen, Icon = icon.Need<Image>(), Title = title, Notification = news }, chosen, icon, name, news,
+            }.Sized(165, 150);
+        }
+    }
+
+    private static Func<ShopType?, Sprite> PageIcons(World world)
+    {
+        var (portal, offers) = (world.Drawings["props/portal"].Whole, Icon("star"));
+        var wares = new Dictionary<ShopType, Sprite>
+        {
+            [ShopType.GemsCurrency] = Icon("gem"), [ShopType.BossKeyCurrency] = Icon("key"),
+            [ShopType.FuelCurrency] = Icon("fuel"), [ShopType.AdsTicketCurrency] = Icon("ticket"),
+        };
+        return sold => sold is { } type ? wares.GetValueOrDefault(type, offers) : portal;
+
+        Sprite Icon(string name) => world.Drawings[$"ui/icon-{name}"].Whole;
+    }
+}

@@ -1,0 +1,153 @@
+using System.Numerics;
+using Zorvel.Content.Loading;
+using Zorvel.Content.Motions.Bosses;
+using Zorvel.Content.Ui;
+using Zorvel.Data;
+using Zorvel.Offers.Tickets;
+using Zorvel.Services;
+using Zorvel.Shop.Window;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The cards of the currencies: packs for money, and gifts for videos.</summary>
+[Catalog]
+public static class ShopWares
+{
+    public static readonly Vector2 PackSize = new(328, 462);
+
+    private const string Yellow = "FFD53D";
+
+    private static readonly (ShopIconType Type, string Drawing)[] Pictures =
+    [
+        (ShopIconType.Gems4, "gems-4"), (ShopIconType.Gems5, "gems-5"), (ShopIconType.Gems7, "gems-7"), (ShopIconType.Gems9, "gems-9"),
+        (ShopIconType.GemsBag, "gems-bag"), (ShopIconType.GemsBox, "gems-box"), (ShopIconType.GemsMany, "gems-many"),
+        (ShopIconType.Key1, "keys-1"), (ShopIconType.Key2, "keys-2"), (ShopIconType.KeyMany, "keys-many"),
+        (ShopIconType.Fuel1, "fuel-1"), (ShopIconType.Fuel2, "fuel-2"), (ShopIconType.Fuel3, "fuel-3"), (ShopIconType.Fuel4, "fuel-4"),
+        (ShopIconType.Tickets1, "tickets-1"), (ShopIconType.Tickets2, "tickets-2"), (ShopIconType.Tickets3, "tickets-3"),
+    ];
+
+    private static readonly (ShopType Type, string Drawing)[] Cards =
+    [
+        (ShopType.BossKeyCurrency, "card-keys"), (ShopType.FuelCurrency, "card-fuel"), (ShopType.RewardFuel, "card-fuel"), (ShopType.AdsTicketCurrency, "card-tickets"),
+    ];
+
+    public static RectNode Pack(World world)
+    {
+        var kit = Kit.Of(world);
+        var back = kit.Sheet("card-gems");
+        var picture = Picture(world, 214, out var icon);
+        var buy = kit.Captioned("Buy", 268, 96, ButtonLook.Go, out var button, out var price);
+        price.Size = 52;
+        var old = Crossed(kit, out var oldAmount);
+        var amounts = new RectNode("Amount")
+        {
+            new RowGroup { ControlsWidth = true, Spacing = 14, ChildAlignment = Anchor.Middle }, old, kit.Title("", 56, out var amount),
+        }.Spanning(Anchor.TopLeft, Anchor.TopRight, 28, 22, 28, -92);
+        var first = Translated(kit.Title("", 30, Yellow), Localization.Shop.FIRST_PURCHASE).Sized(272, 36).Pinned(Anchor.Bottom, 0, 128);
+        var doubled = Sticker(kit, Localization.Shop.PROFIT, out var factor);
+        factor.Text = "x2";
+        doubled.Add(new Recolours(amount, Color.Hex(Yellow)));
+        var benefit = Sticker(kit, Localization.Shop.BENEFIT, out var percent);
+        return new RectNode
+        {
+            back,
+            new CurrencyView
+            {
+                ShopIconConfig = Icons(world), Icon = icon, Background = back, AmountText = amount, BuyButton = button, PriceText = price,
+                CrossedAmountText = oldAmount, DoubleObjects = [old, first, doubled], BenefitGroup = benefit, BenefitText = percent,
+            },
+            picture.Pinned(Anchor.Middle, 0, 36), amounts, first, buy.Pinned(Anchor.Bottom, 0, 30), doubled, benefit,
+        }.Sized(PackSize.X, PackSize.Y);
+    }
+
+    public static RectNode Gift(World world)
+    {
+        var kit = Kit.Of(world);
+        var back = kit.Sheet("card-gems");
+        var picture = Picture(world, 200, out var icon);
+        var button = Take(kit);
+        var title = Translated(kit.Title("", 44, out _, Yellow, Anchor.Left), Localization.NoAdsOffer.DAILY_OFFER);
+        var number = kit.Title("", 84, out var amount, alignment: Anchor.Left);
+        return new RectNode
+        {
+            back,
+            new ShopRewardedView { ShopIconConfig = Icons(world), Icon = icon, Background = back, AmountText = amount, BuyCurrencyButton = button },
+            new RectNode("Window") { new RectClip(), picture.Pinned(Anchor.Left, 34) }.Filling(22, 12, 22, 20),
+            title.Sized(370, 54).Pinned(Anchor.TopLeft, 286, -34),
+            number.Sized(370, 96).Pinned(Anchor.TopLeft, 286, -88),
+            button.Rect.Pinned(Anchor.Right, -38, 4),
+        }.Sized(ShopLayout.Width, 220);
+    }
+
+    /// <summary>Green while the gift is free, violet while it costs a video, grey until tomorrow.</summary>
+    private static BuyCurrencyButton Take(Kit kit)
+    {
+        var (video, ticket, clock) = (kit.Icon("video", 76), kit.Icon("ticket", 76).Asleep(), kit.Icon("clock", 76).Pinned(Anchor.Middle).Asleep());
+        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
+        ticket.Add(tickets);
+        clock.Add(new Spinner(-200));
+        var takes = new RectNode("Takes")
+        {
+            kit.Title("", 50, out var counter).Sized(140, 54).Pinned(Anchor.Top, 0, 4), Translated(kit.Title("", 26, Yellow), Localization.Shop.TODAY).Sized(140, 30).Pinned(Anchor.Bottom),
+        }.Sized(140, 82);
+        var ads = new RectNode("Ads") { new RowGroup { Spacing = 8, ChildAlignment = Anchor.Middle }, video, ticket, takes }.Filling();
+        var free = Translated(kit.Title("", 58), Localization.Shop.FREE).Filling().Asleep();
+        var time = kit.Title("", 48, out var timer).Filling().Asleep();
+        var offer = new RectNode("Offer") { ads, free, time }.Filling();
+        var node = kit.BareButton("Take", 310, 132, ButtonLook.Video, null, offer, clock);
+        var (green, grey, news) = (Coat("button-go"), Coat("button-locked"), kit.Badge().Pinned(Anchor.TopRight, 18, 22).Asleep());
+        var button = new BuyCurrencyButton
+        {
+            RewardLoaderStatesRoot = video, TicketsGroup = tickets, DefaultObjects = [offer], LoadingObjects = [clock], AdsGroup = ads,
+            FreeObjects = [free, green, news], OffStateObjects = [time, grey], CounterText = counter, TimerText = timer,
+        };
+        node.Add(news);
+        node.Add(button);
+        return button;
+
+        RectNode Coat(string drawing)
+        {
+            var coat = new RectNode("Coat") { kit.Sheet(drawing, node.Need<Image>().BorderScale) }.Filling().Asleep();
+            node.Add(coat);
+            coat.SiblingIndex = 0;
+            return coat;
+        }
+    }
+
+    /// <summary>A ware before slowly turning rays.</summary>
+    private static RectNode Picture(World world, float size, out Image icon)
+    {
+        icon = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var rays = new Image { Sprite = world.Drawings["shop/shine"].Whole, IsRayCastTarget = false };
+        return new RectNode("Picture")
+        {
+            new RectNode("Rays") { rays, new Spinner(-10) }.Sized(320, 320), new RectNode("Ware") { icon }.Filling(),
+        }.Sized(size, size);
+    }
+
+    private static RectNode Crossed(Kit kit, out Label amount)
+    {
+        var old = kit.Title("", 36, out amount, "FFF4DC");
+        old.Add(new RectNode("Stroke") { new PlainArea { Color = Color.Hex("E8283B"), IsRayCastTarget = false } }.Spanning(Anchor.Left, Anchor.Right, -4, -3, -4, -3).Turned(10));
+        return old.Asleep();
+    }
+
+    private static RectNode Sticker(Kit kit, string wordKey, out Label value) => new RectNode("Sticker")
+    {
+        kit.Picture("sticker").Filling(),
+        kit.Title("", 42, out value).Sized(84, 46).Pinned(Anchor.Middle, 0, 14),
+        Translated(kit.Title("", 22, Yellow), wordKey).Sized(76, 26).Pinned(Anchor.Middle, 0, -17),
+    }.Sized(120, 123).Pinned(Anchor.TopRight, 14, -92).Turned(-10).Asleep();
+
+    private static RectNode Translated(RectNode text, string key)
+    {
+        text.Add(new Translation(key));
+        return text;
+    }
+
+    private static ShopIconConfig Icons(World world) => new()
+    {
+        Icons = Pictures.ToDictionary(static picture => picture.Type, picture => world.Drawings[$"shop/{picture.Drawing}"].Whole),
+        Backgrounds = Cards.ToDictionary(static card => card.Type, card => world.Drawings[$"ui/{card.Drawing}"].Whole),
+    };
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+using Zorvel.Data;
+
+namespace Zorvel.Shop.Window;
+
+/// <summary>The shop as its cards see it.</summary>
+public interface IShopWindow
+{
+    /// <summary>Covers the page, for windows that open over the shelves.</summary>
+    RectNode Overlay { get; }
+
+    /// <summary>Brings all cards and badges up to date. A closed page waits with that until it opens.</summary>
+    void Refresh();
+
+    /// <param name="forReward">A video or the day's free take has paid for it already.</param>
+    /// <param name="buttonPosition">What the player gets flies off from here.</param>
+    /// <param name="placeType">Decides his experience for it.</param>
+    Task OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None);
+
+    void AddExpWithVisual(PlaceType placeType, Vector2 position);
+}

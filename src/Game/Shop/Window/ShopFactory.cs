@@ -1,0 +1,44 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Services;
+
+namespace Zorvel.Shop.Window;
+
+/// <summary>Makes the pages, headings, shelves and cards of the shop.</summary>
+public sealed class ShopFactory(ShopViewConfig views, Container container, ILocalization localization)
+{
+    public ShopTabLayout CreateTab(Node parent, string id, bool paginationEnabled)
+    {
+        var tab = container.Spawn<ShopTabLayout>(views.TabLayout, parent);
+        tab.Node.Name = id;
+        if (paginationEnabled)
+            tab.SetupForPagination();
+        return tab;
+    }
+
+    public ShopSectionLayout CreateSection(Node parent, ShopSection section)
+    {
+        var heading = container.Spawn<ShopSectionLayout>(views.SectionLayout, parent);
+        heading.Id = section.Id;
+        heading.Title.Text = Caption(section.LocalizationKey, section.Id);
+        return heading;
+    }
+
+    public ShopLayoutBase? CreateLayout(Node parent, ShopMeta meta) =>
+        views.Layouts.TryGetValue(meta.LayoutType, out var shelf) ? container.Spawn<ShopLayoutBase>(shelf, parent) : null;
+
+    public IShopCard? CreateItemsPortalView(Node parent) =>
+        views.ShopPortalView is { } portal ? container.Spawn(portal, parent).Need<IShopCard>() : null;
+
+    /// <returns>None for a kind of product that has no card.</returns>
+    public IShopCard? CreateCard(Node parent, ShopData product, ShopMeta meta)
+    {
+        if (!views.Cards.TryGetValue(product.Type, out var template))
+            return null;
+        var card = container.Spawn(template, parent).Need<IShopCard>();
+        (card as ShopWareView)?.Initialize(product, meta, PlaceType.Pack);
+        return card;
+    }
+
+    public string Caption(string key, string id) => key != "" && localization.Localize(key) is { Length: > 0 } text ? text : id;
+}

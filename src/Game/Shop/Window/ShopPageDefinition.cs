@@ -1,0 +1,56 @@
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Services.Currencies;
+using Zorvel.Shop.Store;
+using Zorvel.Ui;
+using Zorvel.Ui.Toolbar;
+
+namespace Zorvel.Shop.Window;
+
+/// <summary>The shop's page. It opens with the second level.</summary>
+public sealed class ShopPageDefinition : PageDefinition, IShopPage
+{
+    private const int OpeningLevel = 2;
+
+    [Inject] private readonly GeneralProgressService _progress = null!;
+    [Inject] private readonly ICommonProgress _commonProgress = null!;
+    [Inject] private readonly IShopNotifyService _notifyService = null!;
+    [Inject] private readonly HardCurrencyService _gems = null!;
+
+    public required ShopWindow ShopWindow { get; init; }
+
+    public required ShopFocusHandler ShopFocusHandler { get; init; }
+
+    public override PageId Id => PageId.Shop;
+
+    public override CanvasGroup CanvasGroup => Node.Need<CanvasGroup>();
+
+    protected override bool IsLocked => _progress.LevelShowNumber < OpeningLevel && !_commonProgress.Model.IsStorePageUnlocked;
+
+    protected override bool HasNews => _notifyService.IsNotify();
+
+    public override void Load(Container container)
+    {
+        ShopWindow.Initialize(container);
+        _progress.OnLevelUpdate += OnLevelUpdate;
+        _gems.OnAmountUpdated += UpdateNotification;
+    }
+
+    public void GoTickets(bool withAnimation) => ShopFocusHandler.GoTickets(withAnimation);
+
+    public void GoFuel(bool withAnimation) => ShopFocusHandler.GoFuel(withAnimation);
+
+    public void GoKeys(bool withAnimation) => ShopFocusHandler.GoKeys(withAnimation);
+
+    protected override void PageShowLogic(bool isForceShowed) => ShopWindow.Open(isForceShowed);
+
+    protected override void PageHideLogic() => ShopWindow.Close();
+
+    protected override void OnDestroy()
+    {
+        _progress.OnLevelUpdate -= OnLevelUpdate;
+        _gems.OnAmountUpdated -= UpdateNotification;
+    }
+
+    private void OnLevelUpdate(int level) => UpdateButtonLockedState();
+}

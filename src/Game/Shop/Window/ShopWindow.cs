@@ -1,0 +1,89 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+using Zorvel.Shop.Store;
+using Zorvel.Ui.Flights;
+
+namespace Zorvel.Shop.Window;
+
+/// <summary>Keeps the shop's cards up to date while it is open, and sells what they offer.</summary>
+public sealed class ShopWindow : UiComponent, IShopWindow
+{
+    private const string Placement = "shop_window";
+
+    [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
+    [Inject] private readonly IFreeRewardedService _freeRewardedService = null!;
+    [Inject] private readonly AnalyticsService _analyticsService = null!;
+    [Inject] private readonly HardCurrencyService _gems = null!;
+    [Inject] private readonly BossKeysCurrencyService _keys = null!;
+
+    private bool _isOpen;
+
+    public required ShopViewConfig Views { get; init; }
+
+    public required ShopCarouselHandler CarouselHandler { get; init; }
+
+    public required ShopGroupHandler GroupHandler { get; init; }
+
+    public required RectNode Overlay { get; init; }
+
+    public ShopStock Stock { get; private set; } = null!;
+
+    public void Initialize(Container container)
+    {
+        Stock = container.Create<ShopStock>(container.Create<ShopFactory>(Views));
+        Stock.Fill(CarouselHandler.Node);
+        CarouselHandler.Setup(Stock);
+        _freeRewardedService.OnNextDayStarted += Refresh;
+    }
+
+    /// <param name="isForceShowed">By the game, not by the player.</param>
+    public void Open(bool isForceShowed)
+    {
+        _isOpen = true;
+        Refresh();
+        _analyticsService.TrackShopOpened(isForceShowed);
+        foreach (var place in Stock.Cards)
+            place.Card.TrackRewardOffer();
+    }
+
+    public void Close() => _isOpen = false;
+
+    public void Refresh()
+    {
+        if (!_isOpen)
+            return;
+        foreach (var (card, product, _) in Stock.Cards)
+            card.Refresh(this, product);
+        GroupHandler.Refresh(Stock.ViewData);
+        CarouselHandler.RefreshNotifications();
+    }
+
+    public async Task OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None)
+    {
+        if (await _purchaseHandler.ProcessPurchase(data.ProductId, Placement, forReward) && !IsGone)
+        {
+            AddExpWithVisual(placeType, buttonPosition);
+            FlyToCounter(data, buttonPosition).Forget();
+        }
+        Refresh();
+    }
+
+    public void AddExpWithVisual(PlaceType placeType, Vector2 position)
+    {
+    }
+
+    protected override void OnDestroy()
+    {
+        Close();
+        _freeRewardedService.OnNextDayStarted -= Refresh;
+    }
+
+    private Task FlyToCounter(ShopData bought, Vector2 from) => !_isOpen ? Task.CompletedTask : bought.Type switch
+    {
+        ShopType.GemsCurrency or ShopType.RewardGems => _gems.SpawnGemForShop(from, bought.Count, null),
+        ShopType.BossKeyCurrency => _keys.SpawnKeysForShop(CoinType.bossKey, from, bought.Count, null),
+        _ => Task.CompletedTask,
+    };
+}

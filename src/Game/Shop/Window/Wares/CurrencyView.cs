@@ -1,0 +1,45 @@
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Shop.Store;
+
+namespace Zorvel.Shop.Window;
+
+/// <summary>A pack that costs money. It tells when the first purchase is doubled, or how much better a bargain it is than the smallest.</summary>
+public sealed class CurrencyView : ShopWareView
+{
+    [Inject] private readonly IStoreService _storeService = null!;
+    [Inject] private readonly IFirstPurchaseService _firstPurchaseService = null!;
+    [Inject] private readonly OfferBenefitValueCalculator _benefitCalculator = null!;
+
+    private Action? _buy;
+
+    public required BaseButton BuyButton { get; init; }
+
+    public required Label PriceText { get; init; }
+
+    public required Label CrossedAmountText { get; init; }
+
+    /// <summary>Seen while the purchase is doubled.</summary>
+    public required IReadOnlyList<Node> DoubleObjects { get; init; }
+
+    public required Node BenefitGroup { get; init; }
+
+    public required Label BenefitText { get; init; }
+
+    protected override BaseButton Button => BuyButton;
+
+    public override void Refresh(Action callback)
+    {
+        _buy = callback;
+        var isDoubled = Meta.Tag == ShopTag.FirstPurchaseX2 && !_firstPurchaseService.IsPurchasedOnce(Data);
+        PriceText.Text = _storeService.GetPriceString(Data);
+        CrossedAmountText.Text = $"{Data.Count}";
+        AmountText.Text = $"{(isDoubled ? 2 * Data.Count : Data.Count)}";
+        foreach (var node in DoubleObjects)
+            node.SetActive(isDoubled);
+        BenefitGroup.SetActive(_benefitCalculator.CalculateBenefitIfPossible(Data, Meta, out var benefit));
+        BenefitText.Text = $"{benefit}%";
+    }
+
+    protected override void OnCreate() => BuyButton.OnClicked += () => _buy?.Invoke();
+}

@@ -1,0 +1,170 @@
+using Zorvel.Application;
+using Zorvel.Config;
+using Zorvel.Content.Cards;
+using Zorvel.Content.Motions.Bosses;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Desktop.Store;
+using Zorvel.Progress;
+using Zorvel.Services.Currencies;
+using Zorvel.Shop.Store;
+using Zorvel.Shop.Window;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Widgets;
+using CurrencyView = Zorvel.Shop.Window.CurrencyView;
+
+namespace Zorvel.Content.Tests.Shop;
+
+public sealed class ShopPageTests : IDisposable
+{
+    private PlayedGame _game = null!;
+
+    private ShopPageDefinition Page => _game.Panel<ShopPageDefinition>();
+
+    private ShopStock Stock => Page.ShopWindow.Stock;
+
+    private CarouselViewComponent Carousel => Page.ShopWindow.CarouselHandler.Carousel;
+
+    private LocalStore Store => (LocalStore)_game.Get<IPlatformStore>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Only_the_page_in_sight_is_awake()
+    {
+        Open();
+
+        _game.Tap("Page keys");
+        _game.Play(1);
+        Assert.Equal("Keys", Assert.Single(Stock.Pages, page => page.Cell!.ActiveSelf).CellName);
+    }
+
+    [Fact]
+    public void Other_rows_make_another_shop()
+    {
+        Open(config =>
+        {
+            config.ShopParam.TabsType = 0;
+            config.ShopMetaConfig.Tabs = [new ShopTab { Sections = [Section("unknown", ("nothing", ShopLayoutType.GridLayout)), Section(
+                "mixed", ("gems_1", ShopLayoutType.GridLayout), ("gems_1", ShopLayoutType.None), ("reward_gems", ShopLayoutType.VerticalRewardLayout),
+                ("no_ads_base", ShopLayoutType.VerticalOfferLayout), ("boss_keys_1", ShopLayoutType.GridLayout))] }];
+        });
+
+        Assert.Equal(
+            [(false, "0"), (true, "2 1 0 1")],
+            Stock.ViewData.Select(entry => (entry.Section.Node.IsActive, string.Join(' ', entry.Layouts.Select(shelf => shelf.Node.IsActive ? shelf.Parent.Children.Count : 0)))));
+        Assert.Equal("mixed", Stock.ViewData[1].Section.Title.Text);
+        Assert.False(Page.ShopWindow.CarouselHandler.PaginationContent.IsActive);
+        _game.Tap("More key");
+
+        static ShopSection Section(string id, params (string Product, ShopLayoutType Layout)[] rows) =>
+            new() { Id = id, Data = [.. rows.Select(row => new ShopMeta { ProductId = row.Product, LayoutType = row.Layout, IconType = ShopIconType.Gems4 })] };
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Counters_lead_to_their_sections(int tabsType)
+    {
+        Open(config => config.ShopParam.TabsType = tabsType);
+        _game.Get<AdsTicketsCurrencyService>().Add(2);
+
+        foreach (var (counter, section) in new[] { ("ticket", ShopSections.Tickets), ("gem", ShopSections.Gems), ("key", ShopSections.Keys) })
+        {
+            _game.Tap($"More {counter}");
+            AssertInSight(section);
+        }
+        _game.Tap("Tab Battle");
+        _game.Play(1);
+        _game.Tap("More ticket");
+        AssertInSight(ShopSections.Tickets);
+
+        _game.Get<BossKeysCurrencyService>().Reset();
+        _game.Get<IBossProgress>().AdsWatchedCount = 3;
+        _game.OpenEvents();
+        _game.Tap("Fight");
+        AssertInSight(ShopSections.Keys);
+    }
+
+    [Fact]
+    public void A_gift_is_free_once_then_costs_a_ticket_or_a_video_and_comes_back_at_midnight()
+    {
+        Open();
+        var (gems, tickets) = (_game.Get<HardCurrencyService>(), _game.Get<AdsTicketsCurrencyService>());
+        var (before, button) = (gems.Amount, Card<ShopRewardedView>("reward_gems").BuyCurrencyButton);
+        var badge = ((ShopTabButtonView)Page.ShopWindow.CarouselHandler.PaginationView.Dots[2]).Notification;
+        _game.World.Clock.Shift(_game.World.Clock.Today.AddHours(20) - _game.World.Clock.Now);
+        tickets.Add(1);
+        _game.Tap("Page gems");
+
+        Assert.Equal(["free 1", "ticket 3/3 1", "video 2/3 0", "video 1/3 0"], Enumerable.Range(0, 4).Select(_ => Take()));
+        Assert.Equal((before + 4 * 15, true, false), (gems.Amount, button.IsLocked, badge.ActiveSelf));
+        Assert.StartsWith("03h 5", button.TimerText.Text);
+
+        _game.World.Clock.Shift(TimeSpan.FromHours(4));
+        _game.Play(1.1f);
+        Assert.True(badge.ActiveSelf);
+        Assert.Equal("free 0", Take());
+
+        string Take()
+        {
+            _game.Play(1);
+            var face = button.IsFree ? "free" : $"{(button.TicketsGroup.Node.IsActive ? "ticket" : button.RewardLoaderStatesRoot.IsActive ? "video" : "none")} {button.CounterText.Text}";
+            face += $" {tickets.Amount}";
+            Buy("reward_gems");
+            return face;
+        }
+    }
+
+    [Fact]
+    public void A_pack_shows_its_double_until_it_is_bought_and_a_cancelled_purchase_changes_nothing()
+    {
+        Open();
+        var (gems, card) = (_game.Get<HardCurrencyService>(), Card<CurrencyView>("gems_2"));
+        var before = gems.Amount;
+        _game.Tap("Page gems");
+        _game.Play(1);
+
+        Store.Answer = StoreAnswer.No;
+        _game.Tap("Buy gems_2");
+        _game.Play(1);
+        Assert.Equal((before, "520", "$2.99", true), (gems.Amount, card.AmountText.Text, card.PriceText.Text, card.CrossedAmountText.Node.IsActive));
+
+        Store.Answer = StoreAnswer.Yes;
+        Buy("gems_2");
+        Assert.Equal((before + 520, "260", false), (gems.Amount, card.AmountText.Text, card.CrossedAmountText.Node.IsActive));
+        Assert.Equal(["", "16%", "25%"], Enumerable.Range(1, 3).Select(size => Card<CurrencyView>($"boss_keys_{size}")).Select(keys => keys.BenefitGroup.ActiveSelf ? keys.BenefitText.Text : ""));
+    }
+
+    private void Open(Action<IConfigService>? change = null)
+    {
+        _game = BossVisit.Start(world => world.Events.Written += line =>
+        {
+            if (line is { Happened: "enters", Value: nameof(WarmupState) })
+                change?.Invoke(world.Container.Resolve<IConfigService>());
+        });
+        _game.Tap("Tab Shop");
+        _game.Play(0.5f);
+    }
+
+    private T Card<T>(string product) => (T)Stock.Cards.First(place => place.Product?.ProductId == product).Card;
+
+    private void Buy(string product)
+    {
+        _game.Tap($"Buy {product}");
+        _game.PlayUntil("GameRewardsPanel shown", 20);
+        _game.Play(3);
+        _game.Panel<GameRewardsPanel>().ClaimButton.Click();
+        _game.Play(2);
+    }
+
+    private void AssertInSight(string section)
+    {
+        _game.Play(1);
+        var (heading, shelves) = (Stock.ViewData.First(entry => entry.Section.Id == section).Section.Rect, Carousel.Rect.WorldBounds);
+        var place = heading.WorldBounds;
+        Assert.True(Page.Tab.IsSelected && heading.IsActive, section);
+        Assert.InRange(place.Center.X, shelves.Left, shelves.Right);
+        Assert.InRange(place.Center.Y, shelves.Bottom + shelves.Height / 5, shelves.Top);
+    }
+}
