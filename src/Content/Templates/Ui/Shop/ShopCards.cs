@@ -17,8 +17,6 @@ internal static class ShopCards
         [ShopType.RewardFuel] = ShopWares.Gift,
     };
 
-    private static readonly Func<World, Node>? Portal = null;
-
     public static ShopViewConfig Views(World world) => new()
     {
         TabLayout = world.Assets.Template(ShopLayout.Tab),
@@ -31,6 +29,6 @@ internal static class ShopCards
             [ShopLayoutType.GridLayout] = world.Assets.Template(ShopLayout.Grid),
         },
         Cards = Products.ToDictionary(static card => card.Key, card => world.Assets.Template(card.Value)),
-        ShopPortalView = Portal == null ? null : world.Assets.Template(Portal),
+        ShopPortalView = world.Assets.Template(PortalLayout.Card),
     };
 }

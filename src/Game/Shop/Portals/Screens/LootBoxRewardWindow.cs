@@ -88,7 +88,7 @@ public sealed class LootBoxRewardWindow : BaseWindow
         SkipAnimationButton.Node.SetActive(false);
         ProgressView.Refresh(BarSeconds);
         if (_haul is { More: > 0 and var more })
-            MoreText.Text = _localization.Localize(Localization.TEXTCLASS.AND_MORE_ITEMS, more.ToString(CultureInfo.InvariantCulture));
+            MoreText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.MainUI.AND_MORE_ITEMS), more);
         if (_haul is { Shown: [var only] })
             (RarityText.Text, RarityText.Color) = (only.Caption, only.Color);
     }

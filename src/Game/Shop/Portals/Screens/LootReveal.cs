@@ -35,6 +35,8 @@ public sealed class LootReveal : Component
     /// <summary>Covers the screen for a moment.</summary>
     public required Graphic Flash { get; init; }
 
+    private UISoundType WakingSound => _loot is [{ Count: not null }, ..] ? UISoundType.ShopTowerPortalActivate : UISoundType.ShopHeroPortalActivate;
+
     public async Task Play(IReadOnlyList<Loot> loot)
     {
         Clear();
@@ -77,8 +79,6 @@ public sealed class LootReveal : Component
         Blaze(PortalColor, 0.55f);
     }
 
-    private UISoundType WakingSound => _loot is [{ Count: not null }, ..] ? UISoundType.ShopTowerPortalActivate : UISoundType.ShopHeroPortalActivate;
-
     private async Task RevealRecord(CancellationToken token)
     {
         var color = _loot[_next].Color;
@@ -109,11 +109,18 @@ public sealed class LootReveal : Component
 
     private void Sparkle(LootView view, Loot loot)
     {
-        if (_effects.GetUIEffect(loot.IsRecord ? EffectName.UIPurchaseEffect : EffectName.UIStuffRewardItem) is not { } effect)
-            return;
+        PlayOn(view, EffectName.UIStuffRewardItem)?.Tint(loot.Color);
+        if (loot.IsRecord)
+            PlayOn(view, EffectName.UIPurchaseEffect);
+    }
+
+    private EffectPlayer? PlayOn(LootView view, EffectName name)
+    {
+        if (_effects.GetUIEffect(name) is not { } effect)
+            return null;
         effect.Node.Position = view.Node.Position;
-        effect.Tint(loot.Color);
         effect.Play(isUIParticle: true);
+        return effect;
     }
 
     private void Blaze(Color color, float alpha)

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Meta.Profile;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
 using Zorvel.Shop.Equipment;
@@ -9,7 +8,7 @@ namespace Zorvel.Shop.Portals;
 /// <summary>Pays for a roll, makes it, and says what of it is shown.</summary>
 public sealed class LootRoller(
     World world, IPortalService portals, ILootBoxService lootBoxes, PlayerStuffService equipment, IIconService icons,
-    ILocalization localization, IProfileService profile)
+    ILocalization localization)
 {
     public const int MAX_DISPLAYED_VIEWS = 20;
 
@@ -26,9 +25,7 @@ public sealed class LootRoller(
 
     private Haul RollStuff(int rolls)
     {
-        var fullBars = 0;
-        var shown = Loot.Pick(lootBoxes.RollStuff(rolls, () => fullBars++), MAX_DISPLAYED_VIEWS);
-        GiveExperience(fullBars);
+        var shown = Loot.Pick(lootBoxes.RollStuff(rolls, null), MAX_DISPLAYED_VIEWS);
         var best = shown.Count > 1 ? shown.Max(static piece => piece.rarityIndex) : -1;
         var rarestOwned = equipment.GetMaxRarity();
         return new([.. shown.Select(LootOf)], rolls - shown.Count);
@@ -37,7 +34,7 @@ public sealed class LootRoller(
         {
             IsBest = piece.rarityIndex == best && best > (int)ItemRarity.Great,
             IsRecord = piece.rarityIndex == best && best > (int)ItemRarity.Excellent && best >= rarestOwned,
-            Caption = shown.Count == 1 ? localization.Localize(RARITYKEY) : "",
+            Caption = shown.Count == 1 ? localization.GetStuffLocalization(piece.stuffType, piece.Rarity().RarityType) : "",
         };
     }
 
@@ -48,15 +45,6 @@ public sealed class LootRoller(
         if (rolls > MAX_DISPLAYED_VIEWS)
             heaps = heaps.GroupBy(static heap => heap.Weapon, static (weapon, all) => (weapon, all.Sum(static heap => heap.Count)));
         return new([.. heaps.Select(heap => new Loot(icons.GetWeaponDetailsIconForReward(heap.Weapon), DetailsBack, new(0, 0, 1), heap.Count))], 0);
-    }
-
-    /// <summary>At the top level every roll fills the bar, so a thousand may count: only one number rises.</summary>
-    private void GiveExperience(int fullBars)
-    {
-        if (fullBars > 1)
-            profile.AddExp(PlaceType.Portal, (fullBars - 1) * profile.GetExpForPlace(PlaceType.Portal));
-        if (fullBars > 0)
-            profile.AddExpWithVisual(PlaceType.Portal, isLocal: false).Forget();
     }
 
     /// <param name="More">How many were won beyond those.</param>

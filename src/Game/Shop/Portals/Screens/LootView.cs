@@ -6,6 +6,8 @@ namespace Zorvel.Shop.Portals;
 /// <summary>One thing that has come out of the portal.</summary>
 public sealed class LootView : UiComponent
 {
+    private Vector2 _place;
+
     public required PlayerStuffPicture Picture { get; init; }
 
     public required Label CountText { get; init; }
@@ -17,7 +19,7 @@ public sealed class LootView : UiComponent
     public void SetData(Loot loot, Vector2 place, float size)
     {
         Clear();
-        Rect.Sized(size, size).AnchoredPosition = Place = place;
+        Rect.Sized(size, size).AnchoredPosition = _place = place;
         (Picture.RarityBack.Sprite, Picture.Preview.Sprite) = (World.Drawings[loot.Back].Whole, loot.Picture);
         CountText.Text = loot.Count is { } count ? $"x{count}" : "";
         foreach (var light in BestFrame)
@@ -26,9 +28,6 @@ public sealed class LootView : UiComponent
             light.Node.SetActive(loot.IsBest || loot.Caption != "");
         }
     }
-
-    /// <summary>Where it comes to rest.</summary>
-    public Vector2 Place { get; private set; }
 
     /// <param name="from">In the world.</param>
     /// <param name="spin">The degrees that it turns on its way.</param>
@@ -39,7 +38,7 @@ public sealed class LootView : UiComponent
         Node.Scaled(0.05f).LocalRotation = spin;
         Node.TweenScale(1, seconds * 1.3f).Ease(Ease.OutBackBy(2.5f)).InRealTime();
         World.Tweens.To(Node, static node => node.LocalRotation, static (node, turn) => node.LocalRotation = turn, 0f, seconds).InRealTime();
-        return Rect.TweenAnchoredPosition(Place, seconds).Ease(Ease.OutCubic).InRealTime();
+        return Rect.TweenAnchoredPosition(_place, seconds).Ease(Ease.OutCubic).InRealTime();
     }
 
     public void Clear()

@@ -1,13 +1,17 @@
+using Zorvel.Data;
+using Zorvel.Shop.Window;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Shop.Portals;
 
 /// <summary>Teaches the first roll.</summary>
-public sealed class PortalTutorial(World world, TutorialService tutorials, INarrativeTutorialPanelService narrator)
+public sealed class PortalTutorial(World world, IPortalService portals, TutorialService tutorials, INarrativeTutorialPanelService narrator)
 {
     /// <summary>Ends when the player has closed the window of his roll; false if he left the lesson instead.</summary>
-    public async Task<bool> TryShow(ShopPortalView view)
+    public async Task<bool> TryShow(ShopPortalView view, IShopWindow shop)
     {
+        portals.AddGemsForRollIfNeed();
+        shop.Refresh();
         var (small, big) = (view.RollButtons.BuySmallButton, view.RollButtons.BuyBigButton);
         var button = big.CanPurchaseForCurrency ? big : small;
         if (!button.CanPurchaseForCurrency)
