@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
+using Zorvel.DevTools;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;
@@ -27,6 +28,8 @@ public sealed record BuildSettings
     public required SpreadsheetConfig Spreadsheets { get; init; }
     public required List<ServerData> Servers { get; init; }
     public required CdnConfig Cdn { get; init; }
+
+    public required ChatConfig Chat { get; init; }
     public required Dictionary<BuildEnvironment, LoggingConfig> Logging { get; init; }
 
     public bool NamesServer => ServerConfig.ServerData().Host != "";
@@ -68,6 +71,7 @@ public sealed record BuildSettings
         var resources = world.Resources;
         resources.Add("Builds/BuildEnvironmentConfig", () => new BuildEnvironmentConfig { BuildEnvironment = Kind, ShowConfiguration = showsConfiguration });
         resources.Add("Builds/BuildInfoConfig", Facts);
+        resources.Add("Builds/ChatConfig", () => Chat);
         resources.Add("Builds/ServerConfig", () => ServerConfig);
         resources.Add("Builds/SpreadsheetConfig", () => Spreadsheets);
         resources.Add("Builds/VexoKitApp", () => OwnPages.FillIn(Publisher));

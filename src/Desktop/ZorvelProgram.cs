@@ -36,7 +36,7 @@ public sealed class ZorvelProgram : IDisposable
             DataFolder = options.DataFolder,
             Version = settings.Version,
             Language = options.Language,
-            CacheFolder = options.DataFolder == "" ? "" : Path.Combine(options.DataFolder, "Cache"),
+            CacheFolder = new DataFolder(options.DataFolder).Cache,
             ScreenSize = new Vector2(options.Width, options.Height),
             Content = typeof(SoundGroups).Assembly,
             MixerGroups = SoundGroups.All,

@@ -110,6 +110,7 @@ public sealed class Campaign : IDisposable
         _popups.Close();
         if (Gift != null)
             _game.Get<GeneralCoinsService>().Add(Gift(Level));
+        new WorkshopVisit(_game).Spend(isRich: Gift != null);
         var home = new HomeScreen(_game, _popups);
         var bought = home.Shop(_buyer);
         home.Start();

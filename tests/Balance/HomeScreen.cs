@@ -41,7 +41,7 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
             .SelectMany(static panel => panel.Node.GetAllInChildren<BaseButton>())
             .Concat(game.World.Scenes.FindAll<AddBlockButton>(includeInactive: false))
             .Concat(game.World.Scenes.FindAll<UpgradeEnergySpeedButton>(includeInactive: false))
-            .Where(static button => button.IsVisibleAndInteractable)
+            .Where(static button => button.IsVisibleAndInteractable && button is not UpgradeWeaponButton { IsEvolutionLocked: true })
             .Select(button => (Describe(button), button));
 
     private Offer Describe(BaseButton button)

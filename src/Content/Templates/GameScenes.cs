@@ -2,6 +2,7 @@ using Zorvel.Application;
 using Zorvel.Content.Cards;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Loading;
+using Zorvel.Content.Templates.DevTools;
 using Zorvel.Content.Templates.Enemies;
 using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Templates.Towers;
@@ -39,6 +40,7 @@ public static class GameScenes
             {
                 Camera = world.Assets.Template(Basics.Camera), UIRoot = world.Assets.Template(Basics.UIRoot),
             },
+            InGameDebugConfig = DebugLayout.ConfigOf(world),
             PanelsStaticData = Panels.All(),
             IconsConfig = GameIcons.Config,
             EffectsConfig = AllEffects.Config,
@@ -47,7 +49,7 @@ public static class GameScenes
             BuildEnvironmentConfig = build,
             ServerConfig = world.Resources.Need<ServerConfig>("Builds/ServerConfig"),
         };
-        var console = new DebugConsoleComponent { BuildEnvironmentConfig = build };
+        var console = new DebugConsoleComponent { BuildEnvironmentConfig = build, Console = installer.InGameDebugConfig.Console };
         var content = new RemoteContentComponent();
         yield return new Node("Project") { installer };
         yield return new Node("Bootstrap")

@@ -24,6 +24,7 @@ public static class Panels
         OfMode(PanelName.WeaponRoulette, RouletteLayout.WeaponRoulettePanel, Popup),
         OfMode(PanelName.ChooseBuffPanel, ChooseBuffLayout.ChooseBuffPanel, Popup),
         OfMode(PanelName.CoinsX2Panel, CoinsX2Layout.CoinsX2Panel, Popup),
+        OfMode(PanelName.GameBoostOfferPanel, GameBoostLayout.GameBoostOfferPanel, Popup),
         OfMode(PanelName.SettingsPanel, SettingsLayout.SettingsPanel, Popup),
         OfMode(PanelName.PausePanel, PauseLayout.PausePanel, Popup),
 

@@ -11,27 +11,27 @@ public static class GameIcons
     {
         Weapons =
         [
-            Weapon(WeaponType.Saw, "weapons/saw", "saw", "8FA9BD", Localization.Arms.SAW),
-            Weapon(WeaponType.FlameThrower, "weapons/flamethrower", "flamethrower", "FFB02E", Localization.Arms.FLAMETHROWER),
-            Weapon(WeaponType.MachineGun, "weapons/machinegun", "machinegun", "FFC531", Localization.Arms.MACHINE_GUN),
-            Weapon(WeaponType.Shocker, "weapons/shocker", "shocker", "8CF3FF", Localization.Arms.SHOCKER),
-            Weapon(WeaponType.CryoFlame, "weapons/cryo", "cryo", "9BE4F7", Localization.Arms.CRYO_GUN),
-            Weapon(WeaponType.Rocket, "weapons/rocket", "rocket", "E8483B", Localization.Arms.ROCKET),
-            Weapon(WeaponType.Boomerang, "weapons/boomerang", "boomerang", "DF932F", Localization.Arms.BOOMERANG),
-            Weapon(WeaponType.Laser, "weapons/laser", "laser", "FF7A5C", Localization.Arms.LASER),
-            Weapon(WeaponType.PlasmaGun, "weapons/plasma", "plasma", "E46BFF", Localization.Arms.PLASMA),
+            Weapon(WeaponType.Saw, "saw", "E8483B", Localization.WeaponDescription.SAW),
+            Weapon(WeaponType.FlameThrower, "flamethrower", "F2781F", Localization.WeaponDescription.FLAMETHROWER),
+            Weapon(WeaponType.MachineGun, "machinegun", "E5AC14", Localization.WeaponDescription.MACHINE_GUN),
+            Weapon(WeaponType.Shocker, "shocker", "3F7FDB", Localization.WeaponDescription.SHOCKER),
+            Weapon(WeaponType.CryoFlame, "cryo", "4FC0DF", Localization.WeaponDescription.CRYO_GUN),
+            Weapon(WeaponType.Rocket, "rocket", "1FA898", Localization.WeaponDescription.ROCKET),
+            Weapon(WeaponType.Boomerang, "boomerang", "4FA82C", Localization.WeaponDescription.BOOMERANG),
+            Weapon(WeaponType.Laser, "laser", "D9489A", Localization.WeaponDescription.LASER),
+            Weapon(WeaponType.PlasmaGun, "plasma", "8A2BE2", Localization.WeaponDescription.PLASMA),
         ],
         Currencies = new Dictionary<CurrencyType, string>
         {
             [CurrencyType.Coins] = "ui/icon-coin",
             [CurrencyType.HardCurrency] = "ui/icon-gem",
             [CurrencyType.BossKey] = "ui/icon-key",
-            [CurrencyType.Evolution] = "ui/icon-up",
+            [CurrencyType.Evolution] = "ui/icon-evolution",
             [CurrencyType.Dust] = "ui/icon-dust",
             [CurrencyType.Gears] = "ui/icon-gear",
             [CurrencyType.Energy] = "ui/icon-energy",
             [CurrencyType.PlayerStuff] = "ui/icon-equipment",
-            [CurrencyType.GunDetails] = "ui/icon-weapon",
+            [CurrencyType.GunDetails] = "ui/detail-any",
             [CurrencyType.Fuel] = "ui/icon-fuel",
             [CurrencyType.AdsTickets] = "ui/icon-ticket",
             [CurrencyType.Exp] = "ui/icon-exp",
@@ -75,18 +75,21 @@ public static class GameIcons
             _ = world.Drawings[drawing];
     }
 
-    private static WeaponIcons Weapon(WeaponType weaponType, string drawing, string name, string color, string description) => new(weaponType)
+    private static WeaponIcons Weapon(WeaponType weaponType, string name, string color, string description) => new(weaponType)
     {
-        Preview = drawing,
-        EvoWeaponButton = drawing,
-        BuffWindow = drawing,
-        ActiveForBaseLeveling = drawing,
-        Detail = drawing,
-        DetailReward = drawing,
-        LevelingTree = [drawing, $"weapons/{name}-2", $"weapons/{name}-3", $"weapons/{name}-4", $"weapons/{name}-5"],
+        Preview = $"weapons/{name}",
+        EvoWeaponButton = $"weapons/{name}",
+        BuffWindow = $"weapons/{name}",
+        ActiveForBaseLeveling = $"weapons/{name}",
+        Detail = $"ui/detail-{name}",
+        DetailReward = $"ui/detail-{name}",
+        LevelingTree = Evolutions($"weapons/{name}"),
+        Portraits = Evolutions($"weapons/large/{name}"),
         Color = Color.Hex(color),
         Description = description,
     };
+
+    private static string[] Evolutions(string first) => [first, $"{first}-2", $"{first}-3", $"{first}-4", $"{first}-5"];
 
     private static DesignIcons Design(string drawing) => new(drawing, drawing);
 }

@@ -14,7 +14,7 @@ public sealed class Audio
     {
         _world = world;
         var cacheFolder = world.Options.CacheFolder;
-        _library = new SoundLibrary(ReadText, cacheFolder == "" ? "" : Path.Combine(cacheFolder, "sounds"));
+        _library = new SoundLibrary(ReadText, cacheFolder == "" ? "" : Path.Combine(cacheFolder, CacheFolder.Sounds));
         Mixer = new Mixer(world.Options.MixerGroups, world.LooksRandom);
     }
 

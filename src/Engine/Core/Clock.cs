@@ -17,6 +17,12 @@ public sealed class Clock(WorldOptions options)
     /// <summary>0 stops the game, above 1 it runs faster. Real time goes on.</summary>
     public float Scale { get; set; } = 1;
 
+    /// <summary>Takes the place of the scale while the game is not stopped, and leaves it as it is.</summary>
+    public float? FastForward { get; set; }
+
+    /// <summary>How fast the game really runs.</summary>
+    public float Speed => Scale == 0 ? 0 : FastForward ?? Scale;
+
     public long FrameCount { get; private set; }
 
     public long StepCount { get; private set; }
@@ -54,17 +60,17 @@ public sealed class Clock(WorldOptions options)
     internal void NextFrame()
     {
         FrameCount++;
-        Delta = FrameLength * Scale;
-        _time += (double)Scale / 60;
+        Delta = FrameLength * Speed;
+        _time += (double)Speed / 60;
         _realTime += 1.0 / 60;
-        _stepDebt += (double)Scale / 60;
+        _stepDebt += (double)Speed / 60;
     }
 
     internal bool TakeStep()
     {
         if (_stepDebt < StepLength - Rounding || Scale == 0)
         {
-            Delta = FrameLength * Scale;
+            Delta = FrameLength * Speed;
             return false;
         }
         _stepDebt -= 0.02;

@@ -29,7 +29,7 @@ public sealed class DrawingLibrary : IDisposable
         var cacheFolder = world.Options.CacheFolder;
         _scale = FittingScale;
         world.Screen.Resized += Rescale;
-        _painter = new SheetPainter(ReadDrawing, cacheFolder == "" ? null : new SpriteCache(new CacheFolder(Path.Combine(cacheFolder, "drawings"))));
+        _painter = new SheetPainter(ReadDrawing, cacheFolder == "" ? null : new SpriteCache(new CacheFolder(Path.Combine(cacheFolder, CacheFolder.Drawings))));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;

@@ -8,6 +8,11 @@ namespace Engine;
 /// </summary>
 internal sealed class CacheFolder(string folder)
 {
+    public const string Drawings = "drawings";
+    public const string Sounds = "sounds";
+
+    public static readonly IReadOnlyList<string> Names = [Drawings, Sounds];
+
     /// <param name="source">All that decides how the thing comes out.</param>
     public ArraySegment<byte>? Read(string name, ReadOnlySpan<byte> source)
     {

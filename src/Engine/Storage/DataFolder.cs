@@ -7,23 +7,18 @@ public sealed class DataFolder(string path)
 
     public bool Exists => Path != "" && Directory.Exists(Path);
 
-    /// <summary>The paths of the folders in it. Links are no folders: what they lead to is not the game's.</summary>
-    public IReadOnlyList<string> Subfolders =>
-        Exists
-            ? [.. new DirectoryInfo(Path).EnumerateDirectories().Where(IsOwn).Select(folder => folder.FullName).Order(StringComparer.Ordinal)]
-            : [];
+    /// <summary>For what took long to make; empty in a game without a folder.</summary>
+    public string Cache => Path == "" ? "" : PathTo("Cache");
+
+    /// <summary>
+    /// The folders of the cache that the game has made itself. The player may have named any folder for his saves, and what
+    /// a link leads to is not the game's.
+    /// </summary>
+    public IReadOnlyList<string> CacheFolders =>
+        IsOwn(Cache) ? [.. CacheFolder.Names.Select(name => System.IO.Path.Combine(Cache, name)).Where(IsOwn)] : [];
 
     /// <summary>A file or folder of the game by its name.</summary>
     public string PathTo(string name) => System.IO.Path.Combine(Path, name);
-
-    /// <summary>Deletes one of the subfolders with all that is in it; of a link inside, only the link.</summary>
-    /// <exception cref="ArgumentException">The path is not one of the subfolders.</exception>
-    public void Delete(string subfolder)
-    {
-        if (!Subfolders.Contains(subfolder))
-            throw new ArgumentException($"{subfolder} is no folder of the game.");
-        Directory.Delete(subfolder, recursive: true);
-    }
 
     /// <summary>Keeps other programs out until the claim is disposed or this one ends. A folder that cannot be written needs none.</summary>
     /// <exception cref="FolderInUseException">Another program has claimed it.</exception>
@@ -60,5 +55,5 @@ public sealed class DataFolder(string path)
         }
     }
 
-    private static bool IsOwn(DirectoryInfo folder) => folder.LinkTarget == null;
+    private static bool IsOwn(string folder) => Directory.Exists(folder) && new DirectoryInfo(folder).LinkTarget == null;
 }

@@ -17,6 +17,7 @@ public sealed class Storage
     private Task? _saving;
     private double? _due;
     private bool _isFailing;
+    private bool _isSealed;
     private long _changes;
     private long _savingChanges;
     private long _savedChanges;
@@ -83,6 +84,13 @@ public sealed class Storage
             _due = 0;
     }
 
+    /// <summary>Saves what there is now, for the last time: no later change reaches the disk.</summary>
+    public void Seal()
+    {
+        Close();
+        (_isSealed, _due) = (true, null);
+    }
+
     /// <summary>Ends when all that was set so far is on the disk.</summary>
     public async Task WaitUntilSaved()
     {
@@ -115,7 +123,7 @@ public sealed class Storage
 
     private void Plan()
     {
-        if (_file == null)
+        if (_file == null || _isSealed)
             return;
         _changes++;
         _due ??= _world.Clock.ExactRealTime + Patience;

@@ -58,7 +58,7 @@ public sealed class Tweens
 
     internal void Advance()
     {
-        var scaled = _world.Clock.Scale / 60.0;
+        var scaled = _world.Clock.Speed / 60.0;
         var count = _playing.Count;
         for (var i = 0; i < count; i++)
         {

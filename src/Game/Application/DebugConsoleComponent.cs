@@ -8,8 +8,7 @@ public sealed class DebugConsoleComponent : Component
 {
     public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
 
-    /// <summary>None in a build without a console.</summary>
-    public Template? Console { get; init; }
+    public required Template Console { get; init; }
 
     public void Initialize()
     {
@@ -18,7 +17,7 @@ public sealed class DebugConsoleComponent : Component
         var settings = new DebugSettings(World);
         var isOn = settings.Get(DebugConst.CONSOLE_KEY, true);
         settings.Save(isOn, DebugConst.CONSOLE_KEY);
-        if (isOn && Console != null)
-            World.Scenes.Spawn(Console).KeepForever();
+        if (isOn)
+            World.Scenes.Spawn(Console);
     }
 }

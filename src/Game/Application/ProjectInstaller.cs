@@ -49,6 +49,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     public required PanelsStaticData PanelsStaticData { get; init; }
     public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
     public required ServerConfig ServerConfig { get; init; }
+    public required InGameDebugConfig InGameDebugConfig { get; init; }
+
     public required IconsConfig IconsConfig { get; init; }
     public required EffectsConfig EffectsConfig { get; init; }
     public required EnemyBehaviourConfig EnemyBehaviourConfig { get; init; }
@@ -59,7 +61,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     public void InstallBindings(Container container)
     {
         var config = new ConfigAssets(new ShippedTables(World));
-        BindDebug(container);
+        container.Install(new DevToolsInstaller(InGameDebugConfig));
         BindGlobalFactory(container);
         BindCameraService(container);
         BindGlobalServices(container, config);
@@ -90,12 +92,6 @@ public sealed class ProjectInstaller : Component, IInstaller
         modes.ZorvelStateMachine?.StopMachine();
         modes.BossStateMachine?.StopMachine();
         modes.StoryStateMachine?.StopMachine();
-    }
-
-    private static void BindDebug(Container container)
-    {
-        container.Bind<DebugSettings>();
-        container.Bind<InGameDebugService>();
     }
 
     private void BindGlobalFactory(Container container) =>

@@ -56,12 +56,16 @@ public static class GameModesExtension
     /// <summary>Whether a battle runs.</summary>
     public static bool IsInGameLoopState(this IGameModesService modes) => modes.RunningMachine()?.ActiveState is IGameLoopState;
 
-    private static T? Find<T>(this IGameModesService modes) where T : class => modes.RunningMachine()?.Resolve<T>();
+    public static T? Find<T>(this IGameModesService modes) where T : class => modes.RunningMachine()?.Resolve<T>();
 
-    private static T Need<T>(this IGameModesService modes) where T : class =>
+    public static T Need<T>(this IGameModesService modes) where T : class =>
         modes.Find<T>() ?? throw new ArgumentOutOfRangeException();
 
-    private static ModeStateMachine? RunningMachine(this IGameModesService modes) =>
+    /// <summary>None while one mode has been left and the next is still loading.</summary>
+    public static ModeStateMachine? RunningMachine(this IGameModesService modes) =>
+        modes.ChosenMachine() is { CancellationToken.IsCancellationRequested: false } machine ? machine : null;
+
+    private static ModeStateMachine? ChosenMachine(this IGameModesService modes) =>
         modes.ZorvelStateMachine?.Resolve<IModeSwitch>().RunningMode switch
         {
             GameMode.Classic => modes.ZorvelStateMachine,

@@ -1,6 +1,7 @@
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Offers.Boost;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Ui;
@@ -19,6 +20,10 @@ public interface IZorvelGamePanel
     BubblesUI Bubbles { get; }
 
     Node DailyQuestParent { get; }
+
+    GameBoostButton GameBoostButton { get; }
+
+    GameBoostEffectView GameBoostEffect { get; }
 
     GetResourceRewardButton GetResourceRewardButton { get; }
 

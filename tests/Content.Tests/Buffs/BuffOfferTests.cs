@@ -58,6 +58,7 @@ public sealed class BuffOfferTests : IDisposable
 
         Assert.True(Evolve(1).IsShown);
         Assert.False(Panel.IsShown);
+        _game.Get<WeaponLevelingService>().SetGlobalWeaponLevel(Gun, 3);
         Evolve(1);
         Assert.True(Panel.IsShown);
     }

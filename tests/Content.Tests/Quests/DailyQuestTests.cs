@@ -1,6 +1,8 @@
 using Zorvel.Config;
+using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
+using Zorvel.Framework.Builds;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -11,13 +13,20 @@ using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Tutorials;
 using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Content.Tests.Quests;
 
 public sealed class DailyQuestTests : IDisposable
 {
-    private readonly PlayedGame _game = BossVisit.Start();
+    private readonly PlayedGame _game = new(launch: usual => usual with { Build = BuildEnvironment.Development });
+
+    public DailyQuestTests()
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        WinLevel();
+    }
 
     private IDailyQuestProgress Progress => _game.Get<IDailyQuestProgress>();
 
@@ -191,6 +200,24 @@ public sealed class DailyQuestTests : IDisposable
 
         (_game.Get<IConfigService>().DailyQuestsParam.DailyQuestGoalGoldDivider, Progress.CoinsForMultiplier) = (0, 0);
         Assert.Equal(1500, Quests.GetQuestGoal());
+    }
+
+    [Fact]
+    public void Without_the_narrator_the_lesson_waits_for_a_reward_and_ends_with_its_claim()
+    {
+        Open();
+        _game.World.Storage.Set(PrefsKey.NARRATIVE_TUTORIAL_ENABLED, PrefsList.False);
+        _game.Get<TutorialService>().IsDailyQuestTutorialCompleted = false;
+        var lesson = _game.Get<DailyQuestTutorial>();
+        Assert.True(lesson.TryStartTutorial().IsCompleted);
+
+        _game.Get<IDailyQuestGlobalScoreService>().Count(Enemy, 60);
+        var taught = lesson.TryStartTutorial();
+        _game.Play(0.5f);
+        _game.Tap("Fingertip");
+        _game.Play(0.5f);
+
+        Assert.Equal((true, 1), (taught.IsCompletedSuccessfully, Progress.CurrentQuestNumber));
     }
 
     /// <summary>Wins the second level.</summary>

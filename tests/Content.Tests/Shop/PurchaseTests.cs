@@ -17,6 +17,8 @@ public sealed class PurchaseTests
         ["gems_2"] = Held(CurrencyType.HardCurrency),
         ["boss_keys_1"] = Held(CurrencyType.BossKey),
 
+        ["game_boost"] = game => game.Get<IShopProgress>().Model.GameBoostOfferData.CurrentBoostStep,
+
         ["fuel_1"] = Held(CurrencyType.Fuel),
 
         ["ads_tickets_1"] = Held(CurrencyType.AdsTickets),

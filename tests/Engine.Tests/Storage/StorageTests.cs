@@ -69,26 +69,20 @@ public sealed class StorageTests : IDisposable
         Assert.Throws<ArgumentNullException>(() => world.Storage.Set("override", null!));
     }
 
-    [Fact]
-    public void Only_own_subfolders_are_listed_and_deleted()
+    [Theory]
+    [InlineData("Cache/sounds", "drawings")]
+    [InlineData("Cache", null)]
+    public void What_a_link_leads_to_and_a_strangers_folder_are_no_part_of_the_cache(string link, string? own)
     {
-        var outside = Directory.CreateTempSubdirectory("outside").FullName;
-        File.WriteAllText(Path.Combine(outside, "precious"), "");
-        var inner = Directory.CreateDirectory(Path.Combine(_folder, "b", "inner")).Parent!.FullName;
-        Directory.CreateDirectory(Path.Combine(_folder, "a"));
-        Directory.CreateSymbolicLink(Path.Combine(_folder, "link"), outside);
-        Directory.CreateSymbolicLink(Path.Combine(inner, "link"), outside);
-        var folder = new DataFolder(_folder);
+        var outside = Directory.CreateDirectory(Path.Combine(_folder, "outside", "sounds")).Parent!.FullName;
+        if (own != null)
+        {
+            Directory.CreateDirectory(Path.Combine(_folder, "Cache", own));
+            Directory.CreateDirectory(Path.Combine(_folder, "Cache", "photos"));
+        }
+        Directory.CreateSymbolicLink(Path.Combine(_folder, link), outside);
 
-        Assert.Equal(["a", "b"], folder.Subfolders.Select(Path.GetFileName));
-        Assert.Throws<ArgumentException>(() => folder.Delete(outside));
-        Assert.Throws<ArgumentException>(() => folder.Delete(Path.Combine(_folder, "link")));
-        Assert.Throws<ArgumentException>(() => folder.Delete(Path.Combine(_folder, "a", "..", "..")));
-        folder.Delete(inner);
-
-        Assert.False(Directory.Exists(inner));
-        Assert.True(File.Exists(Path.Combine(outside, "precious")));
-        Directory.Delete(outside, recursive: true);
+        Assert.Equal(own, new DataFolder(_folder).CacheFolders.Select(Path.GetFileName).SingleOrDefault());
     }
 
     private World Start() => new(new WorldOptions { Scripted = true, DataFolder = _folder });

@@ -19,6 +19,7 @@ public class TimeScaleTests
 
         TimeScaleService.PauseGame();
         TimeScaleService.ChangeGameSped(1.5f);
+        Assert.True(TimeScaleService.IsGamePaused);
         TimeScaleService.PlayGame();
         Assert.Equal(1.5f, TimeScaleService.GetCurrentSpeed);
     }

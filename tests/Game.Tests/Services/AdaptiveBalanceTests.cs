@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Levels;
@@ -59,6 +60,16 @@ public sealed class AdaptiveBalanceTests : IDisposable
 
         Assert.Equal(0.86f, Win(), 1e-5f);
         Assert.Equal(0.91f, Win(), 1e-5f);
+    }
+
+    [Fact]
+    public void A_weapon_level_counts_as_an_upgrade()
+    {
+        (Data.CommonCoef, Data.PurchaseCoef) = (1, 0.5f);
+
+        _bench.Get<WeaponLevelingService>().SetGlobalWeaponLevel(WeaponType.Saw, 2);
+
+        Assert.Equal((1, 0.85f), (Data.WeaponUpgradeCount, Data.CommonCoef));
     }
 
     [Fact]

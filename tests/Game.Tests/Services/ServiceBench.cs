@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Network;
 using Zorvel.Framework.Vexo;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Checkpoint;
@@ -42,6 +43,8 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.Install<ModeServicesInstaller>(gameMode);
         Container.Bind<GameModesService>();
         Container.Bind<WeaponConfigService>();
+        Container.Bind<WeaponLevelingService>();
+        Container.BindInstance(StandIn.For<IBuffService>());
         Container.Bind<LevelSequenceService>();
         Container.Bind<RewardSequenceService>();
         Container.BindInstance(new LevelSequenceList { Data = [new(0, new() { Name = "Main", BaseLevel = new Template("Level", () => new Node()) })] });

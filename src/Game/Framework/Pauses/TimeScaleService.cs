@@ -20,8 +20,15 @@ public sealed class TimeScaleService
     /// <summary>Releases one pause; the last one lets the game run on at its speed.</summary>
     public static void PlayGame() => Instance.Play();
 
-    /// <summary>Takes effect at once, also while the game is held.</summary>
-    public static void ChangeGameSped(float speed) => Instance._clock.Scale = Instance._currentTimeScale = speed;
+    /// <summary>A game that is held stays still, and runs on at this speed.</summary>
+    public static void ChangeGameSped(float speed) => Instance.Change(speed);
+
+    private void Change(float speed)
+    {
+        _currentTimeScale = speed;
+        if (_pauses == 0)
+            _clock.Scale = speed;
+    }
 
     private void Pause()
     {

@@ -42,7 +42,7 @@ public sealed partial class EnemiesController
             inLevelCoinsService.SpawnCoinForEnemy(enemy.DamageColliderComponent.GetRandomDamagePoint(), enemy.EnemyConfig);
         if (enemy.EnemyConfig.EnemyToSpawnOnDeath != null)
             SpawnEnemyOnEnemyDeath(enemy);
-        classicSummaryBuilder?.EnemyDied(enemy.Node.Name);
+        classicSummaryBuilder.EnemyDied(enemy.Node.Name);
         progress.DestroyEnemy();
     }
 

@@ -20,7 +20,7 @@ public sealed partial class EnemiesController(
     World world, IZorvelMainRuntimeService runtimeService, EnemyFactory enemyFactory, LevelProgressService progress,
     InLevelCoinsService inLevelCoinsService, CameraFollowService cameraFollowService, GeneralProgressService generalProgressService,
     EnemiesDamageNumbersService damageNumbersService, IUpdateRunnerService updateRunnerService, IAudioService audioService,
-    IDebugSettings debugSettings, IClassicSummaryBuilder? classicSummaryBuilder = null) : BaseEnemiesController
+    IDebugSettings debugSettings, IClassicSummaryBuilder classicSummaryBuilder) : BaseEnemiesController
 {
     private readonly EnemyRoster _roster = new(world, progress, audioService);
 

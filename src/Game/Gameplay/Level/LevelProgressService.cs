@@ -10,7 +10,7 @@ namespace Zorvel.Gameplay.Level;
 /// <summary>The scoreboard of the running level: its stage, the way in it and the enemies, and what happens with them.</summary>
 public sealed class LevelProgressService(
     AnalyticsService analyticsService, IZorvelRuntimeService zorvelRuntimeService, GeneralProgressService generalProgressService,
-    IRateUsService? rateUsService = null, IClassicSummaryBuilder? classicSummaryBuilder = null) : ILevelProgressService, ILevelStages
+    IClassicSummaryBuilder classicSummaryBuilder, IRateUsService? rateUsService = null) : ILevelProgressService, ILevelStages
 {
     private float _currentPassedDistanceOnStage;
     private int _currentStageIndex;
@@ -75,7 +75,7 @@ public sealed class LevelProgressService(
         OnNewStageStarted?.Invoke(_currentStageIndex);
         generalProgressService.UpdateMaxReachedLogicalStage(_currentStageIndex);
         analyticsService.ChunkStarted(_currentStageIndex, zorvelRuntimeService.RoadmapLevelConfig?.Name ?? "");
-        classicSummaryBuilder?.OnStageStarted(_currentStageIndex);
+        classicSummaryBuilder.OnStageStarted(_currentStageIndex);
     }
 
     public void InvokeLevelStarted() => OnLevelStarted?.Invoke();

@@ -10,6 +10,7 @@ public sealed class ModeWeaponsInstaller(GameMode gameMode) : IInstaller
         container.Bind<WeaponFactory>();
         container.Bind<WeaponService>().With(gameMode);
         container.Bind<WeaponLevelingService>();
+        container.Bind<WeaponLevelingTreeCreator>();
         container.Bind<BlockCustomizationService>();
         if (gameMode == GameMode.Classic)
             container.Bind<ClassicWeaponLevelKitService>();

@@ -5,6 +5,9 @@ namespace Zorvel.Meta.Backpack;
 /// <summary>Shows what the backpack holds, and what a larger one would hold and cost.</summary>
 public sealed class BackpackPopup : BaseWindow
 {
+    /// <summary>The window without the shade around it.</summary>
+    public required Node Frame { get; init; }
+
     public required BaseButton UpgradeButton { get; init; }
 
     public required Label ButtonTitle { get; init; }

@@ -47,7 +47,7 @@ public sealed class MigrationLetters(
     }
 
     /// <summary>Equipment fits into no letter: it is given at once, and only shown with the rest.</summary>
-    private LetterData Write(Compensation compensation)
+    public LetterData Write(Compensation compensation)
     {
         var rewards = Merged(compensation.Rewards);
         globalRewardsService.ApplyReward(new RewardData { PlayerStuffDatas = rewards.PlayerStuffDatas });

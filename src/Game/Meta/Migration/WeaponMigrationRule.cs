@@ -14,7 +14,10 @@ public sealed class WeaponMigrationRule(
     IConfigService configService, IBossConfigService bossConfigService, IWeaponProgress weaponProgress,
     GeneralProgressService generalProgressService, RewardsCreator rewardsCreator) : IMigrationRule
 {
-    public Compensation? TryMigrate()
+    public Compensation? TryMigrate() => TryMigrate(configService.WeaponMigrationConfig.Data[0].Coef);
+
+    /// <param name="coefficient">The bosses that belong to each level.</param>
+    public Compensation? TryMigrate(float coefficient)
     {
         if (weaponProgress.Model.IgGlobalLevelingMigrated)
             return null;
@@ -23,12 +26,12 @@ public sealed class WeaponMigrationRule(
 
         var (levels, bosses) = (generalProgressService.LevelGlobalIndex, generalProgressService.BossLevelGlobalIndex);
         var rows = configService.WeaponMigrationConfig.Data;
-        if (levels == 0 || (float)bosses / levels > rows[0].Coef)
+        if (levels == 0 || (float)bosses / levels > coefficient)
             return null;
         var gap = levels - bosses;
         var gems = rows.FindLast(row => row.Scope[0] <= gap && gap <= row.Scope[1])?.Gems ?? 0;
         List<RewardBase> credited = [];
-        while ((float)bosses / levels < rows[0].Coef)
+        while ((float)bosses / levels < coefficient)
             credited.AddRange(bossConfigService.GetBossRewardsConfig(++bosses) ?? []);
         var rewards = rewardsCreator.CreateRewards([.. credited, new CurrencyReward { CurrencyType = CurrencyType.HardCurrency, Count = gems }])!;
         generalProgressService.BossLevelIndex = bosses;

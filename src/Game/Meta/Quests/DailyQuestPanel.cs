@@ -20,8 +20,6 @@ public sealed class DailyQuestPanel : BaseWindow
 
     public required CanvasGroup BodyGroup { get; init; }
 
-    public required Image Background { get; init; }
-
     public required Label QuestGoal { get; init; }
 
     public required Label QuestChain { get; init; }
@@ -54,12 +52,17 @@ public sealed class DailyQuestPanel : BaseWindow
     /// <summary>Leaves the stage to the reward for a while, then slides in from the right.</summary>
     public void PlayAnimation()
     {
-        Body.KillTweens();
-        World.Tweens.Kill(BodyGroup);
+        FinishAnimation();
         BodyGroup.Alpha = 0;
         Body.AnchoredPosition = new(MoveWay, 0);
         Body.TweenAnchoredX(0, MoveSeconds).Ease(Ease.OutCubic).After(AppearDelay).InRealTime();
         BodyGroup.TweenAlpha(1, MoveSeconds).Ease(Ease.OutCubic).After(AppearDelay).InRealTime();
+    }
+
+    public void FinishAnimation()
+    {
+        Body.KillTweens(complete: true);
+        World.Tweens.Kill(BodyGroup, complete: true);
     }
 
     public void Localize(string currentChain) => QuestChain.Text = currentChain;

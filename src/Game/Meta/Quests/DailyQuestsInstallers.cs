@@ -16,6 +16,7 @@ public sealed class DailyQuestsInstallers(IConfigService config) : IInstaller
 
     public void InstallBindings(Container container)
     {
+        container.Bind<DailyQuestTutorial>();
         if (!config.DailyQuestEnabled)
             return;
         container.BindInterfaces<DailyQuestScoreService>();

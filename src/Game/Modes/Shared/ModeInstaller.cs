@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
@@ -35,6 +36,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
 
     public sealed override void InstallBindings(Container container)
     {
+        container.Install<ClassicSummaryInstaller>();
         BindConfigurations(container);
         BindFlow(container);
         BindTower(container);

@@ -9,6 +9,8 @@ public sealed class OfferPopups(World world, Container container, IPanelService 
 
     public bool IsAnyOpen => _open.Count > 0;
 
+    public Task UntilAllClosed(CancellationToken token) => world.Waits.While(() => IsAnyOpen, token);
+
     /// <summary>Ends when the window is gone; at once if it is open already.</summary>
     /// <param name="name">Of its panel.</param>
     /// <param name="byPlayer">Whether he asked for it; else its close button comes late.</param>

@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Progress;
 using Zorvel.Services.Levels;
@@ -18,6 +19,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     ILevelStages stages,
     PlayerStuffService equipment,
     SlotService slots,
+    WeaponLevelingService weaponLeveling,
     IPurchaseEvents shop,
     ICheckpointService checkpoints,
     IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
@@ -39,6 +41,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         levelComplete.OnLevelCompleted += OnLevelCompleted;
         stages.OnStageCompleted += OnStageEnded;
         stages.OnStageFailed += OnStageEnded;
+        weaponLeveling.OnGlobalWeaponLevelUpgraded += OnWeaponLevelUpgraded;
         equipment.OnRarityChanged += OnRarityChanged;
         slots.OnSlotLevelChanged += OnSlotLevelChanged;
         shop.OnPurchaseCompleted += OnPurchaseCompleted;
@@ -51,6 +54,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         levelComplete.OnLevelCompleted -= OnLevelCompleted;
         stages.OnStageCompleted -= OnStageEnded;
         stages.OnStageFailed -= OnStageEnded;
+        weaponLeveling.OnGlobalWeaponLevelUpgraded -= OnWeaponLevelUpgraded;
         equipment.OnRarityChanged -= OnRarityChanged;
         slots.OnSlotLevelChanged -= OnSlotLevelChanged;
         shop.OnPurchaseCompleted -= OnPurchaseCompleted;
@@ -70,7 +74,7 @@ public sealed class AdaptiveBalanceScoreHandler(
         Log.Balance.Info("cost: {0}, coef: {1}", cost, coef);
     }
 
-    public void OnWeaponLevelUpgraded()
+    private void OnWeaponLevelUpgraded()
     {
         UpgradeCommonCoef(CorrectPlaceType.WeaponUpgrade);
         Save(ref Data.WeaponUpgradeCount, Data.WeaponUpgradeCount + 1);

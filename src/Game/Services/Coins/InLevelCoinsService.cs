@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Combat;
@@ -27,6 +28,7 @@ public sealed class InLevelCoinsService(
     ISoftCurrencyMultiplyService multiplyService,
     IAudioService audioService,
     CoinFlightHandler flightHandler,
+    IClassicSummaryBuilder summary,
     INoAdsPremiumService noAdsPremium) : IInitializable
 {
     private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.2f);
@@ -126,7 +128,9 @@ public sealed class InLevelCoinsService(
         var growth = config.SoftCurrencyEnemyConfig;
         var level = Math.Min(generalProgress.LevelShowNumber, growth.LockEnemyGoldProgressLevel);
         var value = GameplayTools.DefaultFormula(enemyConfig.EnemyParameters.StartCost, growth.UpCoefForRegularEnemy, level);
-        SpawnIfWorthIt(pos, ApplyStage(value));
+        var coins = ApplyStage(value);
+        summary.AddGoldForEnemy(coins);
+        SpawnIfWorthIt(pos, coins);
     }
 
     public void SpawnCoinForTowerDamaged(Vector2 pos, float damage)
@@ -134,8 +138,9 @@ public sealed class InLevelCoinsService(
         var tower = config.SoftCurrencyTowerConfig;
         float passes = _towerDamage?.Resolve(damage) ?? 0;
         var level = Math.Min(generalProgress.LevelShowNumber, tower.LockTowerGoldProgressLevel);
-        SpawnIfWorthIt(pos, GameplayTools.DefaultFormula(
-            ApplyStage(passes * tower.CoinsAmountForPassEnemyTowerDamage), tower.UpCoefForRegularTower, level));
+        var coins = GameplayTools.DefaultFormula(ApplyStage(passes * tower.CoinsAmountForPassEnemyTowerDamage), tower.UpCoefForRegularTower, level);
+        summary.AddGoldForTower(coins);
+        SpawnIfWorthIt(pos, coins);
     }
 
     /// <param name="stage">Counted from 0.</param>

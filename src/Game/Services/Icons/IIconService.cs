@@ -39,6 +39,9 @@ public interface IIconService
     /// <summary>An index past the end gives the last picture.</summary>
     Sprite GetWeaponLevelingTreeSpriteByIndex(WeaponType weaponType, int index);
 
+    /// <summary>The name of the same picture painted finer, which nobody keeps loaded.</summary>
+    string GetWeaponPortraitDrawing(WeaponType weaponType, int index);
+
     /// <summary>The weapon kinds in the order in which they are shown.</summary>
     IReadOnlyList<WeaponType> GetWeaponOrderForView();
 }

@@ -37,14 +37,14 @@ public sealed class IconService(IconsConfig config, World world) : IIconService
 
     public Sprite GetNoAdsIcon() => Picture(config.NoAds);
 
-    public Sprite GetWeaponLevelingTreeSpriteByIndex(WeaponType weaponType, int index)
-    {
-        var tree = _weapons[weaponType].LevelingTree;
-        return Picture(tree[Math.Min(index, tree.Count - 1)]);
-    }
+    public Sprite GetWeaponLevelingTreeSpriteByIndex(WeaponType weaponType, int index) => Picture(AtMost(index, _weapons[weaponType].LevelingTree));
+
+    public string GetWeaponPortraitDrawing(WeaponType weaponType, int index) => AtMost(index, _weapons[weaponType].Portraits);
 
     public IReadOnlyList<WeaponType> GetWeaponOrderForView() =>
         [.. config.Weapons.Select(icons => icons.WeaponType).Where(type => type != WeaponType.None)];
+
+    private static string AtMost(int index, IReadOnlyList<string> drawings) => drawings[Math.Min(index, drawings.Count - 1)];
 
     private Sprite Picture(string drawing) => world.Drawings[drawing].Whole;
 }

@@ -19,6 +19,9 @@ public sealed record WeaponIcons(WeaponType WeaponType)
 
     public required IReadOnlyList<string> LevelingTree { get; init; }
 
+    /// <summary>Those of the tree, painted finer.</summary>
+    public required IReadOnlyList<string> Portraits { get; init; }
+
     public required Color Color { get; init; }
 
     /// <summary>The key of the text.</summary>

@@ -11,6 +11,12 @@ public interface IStageRewardsService
     /// <summary>Claims what lost attempts have opened; none if they opened nothing.</summary>
     RewardData? GetProcessRewards(int levelNumber);
 
+    /// <summary>All that the levels from one index up to another would pay; nothing is claimed.</summary>
+    RewardData? GetRewards(int startIndex, int endIndex);
+
+    /// <summary>The same for bosses.</summary>
+    RewardData? GetBossRewards(int startIndex, int endIndex);
+
     /// <summary>A level was built.</summary>
     void Initialize();
 

@@ -17,15 +17,14 @@ public sealed class StageRewardsService(
     private readonly RewardsCreator _creator = container.Create<RewardsCreator>();
     private List<StageRewardData>? _cachedStageData;
 
-    public RewardData? GetTotalRewards(int levelNumber)
-    {
-        var claimed = Claim();
-        var custom = sequence.GetRewardCustom(levelNumber);
-        var reward = custom is null or { RewardType: RewardType.Custom }
-            ? _creator.CreateRewards(Replaced(claimed, custom))
-            : _creator.CreateRewards(Rewards(claimed)) + _creator.CreateRewards([.. custom.Data.SelectMany(data => data.Rewards)]);
-        return Finish(reward, levelNumber) + BossRewards(levelNumber - 1);
-    }
+    public RewardData? GetTotalRewards(int levelNumber) => LevelEnd(Claim(), levelNumber)
+        + (config.BossModeType == (int)BossModeType.InLevel ? GetBossRewards(levelNumber - 1, levelNumber) : null);
+
+    public RewardData? GetRewards(int startIndex, int endIndex) =>
+        Sum(startIndex, endIndex, index => LevelEnd(sequence.GetRewardStage(index).Data, index + 1));
+
+    public RewardData? GetBossRewards(int startIndex, int endIndex) =>
+        Sum(startIndex, endIndex, index => _creator.CreateRewards(config.BossRewardsConfig.GetReward(index)));
 
     public RewardData? GetProcessRewards(int levelNumber)
     {
@@ -95,7 +94,15 @@ public sealed class StageRewardsService(
         return reward;
     }
 
-    private RewardData? BossRewards(int bossIndex) => config.BossModeType == (int)BossModeType.InLevel
-        ? _creator.CreateRewards(config.BossRewardsConfig.GetReward(bossIndex))
-        : null;
+    private RewardData? LevelEnd(List<RewardStageData> stages, int levelNumber)
+    {
+        var custom = sequence.GetRewardCustom(levelNumber);
+        var reward = custom is null or { RewardType: RewardType.Custom }
+            ? _creator.CreateRewards(Replaced(stages, custom))
+            : _creator.CreateRewards(Rewards(stages)) + _creator.CreateRewards([.. custom.Data.SelectMany(data => data.Rewards)]);
+        return Finish(reward, levelNumber);
+    }
+
+    private static RewardData? Sum(int startIndex, int endIndex, Func<int, RewardData?> rewardAt) =>
+        Enumerable.Range(startIndex, Math.Max(0, endIndex - startIndex)).Aggregate(default(RewardData), (sum, index) => sum + rewardAt(index));
 }

@@ -245,6 +245,19 @@ public static class Localization
         public const string CRYO_GUN_ABILITY = "ui/arms/16";
     }
 
+    public static class WeaponDescription
+    {
+        public const string SAW = "ui/about/saw";
+        public const string FLAMETHROWER = "ui/about/flamethrower";
+        public const string MACHINE_GUN = "ui/about/machineGun";
+        public const string SHOCKER = "ui/about/shocker";
+        public const string CRYO_GUN = "ui/about/cryoGun";
+        public const string ROCKET = "ui/about/rocket";
+        public const string BOOMERANG = "ui/about/boomerang";
+        public const string LASER = "ui/about/laser";
+        public const string PLASMA = "ui/about/plasma";
+    }
+
     public static class Weapon
     {
         public const string ATTACK = "ui/weapon/03";

@@ -13,6 +13,9 @@ public sealed class BigStuffPopUp : BaseWindow
 
     public event Action<PlayerStuffData>? OnStuffApplyClicked;
 
+    /// <summary>The window without the shade around it.</summary>
+    public required Node Frame { get; init; }
+
     public required Label Title { get; init; }
 
     public required PlayerStuffDescriptionView AppliedStuffView { get; init; }

@@ -5,6 +5,7 @@ using Zorvel.Services.Currencies;
 using Zorvel.Shop.Equipment;
 using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Shop.Inventory;
 
@@ -23,6 +24,7 @@ public sealed class InventoryPageDefinition : PageDefinition
     [Inject] private readonly GearsCurrencyService _gears = null!;
 
     private BackpackPopupController? _backpackController;
+    private InventoryTutorial _tutorial = null!;
 
     public required PlayerStuffWindow StuffWindow { get; init; }
 
@@ -40,10 +42,14 @@ public sealed class InventoryPageDefinition : PageDefinition
     {
         _backpackController = container.Create<BackpackPopupController>(StuffWindow.BackpackPopup, StuffWindow.BackpackButton);
         _backpackController.Initialize();
+        _tutorial = container.Create<InventoryTutorial>(StuffWindow);
         _heroProgress.OnDataUpdated += OnHeroSaved;
         foreach (var currency in Currencies)
             currency.OnAmountUpdated += UpdateNotification;
     }
+
+    /// <inheritdoc cref="InventoryTutorial.TryShowTutorial"/>
+    public async Task<bool> TryShowTutorial(TutorialOrder order) => !IsLocked && await _tutorial.TryShowTutorial(order);
 
     protected override void PageShowLogic(bool isForceShowed) => StuffWindow.Show();
 

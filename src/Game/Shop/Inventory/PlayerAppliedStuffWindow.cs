@@ -40,6 +40,9 @@ public sealed class PlayerAppliedStuffWindow : UiComponent
         ShowTotal(TotalDamageText, _equipment.GetPlayerAttack());
     }
 
+    public PlayerStuffItemUI? GetFirstReadySlot() =>
+        Slots.Where(slot => _slots.IsReadyToUpgrade(slot.Key)).Select(static slot => slot.Value.Cell).FirstOrDefault();
+
     protected override void OnCreate()
     {
         foreach (var (cell, _) in Slots.Values)

@@ -39,6 +39,16 @@ public sealed class PlayerStuffScroller : Component, IListSource
         List.Source = this;
     }
 
+    /// <summary>Scrolls to the first item that is better than the worn one of its kind.</summary>
+    public PlayerStuffItemUI? BringFirstBestNotApplied()
+    {
+        var index = _items.FindIndex(_betterItems.Contains);
+        if (index < 0)
+            return null;
+        List.Jump(index / CountInRow);
+        return (List.ViewOf(index / CountInRow) as PlayerStuffScrollItemsRowUI)?.Items[index % CountInRow];
+    }
+
     int IListSource.CountRows() => (_items.Count + CountInRow - 1) / CountInRow;
 
     float IListSource.SizeOf(int row) => RowHeight;

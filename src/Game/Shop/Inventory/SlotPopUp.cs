@@ -17,6 +17,9 @@ public sealed class SlotPopUp : BaseWindow
 
     private PlayerStuffData? _item;
 
+    /// <summary>The window without the shade around it.</summary>
+    public required Node Frame { get; init; }
+
     public required Label SlotNameTitle { get; init; }
 
     public required Label LvlNumText { get; init; }

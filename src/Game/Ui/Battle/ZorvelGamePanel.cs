@@ -3,6 +3,7 @@ using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Modes;
+using Zorvel.Offers.Boost;
 
 namespace Zorvel.Ui.Battle;
 
@@ -25,6 +26,10 @@ public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
     public required BubblesUI Bubbles { get; init; }
 
     public required Node DailyQuestParent { get; init; }
+
+    public required GameBoostButton GameBoostButton { get; init; }
+
+    public required GameBoostEffectView GameBoostEffect { get; init; }
 
     public required GetResourceRewardButton GetResourceRewardButton { get; init; }
 

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Workshop;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
 
@@ -8,8 +9,6 @@ namespace Zorvel.Ui.PreLevel;
 /// <summary>Says what an evolution waits for: the kind's own level, which cannot be raised before the first level of the game is won.</summary>
 public sealed class EvolutionLockView : Component
 {
-    private const int FirstLevelWithWorkshop = 2;
-
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IIconService _iconService = null!;
     [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
@@ -23,7 +22,7 @@ public sealed class EvolutionLockView : Component
     /// <summary>Seen when the player can pay for the kind's next level.</summary>
     public required Node ReadyMark { get; init; }
 
-    private bool HasWorkshop => _generalProgressService.LevelShowNumber >= FirstLevelWithWorkshop;
+    public bool HasWorkshop => _generalProgressService.LevelShowNumber >= WeaponLevelingPageDefinition.OpeningLevel;
 
     /// <returns>False if the player lacks what the next level costs.</returns>
     public bool Show(WeaponType weaponType)
@@ -32,7 +31,7 @@ public sealed class EvolutionLockView : Component
         Chip.Sprite = _iconService.GetWeaponDetailIcon(weaponType);
         Hint.Text = HasWorkshop
             ? _localization.Localize(Localization.Inventory.LEVEL_UP)
-            : $"{_localization.Localize(Localization.Weapon.UNLOCK_AT_LEVEL)} {FirstLevelWithWorkshop}";
+            : $"{_localization.Localize(Localization.Weapon.UNLOCK_AT_LEVEL)} {WeaponLevelingPageDefinition.OpeningLevel}";
         ReadyMark.SetActive(HasWorkshop && canPay);
         return canPay || !HasWorkshop;
     }

@@ -14,7 +14,7 @@ namespace Zorvel.Ui.PreLevel;
 
 /// <summary>
 /// Sells the stages of a block's weapon, one after the other while it is held, and after the last one its evolution,
-/// which needs a press of its own and may bring the choice of a buff.
+/// which needs a press of its own and may bring the choice of a buff. While that is locked, it leads to the workshop.
 /// </summary>
 public sealed class UpgradeWeaponButton : HoldButton
 {
@@ -29,6 +29,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     [Inject] private readonly WeaponDetailsCurrencyService _detailsService = null!;
     [Inject] private readonly ButtonStepTutorials _tutorials = null!;
     [Inject] private readonly IBuffService _buffService = null!;
+    [Inject] private readonly RedirectUIService _redirectService = null!;
 
     private int _index;
     private Block? _block;
@@ -70,6 +71,9 @@ public sealed class UpgradeWeaponButton : HoldButton
     /// <summary>Seen when the weapon is the best that it can be.</summary>
     public required Node MaxLevelObjectEnable { get; init; }
 
+    /// <summary>Whether the evolution is next, and waits for the kind's own level.</summary>
+    public bool IsEvolutionLocked => IsEvolutionState && CanUpgradeWeapon && !CanPassGlobalEvo;
+
     /// <summary>Whether a press would buy an evolution.</summary>
     public bool IsReadyForEvo => IsEvolutionState && CanBuy;
 
@@ -84,9 +88,9 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     private int CurrentPrice => IsEvolutionState ? _currentPriceEvo : _currentPriceSoft;
 
-    private bool CanBuy =>
-        WeaponData != null && CanUpgradeWeapon && (!IsEvolutionState || CanPassGlobalEvo)
-        && _generalCoinsService.HasEnoughCurrency(CurrentPrice);
+    private bool CanBuy => WeaponData != null && CanUpgradeWeapon && !IsEvolutionLocked && _generalCoinsService.HasEnoughCurrency(CurrentPrice);
+
+    private bool LeadsToWorkshop => IsEvolutionLocked && BlockEvoByGlobalLeveling.HasWorkshop;
 
     /// <param name="index">Tells the buttons of equal weapons apart.</param>
     public void Init(int index, Block block)
@@ -128,7 +132,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     /// <summary>Held on without enough coins, it is silent.</summary>
     protected override void ClickSound()
     {
-        if (CanBuy)
+        if (CanBuy || LeadsToWorkshop)
             base.ClickSound();
     }
 
@@ -153,9 +157,9 @@ public sealed class UpgradeWeaponButton : HoldButton
     {
         var canUpgrade = CanUpgradeWeapon;
         var isEvolution = canUpgrade && IsEvolutionState;
-        var isLocked = isEvolution && !CanPassGlobalEvo;
-        Button.Enabled = canUpgrade && !isLocked;
-        PriceObject.SetActive(Button.Enabled);
+        var isLocked = IsEvolutionLocked;
+        PriceObject.SetActive(canUpgrade && !isLocked);
+        Button.Enabled = canUpgrade && (!isLocked || LeadsToWorkshop);
         MaxLevelObjectEnable.SetActive(!canUpgrade);
         StagesObject.SetActive(!isEvolution);
         LevelText.Node.SetActive(!isEvolution);
@@ -167,10 +171,23 @@ public sealed class UpgradeWeaponButton : HoldButton
             LvlUpDataView.UpdateUI(weapon, state: !isLocked || BlockEvoByGlobalLeveling.Show(weapon.weaponType));
     }
 
-    private void UpdateActiveState() => SetActiveState(CanBuy);
+    /// <summary>The way to the workshop is grey while the next level there is too dear, but it can be pressed.</summary>
+    private void UpdateActiveState()
+    {
+        SetActiveState(LeadsToWorkshop ? _weaponLevelingService.CanUpgrade(WeaponData!.weaponType) : CanBuy);
+        IsLocked &= !LeadsToWorkshop;
+    }
+
+    private void RedirectToGlobalLevelingWindow(WeaponType type)
+    {
+        ResetHolding();
+        _redirectService.RedirectToWeaponLevelingPopup(type, _weaponLevelingService.CanUpgrade(type)).Forget();
+    }
 
     private void OnBuyClicked()
     {
+        if (LeadsToWorkshop)
+            RedirectToGlobalLevelingWindow(WeaponData!.weaponType);
         if (_block is not { } block || !CanBuy || !_purchases.TryPay(CurrentPrice, SoftCurrencyOutcomePlaces.UpgradeWeapon, block))
             return;
         if (IsEvolutionState)

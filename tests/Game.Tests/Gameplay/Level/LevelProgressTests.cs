@@ -13,7 +13,7 @@ public sealed class LevelProgressTests : IDisposable
     public LevelProgressTests()
     {
         _bench.Get<ZorvelRuntimeService>().LevelTimeline = new LevelTimeline { StageDatas = [new StageData(), new StageData { Distance = 50 }] };
-        _progress = _bench.Container.Create<LevelProgressService>();
+        _progress = _bench.Container.Create<LevelProgressService>(new ClassicSummaryBuilderEmpty());
         _progress.AllStages = 2;
     }
 

@@ -20,12 +20,14 @@ public static class DailyQuestLayout
     public static RectNode DailyQuest(World world)
     {
         var kit = Kit.Of(world);
-        var (group, background) = (new CanvasGroup(), kit.Sheet("strip"));
+        var group = new CanvasGroup();
         var gem = kit.Icon("gem", 62).Pinned(Anchor.Right, -ClaimWidth - 122, 2).Pivoted(Anchor.Middle);
         var body = new RectNode("Quest")
         {
             group,
-            background,
+            kit.Sheet("strip"),
+            // A tap on the strip ends its lesson.
+            new Button(),
             kit.Icon("quest", 112).Pinned(Anchor.Left, 6, 8),
             kit.Title("", 31, out var chain, "FFD53D", Anchor.Left).Filling(126, 14, ClaimWidth + 160, 64),
             kit.Title("", 39, out var goal, alignment: Anchor.Left).Filling(126, 48, ClaimWidth + 160, 16),
@@ -39,7 +41,7 @@ public static class DailyQuestLayout
             new IDComponent(),
             new DailyQuestPanel
             {
-                Body = body, BodyGroup = group, Background = background, QuestChain = chain, QuestGoal = goal, RewardAmount = amount,
+                Body = body, BodyGroup = group, QuestChain = chain, QuestGoal = goal, RewardAmount = amount,
                 RewardIcon = gem.Need<Image>(), ClaimButton = claim,
             },
             body,

@@ -36,6 +36,7 @@ public static class BattleLayout
         var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
         var bubbleLayer = BubblesLayout.Layer(world, out var bubbles);
         var quest = DailyQuestLayout.Place();
+        var (speed, gust) = (GameBoostLayout.Button(world, kit), GameBoostLayout.Effect(world, kit));
         return new RectNode
         {
             new IDComponent(),
@@ -43,16 +44,18 @@ public static class BattleLayout
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area, Bubbles = bubbles,
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
-                DailyQuestParent = quest,
+                DailyQuestParent = quest, GameBoostButton = speed, GameBoostEffect = gust,
             },
             new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(top: 230),
             DamageNumbers.Panel(world),
+            gust.Rect,
             bubbleLayer,
             new RectNode("Top")
             {
                 top,
                 progress.Rect,
                 AttemptCoins(kit).Pinned(Anchor.TopRight, -24, -146),
+                speed.Rect,
                 PauseButton(kit).Pinned(Anchor.TopRight, -24, -24),
             }.Filling(),
             lowerBar,

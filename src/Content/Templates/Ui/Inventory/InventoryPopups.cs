@@ -25,9 +25,9 @@ internal static class InventoryPopups
             Row(kit.Words(Localization.Inventory.CURRENT_EQUIPMENT, 42, Anchor.Left, Kit.Brown), 56, 56), Row(worn.Rect, 116, CardHeight),
             Row(kit.Words(Localization.Inventory.NEW, 42, Anchor.Left, Kit.Brown), 442, 56), Row(chosen.Rect, 502, CardHeight),
             apply.Rect.Pinned(Anchor.Bottom, 0, 20));
-        return Over("Comparison", window, new BigStuffPopUp
+        return Popups.InPage("Comparison", window, new BigStuffPopUp
         {
-            CloseButtons = [close], Title = title, AppliedStuffView = worn, ChosenStuffView = chosen, ApplyButton = apply,
+            CloseButtons = [close], Frame = window, Title = title, AppliedStuffView = worn, ChosenStuffView = chosen, ApplyButton = apply,
         });
     }
 
@@ -44,9 +44,9 @@ internal static class InventoryPopups
             Row(kit.Sentence(Localization.Inventory.SLOT_HINT, 32, Anchor.Middle), 544, 84),
             Row(Line(designs, kit.Tray("dust", 380, 110, out var dustText)), 640, 110),
             Line(max.Rect, up.Rect).Spanning(Anchor.BottomLeft, Anchor.BottomRight, top: -170, bottom: 20));
-        return Over("Slot", window, new SlotPopUp
+        return Popups.InPage("Slot", window, new SlotPopUp
         {
-            CloseButtons = [close], SlotNameTitle = title, LvlNumText = level, Description = description, DrawingImage = design,
+            CloseButtons = [close], Frame = window, SlotNameTitle = title, LvlNumText = level, Description = description, DrawingImage = design,
             DesignsNumText = designsText, DustNumText = dustText, MaxLevelButton = max, LevelUpButton = up,
         });
     }
@@ -62,7 +62,7 @@ internal static class InventoryPopups
         var claim = kit.Switchable("Claim", Localization.Inventory.CLAIM, 520, 150, ButtonLook.Go);
         var window = Window(kit, 860, out var title, out var close, grid.Filling(top: 60, bottom: 190), claim.Rect.Pinned(Anchor.Bottom, 0, 20));
         title.Node.Add(new Translation(Localization.Inventory.YOU_RECEIVED));
-        return Over("Sale", window, new SellResultWindow { CloseButtons = [close, claim], DesignCells = cells, DustText = dust.CountText });
+        return Popups.InPage("Sale", window, new SellResultWindow { CloseButtons = [close, claim], DesignCells = cells, DustText = dust.CountText });
     }
 
     public static BackpackPopup Backpack(Kit kit)
@@ -80,9 +80,9 @@ internal static class InventoryPopups
             Row(kit.Sentence(Localization.Backpack.BACKPACK_DESCRIPTION, 36, Anchor.Middle), 478, 124, 70, 70),
             Row(invitation, 612, 56), Row(costs, 680, 110), upgrade.Rect.Pinned(Anchor.Bottom, 0, 20));
         title.Node.Add(new Translation(Localization.Backpack.BACKPACK_SLOT));
-        return Over("Backpack popup", window, new BackpackPopup
+        return Popups.InPage("Backpack popup", window, new BackpackPopup
         {
-            CloseButtons = [close], UpgradeButton = upgrade, ButtonTitle = upgrade.Node.GetInChildren<Label>()!, LevelTitle = level,
+            CloseButtons = [close], Frame = window, UpgradeButton = upgrade, ButtonTitle = upgrade.Node.GetInChildren<Label>()!, LevelTitle = level,
             CurrentCapacityTitle = capacity, NextCapacityTitle = nextText, GemCostTitle = gemsText, GearCostTitle = gearsText,
             GearCostObject = gears, UpgradeObjects = [next, invitation, costs],
         });
@@ -149,11 +149,4 @@ internal static class InventoryPopups
 
     private static RectNode Window(Kit kit, float height, out Label title, out DefaultButton close, params IEnumerable<RectNode> contents) =>
         Popups.Window(kit, height, out title, kit.CloseButton().With(out close), contents).At(0, 60);
-
-    private static T Over<T>(string name, RectNode window, T popup) where T : BaseWindow
-    {
-        (popup.ShowDuration, popup.HideDuration, popup.BumpScale, popup.BumpScaleTarget) = (0.15f, 0.12f, true, window);
-        _ = new RectNode(name) { new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false }, popup, Kit.Shade(), window }.Filling();
-        return popup;
-    }
 }

@@ -56,6 +56,7 @@ public static class HomeLayout
     {
         yield return BattlePage(world, kit);
         yield return InventoryLayout.Page(world, kit);
+        yield return WorkshopLayout.Page(world, kit);
         yield return EventsLayout.Page(world, kit);
         yield return ShopLayout.Page(world, kit);
     }

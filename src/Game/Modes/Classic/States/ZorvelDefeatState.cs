@@ -1,3 +1,4 @@
+using Zorvel.DevTools;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;
@@ -9,7 +10,8 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Counts a lost attempt and closes it. The enemies go on walking meanwhile.</summary>
 public sealed class ZorvelDefeatState(
     IZorvelRuntimeService runtimeService, LostAttempt attempt, AnalyticsService analyticsService, LevelProgressService levelProgressService,
-    TriesCounterService triesCounterService, ZorvalDefeatService zorvalDefeatService, GeneralProgressService generalProgressService)
+    TriesCounterService triesCounterService, ZorvalDefeatService zorvalDefeatService, GeneralProgressService generalProgressService,
+    IClassicSummaryBuilder summary)
     : State, IFixedUpdatableState
 {
     private const string X2Placement = "ad_rewarded_coinsX2";
@@ -19,6 +21,7 @@ public sealed class ZorvelDefeatState(
     public override async Task Enter()
     {
         analyticsService.LevelFailed(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        summary.OnLevelFailed();
         triesCounterService.AddTriesCount(levelProgressService.CurrentStageIndex);
         await attempt.Close(IsFirstStageOfAll ? null : X2Placement, CountDeath);
         StateMachine.EnterState<ZorvelCleanupAndReloadState>();

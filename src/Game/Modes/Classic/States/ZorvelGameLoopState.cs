@@ -1,9 +1,11 @@
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
+using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Levels;
@@ -12,9 +14,9 @@ namespace Zorvel.Modes.Classic;
 
 /// <summary>The battle, from stage to stage until the last enemy tower falls, or the boss who comes after it.</summary>
 public sealed class ZorvelGameLoopState(
-    IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService,
+    IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService, GameBoostButtonController gameBoost,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
-    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, ICheckpointService checkpointService)
+    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, IClassicSummaryBuilder summary, ICheckpointService checkpointService)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -28,6 +30,7 @@ public sealed class ZorvelGameLoopState(
         RandomExtensions.SetupSeed();
         runtimeService.GamePanel.InitializeProgress();
         battle.Begin(GetEnergyPlacement, LevelWon, LevelLost, EndLevel);
+        gameBoost.BeginBattle();
         StartMusic();
         battle.OpenFire(StateMachine.CancellationToken.Token);
         bubbleBoosterService.Subscribe();
@@ -40,6 +43,7 @@ public sealed class ZorvelGameLoopState(
     public override Task Exit()
     {
         battle.End();
+        gameBoost.EndBattle();
         bossInLevelBehaviour.Exit();
         checkpointService.EndAttempt();
         checkpointService.OnBossCheckpointUsed -= StartBossInLevel;
@@ -75,8 +79,9 @@ public sealed class ZorvelGameLoopState(
     {
         if (inLevelCoinsService.CoinsInCurrentAttempt <= PoorAttempt)
         {
-            inLevelCoinsService.AddCoinsInCurrentAttempt(
-                RandomExtensions.GetRandom(LeastConsolation, MostConsolation), isConversion: false);
+            var consolation = RandomExtensions.GetRandom(LeastConsolation, MostConsolation);
+            inLevelCoinsService.AddCoinsInCurrentAttempt(consolation, isConversion: false);
+            summary.AddGoldForRandom(consolation);
         }
         EndLevel();
     }

@@ -1,14 +1,17 @@
+using Zorvel.DevTools;
 using Zorvel.Framework.States;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Lets the enemies come.</summary>
-public sealed class ZorvelStartLevelState(IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle) : State
+public sealed class ZorvelStartLevelState(
+    IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle, IClassicSummaryBuilder summary) : State
 {
     public override async Task Enter()
     {
         analyticsService.LevelStarted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        summary.StartAttempt();
         await battle.Prepare();
         StateMachine.EnterState<ZorvelGameLoopState>();
     }

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Energy;
@@ -20,7 +21,7 @@ public sealed class ZorvelTotalWinState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
     GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     TutorialService tutorialService, LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
-    ResourceSpawnService resourceSpawnService, IProfileService? profileService = null) : State
+    IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, IProfileService? profileService = null) : State
 {
     private const float SecondsBeforeChest = 2;
 
@@ -28,6 +29,7 @@ public sealed class ZorvelTotalWinState(
     {
         var number = generalProgressService.LevelShowNumber;
         analyticsService.LevelCompleted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        summary.OnLevelComplete();
         runtimeService.NeedUnloadLevel = true;
         var (wallet, energyCost) = (generalCoinsService.Amount, resourceSpawnService.MoneySpendForUpgrade);
         var reward = TakeReward(number);

@@ -4,7 +4,7 @@ namespace Zorvel.Progress.Server;
 
 public sealed class DeviceIdService(World world) : IDeviceIdService
 {
-    private const string Key = "DeviceUniqueIdentifier";
+    public const string Key = "DeviceUniqueIdentifier";
     private const string Unknown = "n/a";
     private const int LoggedSigns = 4;
 

@@ -1,6 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Meta.Quests;
 using Zorvel.Modes;
+using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Ui.PreLevel;
 
@@ -12,7 +14,7 @@ namespace Zorvel.Ui.Tutorials;
 /// </summary>
 public sealed class PreLevelTutorialHandler(
     TutorialService tutorials, ButtonStepTutorials buttons, INarrativeTutorialPanelService narrator,
-    GeneralProgressService generalProgress, IZorvelRuntimeService runtime)
+    GeneralProgressService generalProgress, IZorvelRuntimeService runtime, DailyQuestTutorial dailyQuests, OfferPopups offerPopups)
 {
     private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
 
@@ -23,6 +25,8 @@ public sealed class PreLevelTutorialHandler(
     /// <param name="token">Cancelled when the player leaves the home screen.</param>
     public async Task CheckNextBlockingTutorial(bool wasGivenReward, CancellationToken token)
     {
+        // The last popup of the chain is still open.
+        await offerPopups.UntilAllClosed(token);
         foreach (var step in Steps(wasGivenReward))
         {
             if (!await step() || token.IsCancellationRequested)
@@ -32,6 +36,7 @@ public sealed class PreLevelTutorialHandler(
 
     private IEnumerable<Func<Task<bool>>> Steps(bool wasGivenReward)
     {
+        yield return dailyQuests.TryStartTutorial;
         if (generalProgress.LevelShowNumber > 1 || wasGivenReward)
             yield break;
         yield return Welcome;

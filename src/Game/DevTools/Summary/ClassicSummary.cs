@@ -1,0 +1,20 @@
+namespace Zorvel.DevTools;
+
+/// <summary>The attempts at one level.</summary>
+public sealed class ClassicSummary
+{
+    /// <summary>Its shown number.</summary>
+    public int LevelIndex;
+
+    public bool IsLevelPassed;
+    public List<ClassicSummaryAttempt> Attempts = [];
+
+    public float TotalGoldForEnemies() => Attempts.Sum(static attempt => attempt.GoldReceivedForEnemy);
+
+    public float TotalGoldForTowers() => Attempts.Sum(static attempt => attempt.GoldReceivedForTower);
+
+    public float TotalGoldForRandoms() => Attempts.Sum(static attempt => attempt.GoldReceivedForRandom);
+
+    /// <summary>-1 without attempts.</summary>
+    public int MaxReachedStage() => Attempts.Select(static attempt => Math.Max(0, attempt.MaxReachedStage)).DefaultIfEmpty(-1).Max();
+}

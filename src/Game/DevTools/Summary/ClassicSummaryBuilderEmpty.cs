@@ -1,0 +1,4 @@
+namespace Zorvel.DevTools;
+
+/// <summary>Records nothing.</summary>
+public sealed class ClassicSummaryBuilderEmpty : IClassicSummaryBuilder;

@@ -1,0 +1,63 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+using Zorvel.Services.Levels;
+
+namespace Zorvel.DevTools;
+
+/// <summary>Builds and clears the tower of the running mode, for no coins. They rest while there is neither a home screen nor a battle.</summary>
+public sealed class TowerTools(IGameModesService modes)
+{
+    private bool HasTower => modes.RunningMachine()?.ActiveState is IRestartableState;
+
+    private TowerBlocksService Blocks => modes.Need<TowerBlocksService>();
+
+    private IBlocksInteractionSystem Saved => modes.Need<IBlocksInteractionSystem>();
+
+    /// <summary>On a new block, if there is room for one.</summary>
+    public void AddWeapon(WeaponType type)
+    {
+        if (HasTower && !Blocks.IsMaxBlocksCount)
+            AddArmedBlock(new WeaponData { weaponType = type });
+    }
+
+    public void AddMaxTower(WeaponType type)
+    {
+        if (!HasTower)
+            return;
+        Saved.SellAllBlocks();
+        var level = modes.Need<WeaponService>().WeaponConfigList.LastLevelByType(type);
+        for (var i = 0; i < TowerBlocksService.PossibleBlocksCount; i++)
+            AddArmedBlock(new WeaponData { weaponType = type, level = level, stage = BlocksProgressHandler.MaxStagesCount });
+    }
+
+    public void ResetTower()
+    {
+        if (!HasTower)
+            return;
+        Saved.SellAllBlocks();
+        Saved.BlocksProgressHandler.SaveOrder();
+        modes.Need<IBuffService>().DeleteSave();
+        Blocks.UpdateBlocksStateManually();
+    }
+
+    /// <summary>Begins anew with one block and the roulette.</summary>
+    public void RerollTower()
+    {
+        ResetTower();
+        if (HasTower)
+            Blocks.AddBlockClicked(0, BlockAttachPos.top, isDebug: true);
+    }
+
+    private void AddArmedBlock(WeaponData weapon)
+    {
+        Blocks.AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+        var record = Saved.BlocksProgressHandler.List[^1];
+        record.weaponData = weapon;
+        modes.Need<WeaponService>().CreateWeapon(record);
+        foreach (var block in modes.Need<IZorvelRuntimeService>().Tower.Blocks.List)
+            block.RefreshCustomizationPanel();
+    }
+}

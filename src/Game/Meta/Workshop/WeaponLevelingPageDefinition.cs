@@ -1,0 +1,62 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui;
+using Zorvel.Ui.Toolbar;
+
+namespace Zorvel.Meta.Workshop;
+
+/// <summary>The page of the workshop. It opens with the second level.</summary>
+public sealed class WeaponLevelingPageDefinition : PageDefinition, IWeaponLevelingPage
+{
+    public const int OpeningLevel = 2;
+
+    [Inject] private readonly GeneralProgressService _progress = null!;
+    [Inject] private readonly IWeaponProgress _weaponProgress = null!;
+    [Inject] private readonly IOpenedWeapons _weapons = null!;
+    [Inject] private readonly WeaponLevelingService _leveling = null!;
+    [Inject] private readonly WeaponDetailsCurrencyService _details = null!;
+    [Inject] private readonly GearsCurrencyService _gears = null!;
+    [Inject] private readonly HardCurrencyService _gems = null!;
+
+    public required WeaponLevelingPanel WeaponLevelingPanel { get; init; }
+
+    public override PageId Id => PageId.Evolution;
+
+    public override CanvasGroup CanvasGroup => Node.Need<CanvasGroup>();
+
+    protected override bool IsLocked => _progress.LevelShowNumber < OpeningLevel && !_weaponProgress.Model.IsLevelingWindowUnlocked;
+
+    protected override bool HasNews => _weapons.AllOpenedWeaponTypes.Any(_leveling.CanUpgrade);
+
+    public override void Load(Container container)
+    {
+        _details.OnAmountUpdated += OnChanged;
+        _gears.OnAmountUpdated += OnChanged;
+        _gems.OnAmountUpdated += OnChanged;
+        _leveling.OnGlobalWeaponLevelUpgraded += OnChanged;
+    }
+
+    public void OpenPopup(WeaponType weaponType) => WeaponLevelingPanel.OpenPopup(weaponType);
+
+    protected override void PageShowLogic(bool isForceShowed) => WeaponLevelingPanel.Refresh();
+
+    protected override void PageHideLogic() => WeaponLevelingPanel.OnHide();
+
+    protected override void OnDestroy()
+    {
+        _details.OnAmountUpdated -= OnChanged;
+        _gears.OnAmountUpdated -= OnChanged;
+        _gems.OnAmountUpdated -= OnChanged;
+        _leveling.OnGlobalWeaponLevelUpgraded -= OnChanged;
+    }
+
+    private void OnChanged()
+    {
+        UpdateButtonLockedState();
+        if (CanvasGroup.Interactable)
+            WeaponLevelingPanel.Refresh();
+    }
+}

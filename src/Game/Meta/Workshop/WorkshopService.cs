@@ -1,0 +1,50 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
+
+namespace Zorvel.Meta.Workshop;
+
+/// <summary>Sells the levels of the weapon kinds, and knows what they are worth.</summary>
+public sealed class WorkshopService(
+    WeaponLevelingService leveling, WeaponConfigService weaponConfigs, IWeaponInteractionSystem tower, AnalyticsService analytics,
+    WeaponDetailsCurrencyService details, GearsCurrencyService gears, HardCurrencyService gems)
+{
+    /// <summary>Of a weapon that was just bought.</summary>
+    public int GetCurrentLevelDamage(WeaponType type) => Damage(type, leveling.GetAdditionalBaseAttackValue(type));
+
+    public int GetNextLevelDamage(WeaponType type) => Damage(type, Next(type).levelGainData.additionalDamageValue);
+
+    /// <summary>That of the last level once it is reached.</summary>
+    public LevelPrice GetPrice(WeaponType type)
+    {
+        var prices = Next(type).prices;
+        return new LevelPrice(
+            Of(CurrencyType.GunDetails, details.GetDetailsCount(type)), Of(CurrencyType.Gears, gears.Amount), Of(CurrencyType.HardCurrency, gems.Amount));
+
+        LevelCost Of(CurrencyType currency, long held) => new(held, prices.Find(price => price.currencyType == currency)?.price ?? 0);
+    }
+
+    /// <summary>Pays for the next level and lets the weapons on the tower feel it.</summary>
+    /// <returns>None if something is lacking or the last level is reached; then nothing is spent.</returns>
+    public LevelGain? TryUpgrade(WeaponType type)
+    {
+        if (!leveling.CanUpgrade(type))
+            return null;
+        var price = GetPrice(type);
+        details.Spend(type, price.Details.Needed);
+        gears.Spend(price.Gears.Needed);
+        analytics.HardOutcome(price.Gems.Needed, gems.Amount, HardCurrencyOutcomePlaces.GlobalLevelingUpgrade);
+        gems.Spend(price.Gems.Needed);
+        leveling.UpgradeGlobalWeaponLevel(type);
+        tower.RefreshWeaponBaseAttackValue(type);
+        var isEvolution = leveling.IsCurrentLevelUpgradeOpenedEvolution(type);
+        return new LevelGain(isEvolution, IsMilestone: isEvolution || leveling.IsCurrentLevelUpgradeImprovedBuff(type), Exp: 0);
+    }
+
+    private WeaponLevelingData Next(WeaponType type) => leveling.GetNextLevelingWeaponData(type)!;
+
+    private int Damage(WeaponType type, float added) => (int)MathF.Round(weaponConfigs.GetWeaponLevelUpgradeConfig(type).StartAttackPower + added);
+}

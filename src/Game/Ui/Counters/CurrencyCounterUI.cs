@@ -1,0 +1,22 @@
+using Zorvel.Framework.Extensions;
+using Zorvel.Services.Currencies;
+
+namespace Zorvel.Ui.Counters;
+
+/// <summary>Follows the balance of a currency, as a short number.</summary>
+public abstract class CurrencyCounterUI<TCurrency> : UiComponent where TCurrency : BaseCurrencyService
+{
+    [Inject] private readonly TCurrency _currency = null!;
+
+    public required Label Text { get; init; }
+
+    protected override void OnStart()
+    {
+        _currency.OnAmountUpdated += Refresh;
+        Refresh();
+    }
+
+    protected override void OnDestroy() => _currency.OnAmountUpdated -= Refresh;
+
+    private void Refresh() => Text.Text = NumbersConverter.Convert(_currency.Amount);
+}

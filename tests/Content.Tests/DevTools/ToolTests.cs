@@ -1,0 +1,212 @@
+using Newtonsoft.Json.Linq;
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.DevTools;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
+using Zorvel.Modes.Boss;
+using Zorvel.Modes.Classic;
+using Zorvel.Services;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Levels;
+using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Portals;
+using static Zorvel.DevTools.DebugPageType;
+
+namespace Zorvel.Content.Tests.DevTools;
+
+public sealed class ToolTests : IDisposable
+{
+    private readonly Tester _tester = new(static world => world.Storage.Set(DebugConst.BATTLE_SUMMARY_KEY, "true"));
+
+    private GeneralProgressService Progress => _tester.Get<GeneralProgressService>();
+
+    private List<BlockData> SavedBlocks => _tester.Get<IBlocksInteractionSystem>().BlocksProgressHandler.List;
+
+    public void Dispose()
+    {
+        Assert.Empty(_tester.Errors);
+        _tester.Dispose();
+    }
+
+    [Fact]
+    public void Each_balance_is_set_stepped_and_cleared_and_a_step_below_zero_changes_nothing()
+    {
+        (string Row, CurrencyType Type, int Step)[] rows =
+        [
+            ("Gems", CurrencyType.HardCurrency, 100), ("Gears", CurrencyType.Gears, 100), ("Energy", CurrencyType.Energy, 10),
+            ("Designs", CurrencyType.PlayerStuff, 100), ("Details", CurrencyType.GunDetails, 100), ("Boss keys", CurrencyType.BossKey, 1),
+            ("Evolution", CurrencyType.Evolution, 10), ("Fuel", CurrencyType.Fuel, 1), ("Tickets", CurrencyType.AdsTickets, 1),
+        ];
+        foreach (var (row, type, step) in rows)
+        {
+            _tester.Type(Giveout, row, $"{step / 2}");
+            _tester.Work(Giveout, row, $"-{step}");
+            var blocked = Value(type);
+            _tester.Work(Giveout, row, $"+{step}");
+            var added = Value(type);
+            _tester.Work(Giveout, row, "0");
+
+            Assert.Equal((row, step / 2, step / 2 + step, 0), (row, blocked, added, Value(type)));
+        }
+
+        _tester.Type(Giveout, "Experience", "7");
+        Assert.Equal(7, Value(CurrencyType.Exp));
+        _tester.Work(Giveout, "Experience", "0");
+        Assert.Equal(0, Value(CurrencyType.Exp));
+
+        int Value(CurrencyType type) => (int)_tester.Get<AddResourcesAction>().GetCurrentValue(type);
+    }
+
+    [Fact]
+    public void Slots_and_weapons_are_raised_without_paying()
+    {
+        var (slots, leveling) = (_tester.Get<SlotService>(), _tester.Get<WeaponLevelingService>());
+
+        _tester.Work(Hero, "Weapon slot", "-1");
+        _tester.Type(Hero, "Booster slot", "7");
+        _tester.Work(Hero, "TopClothes slot", "Max");
+        _tester.Work(DebugPageType.Weapon, "Saw", "+1");
+        _tester.Work(DebugPageType.Weapon, "Laser", "Max");
+
+        Assert.Equal((1, 7), (slots.GetLevel(PlayerStuffType.Weapon), slots.GetLevel(PlayerStuffType.Booster)));
+        Assert.True(slots.IsAtMaxLevel(PlayerStuffType.TopClothes));
+        Assert.Equal((2, true), (leveling.GetGlobalWeaponLevel(WeaponType.Saw), leveling.IsMaxLevel(WeaponType.Laser)));
+    }
+
+    [Fact]
+    public void Towers_are_built_in_the_mode_that_runs_and_never_above_six_blocks()
+    {
+        _tester.Work(DebugPageType.Tower, "Saw", "On a new block");
+        _tester.GoToBoss();
+
+        _tester.Work(DebugPageType.Tower, "Rocket", "Six at their best");
+        _tester.Work(DebugPageType.Tower, "Saw", "On a new block");
+        Assert.Equal(Enumerable.Repeat((WeaponType.Rocket, 4, 6), 6), SavedBlocks.Select(static block => block.weaponData!).Select(static weapon => (weapon.weaponType, weapon.level, weapon.stage)));
+
+        _tester.Work(DebugPageType.Tower, "Tower", "Reroll");
+        Assert.Null(Assert.Single(SavedBlocks).weaponData);
+        Assert.Single(_tester.Get<IZorvelRuntimeService>().Tower.Blocks.List);
+    }
+
+    [Fact]
+    public void A_block_is_added_in_a_battle_after_another_has_died()
+    {
+        _tester.Game.Arm(WeaponType.Saw, WeaponType.Saw);
+        _tester.Game.StartBattle();
+        _tester.Game.Play(2);
+        var standing = _tester.Get<IZorvelRuntimeService>().Tower.Blocks.List;
+        standing[0].ForceKill();
+        _tester.Game.Play(2);
+
+        _tester.Work(DebugPageType.Tower, "Laser", "On a new block");
+        _tester.Game.Play(3);
+
+        Assert.Equal([WeaponType.Saw, WeaponType.Laser], standing.Select(static block => block.CurrentWeapon!.WeaponType));
+        Assert.Equal(3, SavedBlocks.Count);
+    }
+
+    [Fact]
+    public void A_forced_pass_fells_every_nest_once_and_pays_the_level()
+    {
+        var gems = _tester.Get<HardCurrencyService>().Amount;
+        var stages = _tester.Get<IZorvelRuntimeService>().EnemyTowers.Count;
+
+        _tester.Get<ForcePassLevelHandler>().InvokePass().Forget();
+        _tester.Hand.Key('f');
+        _tester.Game.GoHome();
+
+        Assert.Equal(Enumerable.Range(1, stages).Select(static stage => $"Stage completed {stage}"), _tester.Game.Events.Where(static line => line.StartsWith("Stage completed")));
+        Assert.Equal(6, Progress.LevelShowNumber);
+        Assert.True(_tester.Get<HardCurrencyService>().Amount >= gems + _tester.Get<IConfigService>().RewardLevelConfig.HardCurrencyCount);
+    }
+
+    [Fact]
+    public void A_forced_pass_waits_for_the_boss_and_works_again_after_one_that_came_to_nothing()
+    {
+        _tester.GoToBoss();
+        var level = Progress.BossLevelShowNumber;
+        _tester.Hand.Key('f');
+        _tester.Hand.Key('k');
+        _tester.Close();
+        _tester.Game.GoHome(nameof(ZorvelBossPreLevelState));
+        _tester.Game.Play(3);
+        Assert.Equal(level, Progress.BossLevelShowNumber);
+
+        _tester.Hand.Key('f');
+        _tester.Game.PlayUntil($"enters {nameof(ZorvelBossTotalWinState)}", 20);
+    }
+
+    [Fact]
+    public void A_jump_from_level_5_to_8_pays_three_levels_and_three_bosses_and_rolls_for_each()
+    {
+        var (gems, stageRewards) = (_tester.Get<HardCurrencyService>(), _tester.Get<IStageRewardsService>());
+        var price = _tester.Get<IPortalService>().GetTargetLootBoxData(PortalType.Items, LootBoxSizeType.Small)!.PriceData.Price;
+        var expected = gems.Amount + Gems(stageRewards.GetRewards(4, 7)) + Gems(stageRewards.GetBossRewards(5, 8)) + 3 * (1000 - 2 * price);
+        var completed = 0;
+        _tester.Get<LevelCompleteService>().OnLevelCompleted += () => completed++;
+        _tester.Type(DebugPageType.Level, "Gems a level", "1000");
+        _tester.Type(DebugPageType.Level, "Of these to portal", $"{price * 5 / 2}");
+
+        _tester.Type(DebugPageType.Level, "Level", "8");
+        _tester.Work(DebugPageType.Level, "Level", "Go");
+
+        Assert.Equal((8, 7, 7, 3, expected), (Progress.LevelShowNumber, Progress.LevelIndex, Progress.BossLevelIndex, completed, gems.Amount));
+        _tester.Game.Play(5);
+        _tester.Work(DebugPageType.Level, "Level", "Previous");
+        Assert.Equal((7, 3), (Progress.LevelShowNumber, completed));
+        _tester.Game.PlayUntil($"enters {nameof(ZorvelPreLevelState)}");
+
+        static int Gems(RewardData? rewards) => rewards!.CurrencyRewards.Where(static reward => reward.CurrencyType == CurrencyType.HardCurrency).Sum(static reward => reward.Count);
+    }
+
+    [Fact]
+    public void The_sliders_reach_the_enemies_that_come()
+    {
+        _tester.Work(DebugPageType.Level, "Fixed spawn delay", "Switch");
+        _tester.Work(DebugPageType.Level, "Spawn delay", "Slider");
+        _tester.Work(DebugPageType.Level, "Enemy speed", "Slider");
+        _tester.Game.StartBattle();
+
+        _tester.Game.Play(6);
+
+        Assert.Equal(5, _tester.Get<EnemyStats>().DebugOverridenSpeedLimit, 0.1f);
+        Assert.Equal(3, _tester.Get<LevelProgressService>().CurrentSpawnedEnemies);
+    }
+
+    [Fact]
+    public void Two_lost_attempts_and_a_won_one_are_summed_up_and_deleted_history_stays_deleted()
+    {
+        _tester.Work(DebugPageType.Tower, "MachineGun", "Six at their best");
+        _tester.Close();
+        foreach (var end in "kkf")
+            Attempt(end);
+
+        var level = JObject.Parse(_tester.World.Storage.GetText("ClassicSummary"))["LevelsSummary"]!.Last();
+        Assert.Equal((5, true, 3), ((int)level["LevelIndex"]!, (bool)level["IsLevelPassed"]!, level["Attempts"]!.Count()));
+        Assert.All(level["Attempts"]!, static attempt => Assert.True(attempt["KilledEnemies"]!.Any() && (float)attempt["GoldReceivedForEnemy"]! > 0));
+        Assert.True((float)level["Attempts"]![2]!["GoldReceivedForTower"]! > 0);
+        _tester.Type(DebugPageType.ClassicSummary, "Level", "5");
+        Assert.Matches("(?s)^Is Level Passed: True\nTotal gold for enemies: [1-9].*No: 3\n", _tester.Read(DebugPageType.ClassicSummary, "Summary"));
+        _tester.Work(DebugPageType.ClassicSummary, "", "Copy as JSON");
+        Assert.True(JToken.DeepEquals(level, JObject.Parse(_tester.World.Device.Clipboard)));
+
+        _tester.Work(DebugPageType.ClassicSummary, "", "Delete history");
+        _tester.Close();
+        Attempt('k');
+        Assert.Equal(6, (int)JObject.Parse(_tester.World.Storage.GetText("ClassicSummary"))["LevelsSummary"]!.Single()["LevelIndex"]!);
+
+        void Attempt(char end)
+        {
+            _tester.Hand.Key('e');
+            _tester.Get<ZorvelStateMachine>().EnterState<ZorvelStartLevelState>();
+            _tester.Game.Play(12);
+            _tester.Hand.Key(end);
+            _tester.Game.GoHome();
+            _tester.Game.Play(3);
+        }
+    }
+}

@@ -1,0 +1,203 @@
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Content.Tests.Shop;
+using Zorvel.Data;
+using Zorvel.Desktop.Store;
+using Zorvel.Modes;
+using Zorvel.Offers;
+using Zorvel.Offers.Boost;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Ui.Tutorials;
+
+namespace Zorvel.Content.Tests.Offers;
+
+public sealed class GameBoostTests : IDisposable
+{
+    private readonly Customer _customer = new();
+
+    private PlayedGame Game => _customer.Game;
+
+    private float Speed => Game.World.Clock.Scale;
+
+    private GameBoostOfferData Data => Game.Get<IShopProgress>().Model.GameBoostOfferData;
+
+    private bool IsPopupOpen => Game.Get<OfferPopups>().IsAnyOpen;
+
+    public void Dispose() => _customer.Dispose();
+
+    [Fact]
+    public void Taps_go_through_the_speeds_and_the_choice_holds_only_in_classic_battles()
+    {
+        Start();
+        Assert.Equal([1.5f, 2, 3, 1, 1.5f, 2], Enumerable.Range(0, 6).Select(_ => TapSpeed()).ToList());
+
+        Game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        Assert.Equal(1, Speed);
+        Game.GoHome();
+        Game.Play(3);
+        Game.EnterBossMode();
+        Game.CallBoss();
+        Game.Play(1);
+        Assert.Equal((1, false), (Speed, Game.Get<IZorvelRuntimeService>().GamePanel.GameBoostButton.Node.IsActive));
+        Game.GiveUp("ZorvelBossPreLevelState");
+        Game.LeaveBossMode();
+
+        Start();
+        Assert.Equal(2, Speed);
+        Game.WinLevel();
+        Assert.Equal(1, Speed);
+    }
+
+    [Fact]
+    public void The_trial_runs_in_a_pause_but_not_in_a_video_nor_switched_off()
+    {
+        Start();
+        TapSpeed();
+        Game.Tap("pause");
+        Pass(minutes: 1);
+        Game.Tap("Continue");
+        Game.Play(0.5f);
+        Game.Tap("Get energy");
+        Pass(minutes: 10);
+        Game.Play(5);
+        TapSpeed();
+        TapSpeed();
+        TapSpeed();
+        Pass(minutes: 10);
+
+        Assert.InRange(Data.PassedTime.TotalSeconds, 60, 65);
+        Assert.Equal(1.5f, TapSpeed());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_end_of_the_trial_brings_the_popup_unless_the_battle_ends_first(bool endsFirst)
+    {
+        Start();
+        TapSpeed();
+        Pass(minutes: 5);
+        Assert.Equal((1, false, false), (Speed, Data.IsBought, IsPopupOpen));
+
+        if (endsFirst)
+            Game.WinLevel();
+        Game.Play(2);
+
+        Assert.Equal((endsFirst ? 1 : 0, !endsFirst), (Speed, IsPopupOpen));
+    }
+
+    [Fact]
+    public void A_boost_that_is_paid_during_the_trial_stays()
+    {
+        Start();
+        TapSpeed();
+        TapSpeed();
+        _customer.Buy("game_boost");
+
+        Pass(minutes: 60);
+        Game.Play(3);
+
+        Assert.Equal((2, true, false), (Speed, Data.IsBought, IsPopupOpen));
+    }
+
+    [Fact]
+    public void The_home_screen_reminds_of_it_and_a_purchase_there_speeds_up_only_the_battle()
+    {
+        Game.Get<MutedPopups>().MuteAllBut(PopupStep.GameBoost);
+        Game.Get<GeneralProgressService>().LevelShowNumber = 10;
+        Start();
+        Game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        var lessons = Game.Get<TutorialService>();
+        lessons.IsDailyQuestTutorialCompleted = false;
+        Game.GoHome();
+        Game.Play(3);
+        Assert.Equal((0, true, false), (Speed, IsPopupOpen, lessons.Overlay!.IsTeaching));
+
+        Buy(StoreAnswer.Decline);
+        Assert.Equal((0, true, false), (Speed, IsPopupOpen, Data.IsBought));
+        Buy(StoreAnswer.Yes);
+        Assert.Equal((1, false, true), (Speed, IsPopupOpen, lessons.Overlay.IsTeaching));
+        Game.Tap("Quest");
+
+        Start();
+        Pass(minutes: 60);
+        Assert.Equal(1.5f, Speed);
+    }
+
+    [Fact]
+    public void A_closed_lesson_starts_the_trial_and_leaves_the_button_and_later_pauses_alone()
+    {
+        Game.Get<TutorialService>().IsGameBoostTutorialCompleted = false;
+        Game.Get<GeneralProgressService>().PlayerDeathCount = 1;
+        Start();
+        Game.Tap("pause");
+        Game.Play(6);
+        Assert.DoesNotContain("Lesson lifts Speed", Game.Events);
+        Game.Tap("Continue");
+        Game.Play(1);
+        Assert.Equal(0, Speed);
+
+        var overlay = Game.Get<TutorialService>().Overlay!;
+        overlay.CloseButton.Click();
+        Game.Play(0.5f);
+        Assert.Equal((1.5f, 2), (Speed, TapSpeed()));
+
+        Game.Tap("pause");
+        overlay.CloseButton.Click();
+        Assert.Equal(0, Speed);
+    }
+
+    [Fact]
+    public void A_boost_from_before_there_was_a_trial_is_owned()
+    {
+        (Data.IsMigration, Data.IsBought) = (false, true);
+        Game.Get<IShopProgress>().SaveData(true);
+        Game.Play(1);
+
+        using var later = new Customer(_customer.Disk);
+
+        var boost = later.Game.Get<IGameBoostService>();
+        Assert.Equal((true, false), (boost.IsOfferActive(), boost.IsTrialActive()));
+    }
+
+    [Fact]
+    public void It_is_offered_from_the_first_defeat_at_the_third_level_and_again_at_some_later_ones()
+    {
+        var (progress, boost) = (Game.Get<GeneralProgressService>(), Game.Get<IGameBoostService>());
+        (int Level, int Defeats, (bool Button, bool Lesson, bool Reminder) Expected)[] cases =
+        [
+            (2, 5, (false, false, false)), (3, 0, (false, false, false)), (3, 1, (true, true, false)), (4, 0, (true, false, false)),
+            (5, 1, (true, true, true)), (5, 2, (true, true, false)),
+        ];
+        foreach (var (level, defeats, expected) in cases)
+        {
+            (progress.LevelShowNumber, progress.PlayerDeathCount) = (level, defeats);
+            Assert.Equal(expected, (boost.CanShowOffer(), boost.CanTeachOffer(), boost.CanShowOfferRepeated()));
+        }
+    }
+
+    private void Start()
+    {
+        Game.StartBattle();
+        Game.Play(0.5f);
+    }
+
+    private float TapSpeed()
+    {
+        Game.Tap("Speed");
+        return Speed;
+    }
+
+    private void Pass(int minutes)
+    {
+        Game.World.Clock.Shift(TimeSpan.FromMinutes(minutes));
+        Game.Play(0.5f);
+    }
+
+    private void Buy(StoreAnswer answer)
+    {
+        _customer.Store.Answer = answer;
+        Game.Tap("Buy");
+        Game.Play(1);
+    }
+}
