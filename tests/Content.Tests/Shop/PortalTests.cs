@@ -61,17 +61,20 @@ public sealed class PortalTests : IDisposable
     }
 
     [Fact]
-    public void A_roll_of_a_thousand_gives_them_all_shows_the_twenty_rarest_and_saves_only_a_few_times()
+    public void A_roll_of_a_thousand_loses_none_shows_the_twenty_rarest_and_saves_only_a_few_times()
     {
         Give(22_000);
         SetLevel(10, needs: 1);
-        var before = Game.Events.Count;
+        var (before, dust) = (Game.Events.Count, Game.Get<DustCurrencyService>().Amount);
+        List<PlayerStuffData> sold = [];
+        Game.Get<IHeroProgress>().OnDuplicatesRemoved += sold.AddRange;
         Tap("Roll big");
         Game.PlayUntil("Portal revealed", 30);
 
-        Assert.Equal((1000, 0), (Won.Count, Gems.Amount));
+        Assert.Equal((1000, 0), (Won.Count + sold.Count, Gems.Amount));
+        Assert.InRange(Game.Get<DustCurrencyService>().Amount - dust, sold.Count, long.MaxValue);
         Assert.Equal(
-            Won.OrderByDescending(piece => piece.rarityIndex).Take(20).Select(piece => Game.World.Drawings[piece.Rarity().back].Whole),
+            Won.Concat(sold).OrderByDescending(piece => piece.rarityIndex).Take(20).Select(piece => Game.World.Drawings[piece.Rarity().back].Whole),
             Shown.Select(view => view.Picture.RarityBack.Sprite));
         Assert.Contains("980", Card.RewardWindow.MoreText.Text);
         Assert.InRange(Game.Events.Skip(before).Count(line => line.EndsWith(" saved")), 1, 30);

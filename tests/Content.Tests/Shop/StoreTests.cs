@@ -8,6 +8,7 @@ using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Shop;
 
@@ -76,6 +77,17 @@ public sealed class StoreTests : IDisposable
 
         Assert.True(Get<IPanelService>().IsPanelExist(PanelName.BadConnectionPanel));
         Assert.Empty(_customer.Store.Ledger.Entries);
+    }
+
+    [Fact]
+    public void A_bundle_with_nothing_but_a_time_without_ads_is_revealed_and_can_be_claimed()
+    {
+        var showing = Get<IRewardsScreen>().Show(new() { NoAdsTimeSpan = TimeSpan.FromDays(2) }, chestType: null);
+        _customer.Game.Play(2);
+        Assert.Equal(1, _customer.Game.Panel<GameRewardViewsHolder>().NoAdsHolder!.Node.LocalScale.X, 0.01f);
+
+        Assert.Equal(1, _customer.TakeRewards(1));
+        Assert.True(showing.IsCompletedSuccessfully);
     }
 
     [Fact]

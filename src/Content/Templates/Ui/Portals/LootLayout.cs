@@ -63,11 +63,11 @@ internal static class LootLayout
     private static LootView View(World world, Kit kit)
     {
         var picture = kit.Piece();
-        var (halo, rays) = (Light("halo", 0.55f), Light("rays", 0.45f));
+        var (halo, rays, rim) = (Light("halo", 0.6f), Light("rays", 0.7f), kit.Field("slot-white", 2f, "FFFFFF").Filling(-12, -12, -12, -12));
         rays.Add(new Spinner(-30));
         var count = kit.Title("", 56, out var countText).Spanning(Anchor.BottomLeft, new(1, 0.34f), 8, 0, 8, 8);
-        var view = new LootView { Picture = picture, CountText = countText, BestFrame = [halo.Need<Image>(), rays.Need<Image>()] };
-        _ = new RectNode("Find") { view, halo, rays, picture.Rect.Filling(), count }.Asleep();
+        var view = new LootView { Picture = picture, CountText = countText, BestFrame = [halo.Need<Image>(), rays.Need<Image>(), rim.Need<Image>()] };
+        _ = new RectNode("Find") { view, halo, rays, rim, picture.Rect.Filling(), count }.Asleep();
         return view;
 
         RectNode Light(string drawing, float reach) =>

@@ -6,7 +6,10 @@ namespace Zorvel.Shop.Portals;
 /// <summary>One thing that has come out of the portal.</summary>
 public sealed class LootView : UiComponent
 {
+    private const float BestScale = 1.04f;
+
     private Vector2 _place;
+    private float _restScale;
 
     public required PlayerStuffPicture Picture { get; init; }
 
@@ -21,6 +24,8 @@ public sealed class LootView : UiComponent
         Clear();
         Rect.Sized(size, size).AnchoredPosition = _place = place;
         (Picture.RarityBack.Sprite, Picture.Preview.Sprite) = (World.Drawings[loot.Back].Whole, loot.Picture);
+        _restScale = loot.IsBest ? BestScale : 1;
+        Node.SiblingIndex = loot.IsBest ? int.MaxValue : 0;
         CountText.Text = loot.Count is { } count ? $"x{count}" : "";
         foreach (var light in BestFrame)
         {
@@ -36,7 +41,7 @@ public sealed class LootView : UiComponent
         Node.SetActive(true);
         Node.Position = from;
         Node.Scaled(0.05f).LocalRotation = spin;
-        Node.TweenScale(1, seconds * 1.3f).Ease(Ease.OutBackBy(2.5f)).InRealTime();
+        Node.TweenScale(_restScale, seconds * 1.3f).Ease(Ease.OutBackBy(2.5f)).InRealTime();
         World.Tweens.To(Node, static node => node.LocalRotation, static (node, turn) => node.LocalRotation = turn, 0f, seconds).InRealTime();
         return Rect.TweenAnchoredPosition(_place, seconds).Ease(Ease.OutCubic).InRealTime();
     }
