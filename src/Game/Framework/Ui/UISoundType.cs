@@ -36,5 +36,6 @@ public enum UISoundType
     CollectTickets = 30,
     CollectTicketsHit = 31,
     BossComingPanel = 32,
-    PortalRecord = 40,
+    LevelUp = 40,
+    PortalRecord = 47,
 }
