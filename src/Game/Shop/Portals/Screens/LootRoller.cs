@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Meta.Profile;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
 using Zorvel.Shop.Equipment;
@@ -8,7 +9,7 @@ namespace Zorvel.Shop.Portals;
 /// <summary>Pays for a roll, makes it, and says what of it is shown.</summary>
 public sealed class LootRoller(
     World world, IPortalService portals, ILootBoxService lootBoxes, PlayerStuffService equipment, IIconService icons,
-    ILocalization localization)
+    ILocalization localization, IProfileService profile)
 {
     public const int MAX_DISPLAYED_VIEWS = 20;
 
@@ -25,7 +26,9 @@ public sealed class LootRoller(
 
     private Haul RollStuff(int rolls)
     {
-        var shown = Loot.Pick(lootBoxes.RollStuff(rolls, null), MAX_DISPLAYED_VIEWS);
+        var fullBars = 0;
+        var shown = Loot.Pick(lootBoxes.RollStuff(rolls, () => fullBars++), MAX_DISPLAYED_VIEWS);
+        GiveExperience(fullBars);
         var best = shown.Count > 1 ? shown.Max(static piece => piece.rarityIndex) : -1;
         var rarestOwned = equipment.GetMaxRarity();
         return new([.. shown.Select(LootOf)], rolls - shown.Count);
@@ -45,6 +48,15 @@ public sealed class LootRoller(
         if (rolls > MAX_DISPLAYED_VIEWS)
             heaps = heaps.GroupBy(static heap => heap.Weapon, static (weapon, all) => (weapon, all.Sum(static heap => heap.Count)));
         return new([.. heaps.Select(heap => new Loot(icons.GetWeaponDetailsIconForReward(heap.Weapon), DetailsBack, new(0, 0, 1), heap.Count))], 0);
+    }
+
+    /// <summary>At the top level every roll fills the bar, so a thousand may count: only one number rises.</summary>
+    private void GiveExperience(int fullBars)
+    {
+        if (fullBars > 1)
+            profile.AddExp(PlaceType.Portal, (fullBars - 1) * profile.GetExpForPlace(PlaceType.Portal));
+        if (fullBars > 0)
+            profile.AddExpWithVisual(PlaceType.Portal, isLocal: false).Forget();
     }
 
     /// <param name="More">How many were won beyond those.</param>
