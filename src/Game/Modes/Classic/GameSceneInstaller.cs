@@ -38,6 +38,10 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<StageTower>();
         container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
+        container.Bind<ToolbarTutorials>();
+        container.Bind<WeaponLevelingTutorial>();
+        container.Bind<NarrativeTutorialObserver>();
+        container.Bind<NarrativeTutorialEnemyTowerFlow>();
         container.Install<BubbleBoosterInstaller>();
         container.Install<DailyQuestsInstallers>();
         container.Install<GameBoostInstaller>();
