@@ -40,10 +40,13 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((0, true), (TimeScaleService.GetCurrentSpeed, _customer.IsBlocked));
         Assert.Equal(PurchaseStatus.Unavailable, _customer.Buy("gems_2", StoreAnswer.Ask));
 
+        List<float> heard = [];
+        Get<IPurchaseEvents>().OnPurchaseCompleted += heard.Add;
         new PlayerHand(_customer.Game.World).Tap("Pay");
 
         Assert.Equal(PurchaseStatus.Successful, _customer.Finish(buying));
         Assert.Equal((1, gems + 160), (TimeScaleService.GetCurrentSpeed, Gems));
+        Assert.Equal([0.99f], heard);
         Assert.Equal(["iap_attempt", "iap_attempt", "iap_result", "purchase", "iap_result"], _customer.Game.Events
             .Where(line => line.StartsWith("Analytics iap_") && line.Contains("gems_") || line.StartsWith("Analytics purchase"))
             .Select(line => line.Split(' ')[1]));
@@ -65,6 +68,19 @@ public sealed class StoreTests : IDisposable
         // Only the first is doubled.
         Assert.Equal(gems + 160 + 80, Gems);
         Assert.Equal(2, _customer.TakeRewards(8));
+    }
+
+    [Fact]
+    public void Restored_offers_come_in_their_order_whatever_the_order_of_payment()
+    {
+        string[] order = ["starter_pack", "game_boost", "daily_offer_1", "no_ads_tickets_1", "tickets_offer_1"];
+        foreach (var product in order.Reverse())
+            _customer.Buy(product, StoreAnswer.Pending);
+        _customer.Store.PayPending();
+
+        _customer.ComeHomeAgain();
+
+        Assert.Equal(order, _customer.Game.Events.Where(line => line.StartsWith("Purchase granted")).Select(line => line.Split(' ')[^1]));
     }
 
     [Fact]
