@@ -21,6 +21,7 @@ internal static class ShopCards
         [ShopType.FuelOffer] = FuelOfferLayout.Card,
         [ShopType.RewardGems] = ShopWares.Gift,
         [ShopType.RewardFuel] = ShopWares.Gift,
+        [ShopType.EvoPackOffer] = EvoPackLayout.Card,
     };
 
     public static ShopViewConfig Views(World world) => new()
