@@ -11,6 +11,7 @@ namespace Zorvel.Playtest;
 internal sealed class Player
 {
     private const float DefaultPatience = 60;
+    private const float ReadingTime = 2.2f;
 
     /// <summary>All plays share what they have painted and rendered.</summary>
     private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
@@ -43,7 +44,7 @@ internal sealed class Player
 
     public int Run()
     {
-        if (_steps.Any(step => step.Word == "picture"))
+        if (_steps.Any(step => step.TakesPicture))
             _program.OpenWindow();
         if (_steps.FirstOrDefault(step => step.Line > _options.FromLine)?.Word != "scene")
             _program.Start();
@@ -94,6 +95,7 @@ internal sealed class Player
             case "assets": World.Assets.Remote = RemoteAssetsOf(Number(step[0])); break;
             case "scene": _program.Show(step[0]).Forget(); break;
             case "lessons": break;
+            case "follow": Follow(step[0]); break;
             case "restart": Restart(step); break;
             case "kill": Kill(step); break;
             default: throw new ScriptException($"There is no step {step.Word}.");
@@ -130,6 +132,14 @@ internal sealed class Player
         PlayOn(seconds);
         if (_newLines.Find(line => line.Contains(text)) is { } line)
             throw new ScriptException($"it happened: {line}");
+    }
+
+    /// <summary>Reads a lesson, takes its picture, and taps where the hand points; without a hand, taps the narrator away.</summary>
+    private void Follow(string picture)
+    {
+        PlayOn(ReadingTime);
+        TakePicture(picture);
+        _hand.Tap(_hand.WhyNot("Fingertip") == null ? "Fingertip" : "Go on");
     }
 
     private void Expect(string path, string value)

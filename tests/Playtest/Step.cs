@@ -5,6 +5,8 @@ internal sealed record Step(int Line, string Word, IReadOnlyList<string> Argumen
 {
     public string Text => string.Join(' ', Arguments);
 
+    public bool TakesPicture => Word is "picture" or "follow";
+
     public string this[int index] => index < Arguments.Count
         ? Arguments[index]
         : throw new ScriptException($"'{Word}' needs more after it.");

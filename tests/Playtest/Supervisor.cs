@@ -12,7 +12,7 @@ internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
 {
     public int Run()
     {
-        using var screen = steps.Any(step => step.Word == "picture") ? new VirtualScreen(options.Width, options.Height) : null;
+        using var screen = steps.Any(step => step.TakesPicture) ? new VirtualScreen(options.Width, options.Height) : null;
         var handover = Path.GetTempFileName();
         var save = options.SaveFolder ?? Directory.CreateTempSubdirectory("playtest-").FullName;
         try

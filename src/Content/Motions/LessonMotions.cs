@@ -7,6 +7,10 @@ public static class LessonMotions
 {
     public static readonly Clip Pointing = Clip.Loop("pointing", 0.7f).Move("Hand", (0, 0, -30), (0.5f, 0, 0, Ease.InOutSine));
 
+    public static readonly Clip Aiming = Clip.Loop("aiming", 2)
+        .Scale("Hand", (0, 1.1f), (0.1f, 0.9f), (0.85f, 0.9f))
+        .Move("Hand", (0, 0, 0), (0.15f, 0, 0), (0.45f, 0.2f, 1, Ease.InOutSine), (0.8f, 0, -0.3f, Ease.InOutSine));
+
     public static readonly Clip Shining = Clip.Loop("shining", 1.4f).Scale("Glow", (0, 0.92f), (0.5f, 1.08f, Ease.InOutSine));
 
     /// <summary>She bobs up behind her name, and the bubble swells from her mouth.</summary>

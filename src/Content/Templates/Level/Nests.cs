@@ -8,6 +8,7 @@ using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Services.Effects;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Templates.Level;
 
@@ -43,6 +44,7 @@ public static class Nests
         var target = new BoxCollider { Size = TargetSize, IsTrigger = true };
         var bar = HealthBars.BuildWithCounter(world, HealthBars.Enemy);
         bar.Node.Scaled(2).At(Middle.X, 5.95f);
+        var (inside, outside) = (new Node("Inside").At(Middle.X, 0), new Node("Outside").At(-0.4f, 0));
         return new Node
         {
             new EnemyTower { Shadow = shadow, BackWall = back.Get<SortingGroup>()!, TopWall = front.Get<SortingGroup>()! },
@@ -52,6 +54,8 @@ public static class Nests
             new HealthableView { Content = body, HealthBar = bar, AnimationDamageScalePower = 0.09f, FlashPower = 0.3f },
             new TowerDeathEffect { EffectName = Enum.Parse<EffectName>(home.NestExplosion) },
             new NestLife { Drawing = drawing, Back = back, Front = front, Damage = damage, Scraps = Scraps(world, home), Smoke = Smoke(world) },
+            new NarrativeTutorialTowerFlowComponent { SpawnPoint = inside, ExitPoint = outside },
+            inside, outside,
             new Node("Shadow") { shadow }.Scaled(1.45f, 1.2f).At(Middle.X, 0.02f),
             body,
             new Node("Target") { target }.At(Middle.X + Target.X, Target.Y).OnLayer(PlayerLayers.EnemyTower).Tagged(PlayerTags.Enemy),

@@ -87,6 +87,7 @@ public static partial class PlayerTower
             leap, head, hand, sparks, flash,
             new Node("Sweat") { sweat }.At(0, HeroHeight * 0.95f),
             overhead,
+            LessonLayout.Aiming(world),
         }.OnLayer(PlayerLayers.PlayerTower).Tagged(PlayerTags.Player);
     }
 

@@ -76,7 +76,8 @@ public sealed class PlayerWeapon : Weapon
         if (!_playerDebug.ManualAttackEnabled)
             return;
         _manualAttackNow = state && !_isPause;
-        SetAimAreaState(_manualAttackNow);
+        if (!_isPause)
+            SetAimAreaState(_manualAttackNow);
         if (!_manualAttackNow)
             return;
         SmoothRotation.StopAiming();

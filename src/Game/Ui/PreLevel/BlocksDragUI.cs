@@ -11,12 +11,9 @@ namespace Zorvel.Ui.PreLevel;
 public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
 {
     private const float HeldScale = 1.35f;
-    private const int HintFromBlocks = 4;
-    private const int HintedBlock = 2;
     private const float FallSeconds = 0.12f;
 
     [Inject] private readonly ICameraService _cameraService = null!;
-    [Inject] private readonly TutorialService _tutorialService = null!;
     [Inject] private readonly TowerBlocksService _blocksService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
     [Inject] private readonly ITowerInteractionsService _towerInteractionsService = null!;
@@ -28,8 +25,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     private bool _blockPosChanged;
     private bool _isPointerInArea;
 
-    /// <summary>Shows once how a block is carried.</summary>
-    public required Node TutorialObject { get; init; }
+    public required BlocksDragTutorial Tutorial { get; init; }
 
     /// <summary>Around the place where the held block will land.</summary>
     public required RectNode InsertFrame { get; init; }
@@ -46,6 +42,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     public void Activate(Tower tower)
     {
         _tower = tower;
+        Tutorial.Activate(tower);
         Enabled = true;
     }
 
@@ -53,7 +50,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     public void Deactivate()
     {
         Drop();
-        TutorialObject.SetActive(false);
+        Tutorial.Deactivate();
         Enabled = false;
         _tower = null;
     }
@@ -66,7 +63,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
             return;
         if (_currentBlock == null)
             CoverTower();
-        ShowHint();
+        Tutorial.ShowHint(isBlockHeld: _currentBlock != null);
         SellArea.Node.SetActive(Blocks.Count > 0);
         var pointer = _cameraService.ScreenToWorldPoint(World.Input.PointerPosition);
         if (!IsPressed)
@@ -96,14 +93,6 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     {
         frame.Position = area.Center;
         frame.Size = area.Size / frame.WorldScale;
-    }
-
-    private void ShowHint()
-    {
-        var isNeeded = !_tutorialService.IsBlockWasDragged && _currentBlock == null && Blocks.Count >= HintFromBlocks;
-        if (isNeeded)
-            TutorialObject.Position = Blocks[HintedBlock].Bounds.Center;
-        TutorialObject.SetActive(isNeeded);
     }
 
     private void CheckBlockPick(Vector2 point)
@@ -175,7 +164,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
         if (!_blockPosChanged)
             return;
         _blockPosChanged = false;
-        _tutorialService.IsBlockWasDragged = true;
+        Tutorial.Complete();
     }
 
     private void Sell(Block block)

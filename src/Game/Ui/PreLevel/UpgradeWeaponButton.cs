@@ -28,6 +28,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     [Inject] private readonly HardCurrencyService _hardCurrencyService = null!;
     [Inject] private readonly WeaponDetailsCurrencyService _detailsService = null!;
     [Inject] private readonly ButtonStepTutorials _tutorials = null!;
+    [Inject] private readonly EvoLvlUpWeaponTutorial _tutorialLvlUp = null!;
     [Inject] private readonly IBuffService _buffService = null!;
     [Inject] private readonly RedirectUIService _redirectService = null!;
 
@@ -174,7 +175,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     /// <summary>The way to the workshop is grey while the next level there is too dear, but it can be pressed.</summary>
     private void UpdateActiveState()
     {
-        SetActiveState(LeadsToWorkshop ? _weaponLevelingService.CanUpgrade(WeaponData!.weaponType) : CanBuy);
+        SetActiveState(LeadsToWorkshop ? !BlockEvoByGlobalLeveling.LooksOff(WeaponData!.weaponType) : CanBuy);
         IsLocked &= !LeadsToWorkshop;
     }
 
@@ -186,7 +187,9 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     private void OnBuyClicked()
     {
-        if (LeadsToWorkshop)
+        if (_tutorialLvlUp.IsReadyForEvo(this))
+            _tutorialLvlUp.OnClicked(WeaponData!.weaponType);
+        else if (LeadsToWorkshop)
             RedirectToGlobalLevelingWindow(WeaponData!.weaponType);
         if (_block is not { } block || !CanBuy || !_purchases.TryPay(CurrentPrice, SoftCurrencyOutcomePlaces.UpgradeWeapon, block))
             return;
@@ -201,6 +204,7 @@ public sealed class UpgradeWeaponButton : HoldButton
         _weaponInteractionSystem.UpgradeWeapon(block);
         UpdateView();
         _tutorials.TeachEvolution([this]).Forget();
+        _tutorialLvlUp.TryShowTutorAfterUpgrade(this, WeaponData!.weaponType).Forget();
     }
 
     /// <param name="weaponLvl">The one that the weapon has just left.</param>

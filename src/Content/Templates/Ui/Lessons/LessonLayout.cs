@@ -43,6 +43,15 @@ public static class LessonLayout
         }.Filling();
     }
 
+    /// <summary>Before the hero: a hand that presses and moves on.</summary>
+    internal static Node Aiming(World world) => new Node("Aiming hint")
+    {
+        new PlayerTutorialComponent(),
+        Plays(LessonMotions.Aiming),
+        new Node("Hand") { new SpriteView { Sprite = world.Drawings["props/hand"].Whole, Order = 1000 } }.Turned(30),
+        new Node("Fingertip"),
+    }.At(5, -0.2f).Asleep();
+
     /// <summary>It points up, and hangs by the tip of its finger.</summary>
     internal static RectNode Hand(World world) => new RectNode("Hand")
     {

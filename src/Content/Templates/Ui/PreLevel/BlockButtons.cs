@@ -29,7 +29,7 @@ public static class BlockButtons
         var upgradeWeapon = WeaponButtonLayout.Build(world, Height);
         return new RectNode
         {
-            new Canvas { Order = Order },
+            new Canvas { Order = Order, StandsAlone = true },
             new RayCaster(),
             window,
             new BlockCustomizationPanel

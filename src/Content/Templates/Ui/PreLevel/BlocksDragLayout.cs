@@ -3,6 +3,7 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Templates;
 
@@ -12,18 +13,20 @@ internal static class BlocksDragLayout
     public static RectNode Build(World world, Kit kit, out BlocksDragUI drag)
     {
         var sell = SellArea(kit, out var sellArea);
-        // The hint stays while popups open, so it lies below them.
         var carry = Above((int)PanelLayer.OverScreen, "Carry").Sized(0, 0);
         carry.Add(new ClipPlayer { Clip = ScreenMotions.Carry, StartsItself = true });
+        var arrows = new RectNode("Arrows") { kit.Icon("up", 96).At(150, 120), kit.Icon("up", 96).At(150, -40).Turned(180) };
+        carry.Add(arrows);
         carry.Add(LessonLayout.Hand(world));
+        var tutorial = new BlocksDragTutorial { TutorialObject = carry.Need<Canvas>(), Arrows = arrows };
         var here = Above((int)UILayerOrder.BlocksDragDefaultSortingOrder, "Here");
         here.Add(Frame(world, "ui/here", 0));
         var held = Above((int)UILayerOrder.BlocksDragPickFrameSortingOrder, "Held");
         held.Add(Frame(world, "ui/held", -18));
-        drag = new BlocksDragUI { TutorialObject = carry, InsertFrame = here, PickFrame = held, SellArea = sellArea };
+        drag = new BlocksDragUI { Tutorial = tutorial, InsertFrame = here, PickFrame = held, SellArea = sellArea };
         return new RectNode("Drag")
         {
-            new RectNode("Blocks") { new PlainArea { Color = Color.White.WithAlpha(0) }, drag },
+            new RectNode("Blocks") { new PlainArea { Color = Color.White.WithAlpha(0) }, drag, tutorial },
             sell.Pinned(Anchor.TopRight, -4, -1060), here, held, carry,
         }.Filling();
     }

@@ -7,6 +7,7 @@ using Zorvel.Services;
 using Zorvel.Shop.Window;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;
+using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;
@@ -20,7 +21,8 @@ public static class ShopLayout
 
     private const float Margin = 30;
     private const float Gutter = 18;
-    private const float AwningHeight = 184;
+    private const float CountersHeight = 132;
+    private const float AwningHeight = 214;
     private const float ToolbarHeight = 196;
     private const float ButtonsHeight = 176;
 
@@ -28,7 +30,7 @@ public static class ShopLayout
     {
         var content = new RectNode("Content")
         {
-            new ColumnGroup { Spacing = 14, Padding = new Edges(Margin, Gutter, Margin, 14), ChildAlignment = Anchor.Top },
+            new ColumnGroup { Spacing = 14, Padding = new Edges(Margin, AwningHeight - CountersHeight - 10, Margin, 14), ChildAlignment = Anchor.Top },
             new ContentFitter { Height = true },
         }.Sized(Width + 2 * Margin, 0).Pinned(Anchor.Top);
         var scroll = new ScrollView(content);
@@ -49,18 +51,19 @@ public static class ShopLayout
     public static RectNode Column(World world) => Shelf(new ColumnGroup { Spacing = 14, ChildAlignment = Anchor.Top });
 
     public static RectNode Grid(World world) =>
-        Shelf(new GridGroup { CellSize = ShopWares.PackSize, Spacing = new Vector2(Gutter, 14), Limit = GridLimit.Columns, LimitCount = 3, ChildAlignment = Anchor.Top });
+        Shelf(new GridLayout { CellSize = ShopWares.PackSize, Spacing = new Vector2(Gutter, 14), Limit = GridLimit.Columns, LimitCount = 3, ChildAlignment = Anchor.Top });
 
     internal static ShopPageDefinition Page(World world, Kit kit)
     {
         var carousel = new CarouselViewComponent();
         var dots = new PageDots(carousel, PageButton(kit));
         var bar = PageButtons(dots);
-        var counters = Counters(kit, out var gems, out var keys);
+        var fuel = FuelLayout.Wallet(kit);
+        var counters = Counters(kit, fuel, out var gems, out var keys);
         var overlay = new RectNode("Overlay").Filling();
         var window = new ShopWindow
         {
-            Views = ShopCards.Views(world), Overlay = overlay, GroupHandler = new ShopGroupHandler { BossKeysCounter = keys.Node },
+            Views = ShopCards.Views(world), Overlay = overlay, GroupHandler = new ShopGroupHandler { BossKeysCounter = keys.Node, FuelCounter = fuel },
             CarouselHandler = new ShopCarouselHandler { Carousel = carousel, PaginationView = dots, PaginationContent = bar, IconOf = PageIcons(world) },
         };
         var focus = new ShopFocusHandler { ShopWindow = window, Carousel = carousel, GemsButton = gems, KeysButton = keys };
@@ -69,7 +72,8 @@ public static class ShopLayout
         {
             new CanvasGroup(), page, window, focus,
             kit.Backdrop("back-shop"),
-            new RectNode("Shelves") { new RectClip(), carousel, window.CarouselHandler, window.GroupHandler }.Filling(top: AwningHeight, bottom: ToolbarHeight),
+            new RectNode("Shelves") { new RectClip(), carousel, window.CarouselHandler, window.GroupHandler }.Filling(top: CountersHeight, bottom: ToolbarHeight),
+            kit.Picture("awning").AlongTop(AwningHeight),
             Board(ToolbarHeight),
             bar,
             counters.AlongTop(104, Margin - 10),
@@ -92,7 +96,7 @@ public static class ShopLayout
         return new RectNode("Sold out") { kit.Icon("shop", 280).Pinned(Anchor.Middle, 0, 160), text }.Filling().Asleep();
     }
 
-    private static RectNode Counters(Kit kit, out DefaultButton gemsButton, out DefaultButton keysButton)
+    private static RectNode Counters(Kit kit, RectNode fuel, out DefaultButton gemsButton, out DefaultButton keysButton)
     {
         var gems = kit.Wallet("gem", out var gemsText, out gemsButton);
         gems.Add(new HardCurrencyFlightTarget { PageId = PageId.Shop, CountText = gemsText, TargetFlyingTransform = gems.Find("gem")! });
@@ -100,7 +104,7 @@ public static class ShopLayout
         keys.Add(new EventWalletView { CounterText = keysText, Icon = keys.Find("key")! });
         return new RectNode("Counters")
         {
-            new RowGroup { Spacing = 12, ChildAlignment = Anchor.Middle }, gems, keys, kit.TicketsCounter(PageId.Shop).Rect,
+            new RowGroup { Spacing = 12, ChildAlignment = Anchor.Middle }, gems, keys, fuel, kit.TicketsCounter(PageId.Shop).Rect,
         };
     }
 

@@ -10,6 +10,7 @@ using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Levels;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
@@ -17,7 +18,8 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService, GameBoostButtonController gameBoost,
     InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
-    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, IClassicSummaryBuilder summary, ICheckpointService checkpointService)
+    IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, IClassicSummaryBuilder summary,
+    ICheckpointService checkpointService, NarrativeTutorialObserver narrativeTutorialObserver)
     : State, IRestartableState, IGameLoopState
 {
     private const string GetEnergyPlacement = "ad_rewarded_getEnergy";
@@ -37,6 +39,7 @@ public sealed class ZorvelGameLoopState(
         gameBoost.BeginBattle();
         StartMusic();
         battle.OpenFire(StateMachine.CancellationToken.Token);
+        narrativeTutorialObserver.Subscribe();
         bubbleBoosterService.Subscribe();
         stageRewardsService.StartObserve();
         checkpointService.OnBossCheckpointUsed += StartBossInLevel;
@@ -52,6 +55,7 @@ public sealed class ZorvelGameLoopState(
         bossInLevelBehaviour.Exit();
         checkpointService.EndAttempt();
         checkpointService.OnBossCheckpointUsed -= StartBossInLevel;
+        narrativeTutorialObserver.Unsubscribe();
         bubbleBoosterService.UnSubscribe();
         audioService.StopAdditionalLevelAmbient();
         stageRewardsService.StopObserve();

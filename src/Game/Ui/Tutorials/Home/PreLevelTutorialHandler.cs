@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Quests;
 using Zorvel.Modes;
 using Zorvel.Offers;
@@ -13,8 +14,8 @@ namespace Zorvel.Ui.Tutorials;
 /// ends them until his next visit.
 /// </summary>
 public sealed class PreLevelTutorialHandler(
-    TutorialService tutorials, ButtonStepTutorials buttons, INarrativeTutorialPanelService narrator,
-    GeneralProgressService generalProgress, IZorvelRuntimeService runtime, DailyQuestTutorial dailyQuests, OfferPopups offerPopups)
+    TutorialService tutorials, ButtonStepTutorials buttons, ToolbarTutorials toolbar, BackpackTutorial backpack, DailyQuestTutorial dailyQuests,
+    INarrativeTutorialPanelService narrator, GeneralProgressService generalProgress, IZorvelRuntimeService runtime, OfferPopups offerPopups)
 {
     private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
 
@@ -37,13 +38,27 @@ public sealed class PreLevelTutorialHandler(
     private IEnumerable<Func<Task<bool>>> Steps(bool wasGivenReward)
     {
         yield return dailyQuests.TryStartTutorial;
-        if (generalProgress.LevelShowNumber > 1 || wasGivenReward)
+        if (generalProgress.LevelShowNumber > 1)
+        {
+            yield return backpack.TryStartTutorial;
+            yield return toolbar.TeachSecondInventory;
+            yield return toolbar.TeachEvents;
+            yield return toolbar.TeachWeaponLeveling;
+        }
+        else if (wasGivenReward)
+        {
+            yield return toolbar.TeachFirstInventory;
             yield break;
-        yield return Welcome;
-        yield return () => buttons.TeachAddBlock(OnBattlePage<AddBlockButton>());
-        yield return () => buttons.TeachEnergy(OnBattlePage<UpgradeEnergySpeedButton>());
-        yield return () => buttons.TeachBuyWeapon(BlockPanels.SelectMany(static panel => panel.BuyWeaponButtons));
-        yield return () => buttons.TeachEvolution(BlockPanels.Select(static panel => panel.UpgradeWeaponButton));
+        }
+        else
+        {
+            yield return Welcome;
+            yield return () => buttons.TeachAddBlock(OnBattlePage<AddBlockButton>());
+            yield return () => buttons.TeachEnergy(OnBattlePage<UpgradeEnergySpeedButton>());
+            yield return () => buttons.TeachBuyWeapon(BlockPanels.SelectMany(static panel => panel.BuyWeaponButtons));
+            yield return () => buttons.TeachEvolution(BlockPanels.Select(static panel => panel.UpgradeWeaponButton));
+        }
+        Home.BlocksDragUI.Tutorial.AllowBlockingTutor = true;
     }
 
     private async Task<bool> Welcome()

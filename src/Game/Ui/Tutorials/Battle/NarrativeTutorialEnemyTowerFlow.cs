@@ -1,0 +1,83 @@
+using System.Numerics;
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Modes;
+
+namespace Zorvel.Ui.Tutorials;
+
+/// <summary>The road falls quiet, the tower rolls up to the first nest, and the narrator tells what it is and how to aim at it.</summary>
+public sealed class NarrativeTutorialEnemyTowerFlow(
+    World world, IZorvelRuntimeService runtime, EnemiesController enemies, TutorialService tutorials, INarrativeTutorialPanelService narrator)
+{
+    private const float NearEnough = 0.1f;
+
+    /// <summary>What the actors take of the picture, above and below their feet.</summary>
+    private static readonly Bounds Stage = new(new(0, -0.3f), new(0, 5.8f));
+
+    private bool HasStopped =>
+        enemies.StopObject is { IsExist: true } stop
+        && Vector2.Distance(runtime.Tower.Mover.Node.Position, stop.CurrentPos) <= stop.DistanceBeforeStop + NearEnough;
+
+    /// <summary>It breaks off if the nest falls before its turn. However it ends, the battle goes on as before.</summary>
+    /// <param name="token">Cancelled when the battle ends.</param>
+    public async Task Execute(CancellationToken token)
+    {
+        var (nest, gun) = (enemies.CurrentTower, runtime.Player.PlayerWeapon);
+        if (nest.Get<NarrativeTutorialTowerFlowComponent>() is not { } points)
+            return;
+        enemies.PauseSpawn();
+        try
+        {
+            await WaitFor(() => enemies.EnemiesList.Count == 0 && nest.IsActivated);
+            gun.ResetPlayer();
+            await WaitFor(() => HasStopped);
+            tutorials.IsEnemyTowerPassed = true;
+            var enemy = enemies.SpawnEnemyManually(0, points.SpawnPoint.Position, 0);
+            await WaitFor(() => !enemies.EnemiesList.Contains(enemy) || enemy!.Node.Position.X <= points.ExitPoint.Position.X);
+            await ShowNest(nest, enemy);
+            await ShowAiming(token);
+        }
+        finally
+        {
+            if (!token.IsCancellationRequested)
+            {
+                gun.ResumePlayer();
+                enemies.ResumeSpawn();
+            }
+        }
+
+        async Task WaitFor(Func<bool> condition)
+        {
+            await world.Waits.Until(() => enemies.CurrentTower != nest || condition(), token);
+            if (enemies.CurrentTower != nest)
+                throw new OperationCanceledException("The nest has fallen.");
+        }
+    }
+
+    private static Bounds StageAt(Node feet) => new(feet.Position + Stage.Min, feet.Position + Stage.Max);
+
+    private async Task ShowNest(EnemyTower nest, SimpleEnemy? enemy)
+    {
+        using var walls = new LiftedActor(nest.HealthView.Content, UILayerOrder.TutorialActors);
+        using var walker = new LiftedActor(enemy?.Node, UILayerOrder.TutorialActors + 1);
+        await narrator.ShowPanel(TutorialState.EnemyTower, pauseGame: true, beside: StageAt(nest.Node));
+    }
+
+    /// <summary>Presses reach the battle, and the first one sends her away.</summary>
+    private async Task ShowAiming(CancellationToken token)
+    {
+        token.ThrowIfCancellationRequested();
+        var hero = runtime.Player;
+        var hint = hero.Node.GetInChildren<PlayerTutorialComponent>(includeInactive: true)!.Node;
+        using var lifted = new LiftedActor(hero.Node, UILayerOrder.TutorialActors);
+        hint.SetActive(true);
+        hero.PlayerWeapon.SetAimAreaState(true);
+        var speech = narrator.ShowPanel(TutorialState.Shotgun, pauseGame: true, blockState: false, StageAt(runtime.Tower.Node).Union(new(hero.TopPos.Position, hero.TopPos.Position)));
+        await world.Waits.Until(() => speech.IsCompleted || IsPressedBesideHer(), token).Quietly();
+        narrator.TryHidePanel();
+        hint.SetActive(false);
+    }
+
+    private bool IsPressedBesideHer() => world.Input.WentDown && world.PointerEvents.Target?.GetInParents<NarrativeTutorialPanel>() == null;
+}

@@ -1,0 +1,69 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Meta.Workshop;
+using Zorvel.Modes;
+using Zorvel.Modes.Boss;
+using Zorvel.Services;
+using Zorvel.Services.Currencies;
+using Zorvel.Shop.Inventory;
+using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Toolbar;
+
+namespace Zorvel.Ui.Tutorials;
+
+/// <summary>
+/// The lessons that lead to a page by its tab, and go on there. Each is marked as given when it begins. They answer false if the
+/// player left the lesson.
+/// </summary>
+public sealed class ToolbarTutorials(
+    TutorialService tutorials, IZorvelRuntimeService runtime, BossKeysCurrencyService keys, GeneralProgressService generalProgress,
+    IBossConfigService bossConfig, WeaponLevelingTutorial weaponLeveling)
+{
+    /// <summary>For his first find.</summary>
+    public async Task<bool> TeachFirstInventory()
+    {
+        var page = Page<InventoryPageDefinition>();
+        if (page.Tab.IsLocked || tutorials.IsFirstInventoryTutorialPassed)
+            return true;
+        tutorials.IsFirstInventoryTutorialPassed = true;
+        return await LeadTo(page, TutorialState.InventoryToolbarClick) && await page.TryShowTutorial(TutorialOrder.First);
+    }
+
+    /// <summary>For what the portal has brought.</summary>
+    public async Task<bool> TeachSecondInventory()
+    {
+        var page = Page<InventoryPageDefinition>();
+        if (page.Tab.IsLocked || tutorials.IsSecondInventoryTutorialPassed)
+            return true;
+        tutorials.IsSecondInventoryTutorialPassed = true;
+        return await LeadTo(page) && await page.TryShowTutorial(TutorialOrder.Second);
+    }
+
+    /// <summary>Where bosses end the levels, their page stays locked.</summary>
+    public async Task<bool> TeachEvents()
+    {
+        var page = Page<EventPageDefinition>();
+        if (page.Tab.IsLocked || keys.Amount <= 0 || tutorials.IsBossPageClicked || tutorials.IsBossModeButtonEnterClicked)
+            return true;
+        tutorials.IsBossPageClicked = true;
+        if (!await LeadTo(page) || !await tutorials.Teach(new Lesson(page.PageController.BossModeView.PlayButton.Node) { Says = TutorialState.BossPlayClick }))
+            return false;
+        tutorials.EvoGlobalTutorialData.OnBossEntered();
+        return true;
+    }
+
+    /// <summary>After the first boss; where bosses end the levels, as soon as the workshop is open.</summary>
+    public async Task<bool> TeachWeaponLeveling()
+    {
+        var page = Page<WeaponLevelingPageDefinition>();
+        var isAfterBoss = generalProgress.BossLevelGlobalIndex > 0 || bossConfig.BossModeType == BossModeType.InLevel;
+        if (page.Tab.IsLocked || tutorials.IsTutorAfterBossPassed || !isAfterBoss)
+            return true;
+        tutorials.IsTutorAfterBossPassed = true;
+        return await LeadTo(page) && await weaponLeveling.TryShow(page.WeaponLevelingPanel);
+    }
+
+    private Task<bool> LeadTo(PageDefinition page, TutorialState says = TutorialState.None) => tutorials.Teach(new Lesson(page.Tab.Node) { Says = says });
+
+    private T Page<T>() where T : PageDefinition => ((ZorvelPreLevelPanel)runtime.PreLevelPanel!).GetPage<T>();
+}

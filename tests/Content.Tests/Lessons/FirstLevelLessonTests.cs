@@ -1,0 +1,185 @@
+using System.Numerics;
+using Zorvel.Config;
+using Zorvel.Config.Overrides;
+using Zorvel.Config.Sources;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Modes.Classic;
+using Zorvel.Ui.Tutorials;
+
+namespace Zorvel.Content.Tests.Lessons;
+
+public sealed class FirstLevelLessonTests
+{
+    private const string Welcome = "Welcome, Welcome2, Welcome3";
+
+    private static readonly string[] Purchases = ["isBuyBlockClicked", "isUpgradeEnergyClicked", "isBuyWeaponClicked"];
+
+    [Theory]
+    [InlineData(true, 18, $"{Welcome}, BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy, [Buy Saw]", 0)]
+    [InlineData(true, 32, $"{Welcome}, BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy, [Buy Saw]", 0)]
+    [InlineData(true, 9, $"{Welcome}, BuyBlock, [Add block]", 3)]
+    [InlineData(true, 3, Welcome, 3)]
+    [InlineData(false, 18, "[Add block], [Upgrade energy], [Buy Saw]", 0)]
+    public void After_his_first_attempt_he_is_led_to_what_he_can_afford(bool narrator, int coins, string heard, int coinsLeft)
+    {
+        using var pupil = new Pupil(["isWelcomeTutorialPassed", .. Purchases]);
+        pupil.Game.PlayUntil("enters ZorvelGameLoopState");
+        pupil.Game.World.Storage.Set(PrefsKey.NARRATIVE_TUTORIAL_ENABLED, narrator ? PrefsList.True : PrefsList.False);
+        pupil.Lose(coins);
+
+        pupil.FollowAll();
+
+        Assert.Equal((heard, coinsLeft), (pupil.Heard, pupil.Coins.Amount));
+        Assert.True(pupil.Tutorials.IsWelcomeTutorialPassed);
+        pupil.AssertFree();
+    }
+
+    [Fact]
+    public void A_tap_beside_the_target_hurries_the_narrator_then_sends_her_away_and_never_reaches_a_button()
+    {
+        using var pupil = new Pupil(Purchases);
+        pupil.Game.PlayUntil("enters ZorvelGameLoopState");
+        pupil.Runtime.Player.ForceKill();
+        pupil.Game.PlayUntil("says BuyBlock");
+        pupil.Game.Play(0.3f);
+        var speech = pupil.Game.Panel<NarrativeTutorialItem>();
+        var start = pupil.Game.Panel<TutorialUIPanel>().Rect.FromWorld(pupil.Hand.Find("Start").Position);
+
+        Assert.True(speech.IsTyping);
+        TapStart();
+        Assert.Equal((false, true, "BuyBlock"), (speech.IsTyping, speech.TapToContinue.IsActive, pupil.Heard));
+        TapStart();
+        Assert.Equal("BuyBlock, [Add block]", pupil.Heard);
+        TapStart();
+        Assert.True(pupil.IsTaught);
+        Assert.IsType<ZorvelPreLevelState>(pupil.Game.Get<ZorvelStateMachine>().ActiveState);
+
+        void TapStart()
+        {
+            pupil.Hand.Tap(540 + start.X, 960 - start.Y);
+            pupil.Game.Play(0.3f);
+        }
+    }
+
+    [Theory]
+    [InlineData(0, true, "BuyBlock, UpgradeEnergy, [Upgrade energy]")]
+    [InlineData(0, false, "BuyBlock, UpgradeEnergy, [Upgrade energy]")]
+    [InlineData(2, true, "BuyBlock, [Add block], UpgradeEnergy, WeaponBuy, [Buy Saw]")]
+    [InlineData(2, false, "BuyBlock, [Add block], UpgradeEnergy, WeaponBuy, [Buy Saw]")]
+    [InlineData(4, true, "BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy")]
+    [InlineData(4, false, "BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy")]
+    public void A_lesson_that_is_closed_or_loses_its_coins_lets_him_go_and_the_next_visit_goes_on_after_it(int taps, bool byCross, string heard)
+    {
+        using var pupil = new Pupil(Purchases);
+        pupil.LoseFirstAttempt(18);
+        for (var i = 0; i < taps; i++)
+            pupil.Follow();
+        pupil.Game.Play(1);
+
+        if (byCross)
+            pupil.Hand.Tap("Leave lesson");
+        else
+            pupil.Coins.Spend(pupil.Coins.Amount);
+
+        pupil.AssertFree();
+        pupil.Lose(10);
+        pupil.FollowAll();
+        Assert.Equal(heard, pupil.Heard);
+    }
+
+    [Fact]
+    public void The_evolution_is_taught_when_the_last_stage_has_left_its_price()
+    {
+        using var pupil = new Pupil(["isWeaponEvoUpgradeClicked"]);
+        pupil.LoseFirstAttempt(500);
+        pupil.Game.Arm(WeaponType.Saw);
+        pupil.Runtime.Tower.Blocks.List[0].CustomizationPanel!.Refresh();
+        pupil.Game.Play(1);
+
+        pupil.Hand.Hold("Upgrade weapon", 2);
+        var weapon = pupil.Runtime.Tower.Blocks.List[0].BlockData.weaponData!;
+        Assert.Equal(0, weapon.level);
+        pupil.FollowAll();
+
+        Assert.Equal(("EvoWeapon, [Upgrade weapon]", 1), (pupil.Heard, weapon.level));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_fourth_block_brings_the_narrator_who_leaves_at_a_drag_or_a_tap_and_the_hand_stays_until_a_drag(bool drags)
+    {
+        using var pupil = new Pupil(["isBlockWasDragged"]);
+        pupil.LoseFirstAttempt(500);
+        for (var blocks = 0; blocks < 4; blocks++)
+        {
+            Assert.False(pupil.IsTaught);
+            pupil.Hand.Tap("Add block");
+            pupil.Game.Play(2.5f);
+        }
+        var tower = pupil.Runtime.Tower;
+        var third = tower.Blocks.List[2];
+        Assert.NotNull(pupil.Hand.WhyNot("Buy Saw"));
+
+        if (drags)
+            pupil.Hand.Drag(OnScreen(third), OnScreen(tower.Blocks.List[0]));
+        else
+            pupil.Follow();
+        pupil.Game.Play(1);
+        pupil.Hand.Tap("Add block");
+        pupil.Game.Play(2);
+
+        Assert.Equal(("BlocksDrag", drags ? 0 : 2, !drags), (pupil.Heard, tower.Blocks.List.IndexOf(third), pupil.Hand.Find("Carry").IsActive));
+        Assert.Null(tower.Get<SortingGroup>());
+        Assert.Null(pupil.Hand.WhyNot("Buy Saw"));
+        pupil.AssertFree();
+
+        Vector2 OnScreen(Block block) => pupil.Game.World.Cameras.Main!.WorldToScreen(block.Bounds.Center);
+    }
+
+    [Theory]
+    [InlineData("follows", "EnemyTower, Shotgun")]
+    [InlineData("falls", "EnemyTower, Shotgun")]
+    [InlineData("fells the nest", "")]
+    public void However_the_lesson_of_the_nest_ends_enemies_come_and_the_hero_shoots_again(string player, string heard)
+    {
+        using var pupil = new Pupil(["isEnemyTowerPassed"]);
+        var game = pupil.Game;
+        game.PlayUntil("enters ZorvelGameLoopState");
+        ComeNearTheNest();
+        if (player == "falls")
+        {
+            pupil.Lose(0);
+            pupil.Hand.Tap("Start");
+            game.Play(1);
+            ComeNearTheNest();
+        }
+
+        if (player == "fells the nest")
+            game.Get<EnemiesController>().CurrentTower.ForceKill();
+        else
+            game.PlayUntil("says EnemyTower", 20);
+        game.Play(1);
+        Assert.Equal(heard == "" ? 1 : 0, game.World.Clock.Scale);
+        pupil.FollowAll();
+
+        Assert.Equal((heard, 1), (pupil.Heard, game.World.Clock.Scale));
+        var enemies = game.Get<EnemiesController>();
+        enemies.KillAllEnemies();
+        game.Play(5);
+        Assert.NotEmpty(enemies.EnemiesList);
+        Assert.Contains(enemies.GetAllEnemiesList(), enemy => enemy.HealthComponent.Health.Value < enemy.HealthComponent.CurrentFullHealth.Value);
+
+        void ComeNearTheNest()
+        {
+            var progress = game.Get<LevelProgressService>();
+            progress.AddPassedDistance(progress.GetStageDistance() + 1);
+            game.Get<EnemiesController>().KillAllEnemies();
+            game.Play(0.2f);
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Framework.Builds;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.Tutorials;
+
+namespace Zorvel.Content.Tests.Lessons;
+
+/// <summary>A player with lessons before him, who reads all and taps where he is told.</summary>
+internal sealed class Pupil : IDisposable
+{
+    private const float ReadingTime = 2.2f;
+
+    private readonly List<string> _errors = [];
+
+    /// <param name="folder">Of a save that outlives the game.</param>
+    public Pupil(string[] lessons, string? folder = null)
+    {
+        Game = new PlayedGame(launch: usual => usual with { DataFolder = folder ?? usual.DataFolder, Build = BuildEnvironment.Development }, lessons: lessons);
+        Hand = new PlayerHand(Game.World);
+        Game.World.Log.Written += line => _errors.AddRange(line.Channel == LogChannel.Error ? [line.Text] : []);
+    }
+
+    public PlayedGame Game { get; }
+
+    public PlayerHand Hand { get; }
+
+    public TutorialService Tutorials => Game.Get<TutorialService>();
+
+    public GeneralCoinsService Coins => Game.Get<GeneralCoinsService>();
+
+    public IZorvelRuntimeService Runtime => Game.Get<IZorvelRuntimeService>();
+
+    /// <summary>What the narrator has said and the hand has pointed at, in their order.</summary>
+    public string Heard => string.Join(", ", Game.Events.Select(Taught).OfType<string>());
+
+    public bool IsTaught => Game.World.Scenes.AllComponents(includeInactive: false).Any(component => component is TutorialUIPanel { IsShown: true } or NarrativeTutorialPanel { IsShown: true });
+
+    /// <summary>Until the home screen is his.</summary>
+    public void LoseFirstAttempt(long coins)
+    {
+        Game.PlayUntil("enters ZorvelGameLoopState");
+        Lose(coins);
+    }
+
+    public void Lose(long coins)
+    {
+        Runtime.Player.ForceKill();
+        Game.GoHome();
+        Coins.Add(coins - Coins.Amount);
+        Game.Play(2.5f);
+    }
+
+    /// <summary>One tap: where the hand points, or else on the narrator.</summary>
+    public void Follow()
+    {
+        Game.Play(ReadingTime);
+        Hand.Tap(Hand.WhyNot("Fingertip") == null ? "Fingertip" : "Go on");
+        Game.Play(0.1f);
+    }
+
+    public void FollowAll()
+    {
+        for (var taps = 0; IsTaught; taps++)
+        {
+            Assert.True(taps < 40, $"The lessons don't end: {Heard}");
+            Follow();
+        }
+    }
+
+    /// <summary>Nothing of a lesson is left, and the next battle begins and runs.</summary>
+    public void AssertFree()
+    {
+        Game.Play(1);
+        Assert.False(IsTaught, Heard);
+        Assert.Empty(Game.World.Scenes.AllComponents(includeInactive: true).OfType<TutorialLabel>());
+        Hand.Tap("Tab Battle");
+        Game.Play(0.5f);
+        Hand.Tap("Start");
+        Game.Play(1);
+        Assert.IsType<ZorvelGameLoopState>(Game.Get<ZorvelStateMachine>().ActiveState);
+        Assert.Equal(1, Game.World.Clock.Scale);
+        Assert.Empty(_errors);
+    }
+
+    public void Dispose() => Game.Dispose();
+
+    private static string? Taught(string line) =>
+        line.StartsWith("Narrator says ") ? line["Narrator says ".Length..] : line.StartsWith("Hand points at ") ? $"[{line["Hand points at ".Length..]}]" : null;
+}
