@@ -37,12 +37,15 @@ internal sealed class Finger
             Release();
             return;
         }
-        var beside = Angles.Direction(Between(0, 360)) * Between(0, _error);
-        _input.Pointer = _game.World.Cameras.Main!.WorldToScreen(target.DamageColliderComponent.Center + beside);
-        _input.IsPressed = true;
+        var point = target.DamageColliderComponent.Center + Angles.Direction(Between(0, 360)) * Between(0, _error);
+        _input.Pointer = _game.World.Cameras.Main!.WorldToScreen(point);
+        _input.IsPressed |= !IsOnButton(point);
     }
 
     public void Release() => _input.IsPressed = false;
+
+    /// <summary>Flyers pass behind the buttons of the battle's screen.</summary>
+    private bool IsOnButton(Vector2 point) => _game.World.PointerEvents.Find(point)?.GetInParents<Button>() != null;
 
     private Healthable? FindTarget()
     {

@@ -9,7 +9,7 @@ public sealed class BalanceTests
     private const int Levels = 3;
 
     private static readonly IReadOnlyList<Attempt> Attempts =
-        [.. Campaign.PlayMany(static () => new PlainBuyer(), Players, 1, Levels, cores: Players).SelectMany(static run => run)];
+        [.. Campaign.PlayMany(PlayerKind.Plain, Players, 1, Levels, cores: Players).SelectMany(static run => run).Where(static attempt => !attempt.IsBoss)];
 
     [Fact]
     public void The_hero_alone_falls_soon_in_the_first_stage()
