@@ -25,6 +25,7 @@ public static class Panels
         OfMode(PanelName.ChooseBuffPanel, ChooseBuffLayout.ChooseBuffPanel, Popup),
         OfMode(PanelName.CoinsX2Panel, CoinsX2Layout.CoinsX2Panel, Popup),
         OfMode(PanelName.GameBoostOfferPanel, GameBoostLayout.GameBoostOfferPanel, Popup),
+        OfMode(PanelName.FuelOffersKitPanel, FuelOfferLayout.FuelOffersKitPanel, Popup),
         OfMode(PanelName.SettingsPanel, SettingsLayout.SettingsPanel, Popup),
         OfMode(PanelName.PausePanel, PauseLayout.PausePanel, Popup),
 

@@ -20,6 +20,7 @@ public sealed class PurchaseTests
         ["game_boost"] = game => game.Get<IShopProgress>().Model.GameBoostOfferData.CurrentBoostStep,
 
         ["fuel_1"] = Held(CurrencyType.Fuel),
+        ["fuel_offer_2"] = Held(CurrencyType.Fuel),
 
         ["ads_tickets_1"] = Held(CurrencyType.AdsTickets),
         ["no_ads_tickets_1"] = Held(CurrencyType.AdsTickets),

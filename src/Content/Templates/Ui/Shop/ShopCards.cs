@@ -15,8 +15,10 @@ internal static class ShopCards
         [ShopType.AdsTicketCurrency] = ShopWares.Pack,
         [ShopType.StarterPackOffer] = StarterPackLayout.Card,
         [ShopType.DailyOffer] = DailyOfferLayout.Card,
+        [ShopType.GameBoostOffer] = GameBoostLayout.Card,
         [ShopType.NoAdsTicketsOffer] = TicketsOfferLayout.NoAdsCard,
         [ShopType.TicketsOffer] = TicketsOfferLayout.TicketsCard,
+        [ShopType.FuelOffer] = FuelOfferLayout.Card,
         [ShopType.RewardGems] = ShopWares.Gift,
         [ShopType.RewardFuel] = ShopWares.Gift,
     };
