@@ -112,7 +112,7 @@ public sealed class PopupChainTests
 
         void TapFirst(params string[] names)
         {
-            if (names.FirstOrDefault(name => pupil.Hand.WhyNot(name) == null) is { } name)
+            if (names.FirstOrDefault(name => game.World.Scenes.AllNodes(includeInactive: false).Any(node => node.Name == name) && pupil.Hand.WhyNot(name) == null) is { } name)
                 pupil.Hand.Tap(name);
         }
     }
