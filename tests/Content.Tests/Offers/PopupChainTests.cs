@@ -149,6 +149,7 @@ public sealed class PopupChainTests
         Assert.Equal(day, shop.DailyOfferData.StartDate);
         Assert.Equal(24, game.Get<NoAdsTicketsOfferService>().GetLeftTime().TotalHours, 0.01);
         game.LeaveBossMode();
+        game.Play(0.5f);
         game.Get<IAdsHandler>().InvokeOnAdsReceived(true);
 
         Assert.Equal((day.AddDays(2), 1), (shop.DailyOfferData.StartDate, shop.NoAdsTicketsOfferData.viewedAdsCounter));
