@@ -21,6 +21,7 @@ public static class Panels
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),
 
         OfMode(PanelName.RoadMap, RoadmapLayout.RoadmapPanel, Popup),
+        OfMode(PanelName.EvoPackOfferPanel, EvoPackLayout.EvoPackOfferPanel, Popup),
         OfMode(PanelName.WeaponRoulette, RouletteLayout.WeaponRoulettePanel, Popup),
         OfMode(PanelName.ChooseBuffPanel, ChooseBuffLayout.ChooseBuffPanel, Popup),
         OfMode(PanelName.CoinsX2Panel, CoinsX2Layout.CoinsX2Panel, Popup),

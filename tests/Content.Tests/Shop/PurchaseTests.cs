@@ -28,6 +28,8 @@ public sealed class PurchaseTests
         ["starter_pack"] = Held(CurrencyType.Dust),
         ["daily_offer_2"] = Held(CurrencyType.Gears),
 
+        ["evolution_pack_2_x1"] = Held(CurrencyType.Gears),
+
         ["no_ads_base"] = DaysLeft<INoAdsBaseService>,
 
         ["no_ads_premium"] = DaysLeft<INoAdsPremiumService>,

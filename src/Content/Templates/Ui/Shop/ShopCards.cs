@@ -21,6 +21,7 @@ internal static class ShopCards
         [ShopType.FuelOffer] = FuelOfferLayout.Card,
         [ShopType.RewardGems] = ShopWares.Gift,
         [ShopType.RewardFuel] = ShopWares.Gift,
+        [ShopType.EvoPackOffer] = EvoPackLayout.Card,
     };
 
     private static readonly Func<World, Node>? Portal = null;
