@@ -7,6 +7,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
 using Zorvel.Meta.Profile;
+using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Offers.Tickets;
@@ -37,9 +38,9 @@ public sealed class PopupChainTests
         game.Get<FuelCurrencyService>().Amount = 0;
         game.Get<IProfileService>().AddExp(PlaceType.Level, 5000);
         game.Get<IShopProgress>().Model.EvoPackData.needTryForceShowOnNextLevel = true;
-        game.Get<GeneralProgressService>().PlayerDeathCount = 1;
         customer.Allow(All);
         customer.ComeTo(10);
+        game.Get<GeneralProgressService>().PlayerDeathCount = 1;
 
         foreach (var name in new[] { "ExpPanelView", "EvoPackOfferPanel", tickets, "StarterPackOfferPanel", "FuelOffersKitPanel" })
         {
@@ -93,7 +94,7 @@ public sealed class PopupChainTests
 
         void GoOnUntil<TState>()
         {
-            for (var taps = 0; game.Get<ZorvelStateMachine>().ActiveState is not TState; taps++)
+            for (var taps = 0; game.Get<IGameModesService>().RunningMachine()?.ActiveState is not TState; taps++)
             {
                 Assert.True(taps < 200, $"He is stuck. Last: {string.Join("; ", game.Events.TakeLast(5))}");
                 game.Play(0.5f);
@@ -106,7 +107,7 @@ public sealed class PopupChainTests
                 else if (popup != null)
                     TapFirst(WayOut(popup)!.Node.Name);
                 else
-                    TapFirst("Start", "Skip", "Anywhere", "Claim", "Tab Battle");
+                    TapFirst("Back", "Start", "Skip", "Anywhere", "Claim", "Tab Battle");
             }
         }
 

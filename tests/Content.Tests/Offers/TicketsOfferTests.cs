@@ -219,6 +219,7 @@ public sealed class TicketsOfferTests : IDisposable
         _customer.Tap("Buy");
         _customer.Game.Play(2);
         whileRewardsAreShown?.Invoke();
-        _customer.TakeRewards(5);
+        for (var tries = 0; tries < 50 && _customer.Popup() != null; tries++)
+            _customer.TakeRewards(0.1f);
     }
 }
