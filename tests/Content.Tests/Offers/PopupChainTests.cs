@@ -71,7 +71,7 @@ public sealed class PopupChainTests
         var game = pupil.Game;
         game.PlayUntil("enters ZorvelGameLoopState");
         game.Get<MutedPopups>().MuteAllBut(All);
-        List<string> met = [];
+        Dictionary<BaseWindow, string> met = [];
 
         // He loses twice in the last stage of each level, and then wins it.
         for (var attempt = 1; attempt <= 6; attempt++)
@@ -89,7 +89,7 @@ public sealed class PopupChainTests
                 GoOnUntil<ZorvelGameLoopState>();
         }
 
-        Assert.Equal(["NoAdsTicketsOfferPanel in 1", "NoAdsTicketsOfferPanel in 2"], met);
+        Assert.Equal(["NoAdsTicketsOfferPanel in 1", "NoAdsTicketsOfferPanel in 2"], met.Values);
         Assert.NotEmpty(pupil.Heard);
 
         void GoOnUntil<TState>()
@@ -100,8 +100,8 @@ public sealed class PopupChainTests
                 game.Play(0.5f);
                 var popup = Popups(game).SingleOrDefault();
                 Assert.False(popup is OfferWindow && pupil.IsTaught);
-                if (popup is OfferWindow { CloseButton.IsVisibleAndInteractable: true })
-                    met.Add($"{popup.GetType().Name} in {game.Get<GeneralProgressService>().LevelShowNumber}");
+                if (popup is OfferWindow)
+                    met.TryAdd(popup, $"{popup.GetType().Name} in {game.Get<GeneralProgressService>().LevelShowNumber}");
                 if (pupil.IsTaught)
                     TapFirst("Fingertip", "Go on");
                 else if (popup != null)

@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
@@ -190,6 +191,19 @@ public sealed class TicketsOfferTests : IDisposable
         _customer.Refuse();
 
         Assert.Equal(1, TimeScaleService.GetCurrentSpeed);
+    }
+
+    [Fact]
+    public void It_is_also_sold_in_the_boss_mode()
+    {
+        _customer.Game.Play(2);
+        _customer.Game.EnterBossMode();
+        SpendLastTicket();
+        _customer.Game.Play(0.5f);
+
+        BuyInPopup();
+
+        Assert.Equal((20, true), (Tickets.Amount, NoAds.CurrentData.isBought));
     }
 
     private void SpendLastTicket()
