@@ -56,6 +56,9 @@ public sealed class PopupChainTests
         }
         game.Play(1);
 
+        Assert.Equal(
+            [$"Left {tickets.Replace("Panel", "Button")}", "Right StarterPackOfferButton"],
+            customer.Seen<BaseOfferButton>().Select(button => $"{button.Node.Parent!.Name} {button.GetType().Name}").Order());
         Assert.Equal(("GameBoostOfferPanel", 0), (Assert.Single(Popups(game)).GetType().Name, TimeScaleService.GetCurrentSpeed));
         game.Get<FuelCurrencyService>().Amount = 1;
         PressStart();
@@ -107,7 +110,7 @@ public sealed class PopupChainTests
                 else if (popup != null)
                     TapFirst(WayOut(popup)!.Node.Name);
                 else
-                    TapFirst("Back", "Start", "Skip", "Anywhere", "Claim", "Tab Battle");
+                    TapFirst("Back", "Close portal", "Start", "Skip", "Anywhere", "Claim", "Tab Battle");
             }
         }
 
