@@ -10,6 +10,7 @@ public static class OwnPages
     private const string Support = $"{Home}/support";
     private const string Privacy = $"{Home}/privacy";
     private const string Store = $"{Home}/store";
+    private const string Review = $"{Home}/review";
 
     /// <summary>Counts as reachable while the machine is connected.</summary>
     private const string Runtime = $"{Home}/runtime";
@@ -19,6 +20,7 @@ public static class OwnPages
         SupportPage = Or(publisher.SupportPage, Support),
         PrivacyPolicy = Or(publisher.PrivacyPolicy, Privacy),
         StorePage = Or(publisher.StorePage, Store),
+        ReviewPage = Or(publisher.ReviewPage, Or(publisher.StorePage, Review)),
         RuntimeEndpoint = Or(publisher.RuntimeEndpoint, Runtime),
     };
 
@@ -30,6 +32,7 @@ public static class OwnPages
         world.Device.Route(Support, () => Show(world, "ui/setting/04", "ui/page/controls", "ui/page/saves"));
         world.Device.Route(Privacy, () => Show(world, "ui/setting/05", whatLeaves, "ui/page/saves"));
         world.Device.Route(Store, () => Show(world, "ui/app/update", "ui/page/store", "ui/page/saves"));
+        world.Device.Route(Review, () => Show(world, "ui/page/thanks", "ui/page/review"));
     }
 
     private static Task Show(World world, string titleKey, params string[] keys) => InfoCard.Show(

@@ -30,6 +30,12 @@ public static class WindowMotions
         .Scale("Title", (0, 2.6f, 2.6f), (0.1f, 0.9f, 0.9f, Ease.InQuad), (0.15f, 1.08f, 1.08f, Ease.OutQuad), (0.2f, 1, 1), (0.4f, 1.05f, 1.05f), (0.6f, 1, 1), (0.8f, 1.05f, 1.05f), (1, 1, 1))
         .Turn("Title", (0, -14), (0.1f, 3, Ease.InQuad), (0.16f, -2), (0.22f, 0), (1, 0));
 
+    /// <summary>The medal spins in and lands, and its ribbon unrolls above it.</summary>
+    public static readonly Clip LevelUp = Clip.Once("Level Up", 0.8f)
+        .Scale("Medal", (0, 0.1f, 0.1f), (0.4f, 1.3f, 1.3f, Ease.OutQuad), (0.55f, 0.94f, 0.9f, Ease.InQuad), (0.75f, 1.04f, 1.05f), (1, 1, 1))
+        .Turn("Medal", (0, -40), (0.4f, 8, Ease.OutQuad), (0.6f, -3), (0.8f, 0), (1, 0))
+        .Scale("Banner", (0, 0.3f, 0.8f), (0.25f, 1.08f, 1, Ease.OutQuad), (0.4f, 1, 1), (1, 1, 1));
+
     /// <summary>A card is dealt: it spins in and lands.</summary>
     public static readonly Clip Dealt = Clip.Once("dealt", 0.4f)
         .Scale("Card", (0, 0.1f, 0.3f), (0.4f, 1.16f, 1.12f, Ease.OutQuad), (0.7f, 0.95f, 0.97f), (1, 1, 1))

@@ -63,11 +63,13 @@ public static class GameScenes
     public static IEnumerable<Node> Game(World world) => Mode("Game", new GameSceneInstaller
     {
         UIHolder = BlockPanels(), TowerTemplates = PlayerTower.TemplatesOf(world), WeaponTemplates = BlockWeapons.TemplatesOf(world),
+        ExpRewardElement = world.Assets.Template(ExperienceLayout.ExpRewardElement),
     });
 
     public static IEnumerable<Node> Boss(World world) => Mode("Boss", new ZorvelBossInstaller
     {
         UIHolder = BlockPanels(), TowerTemplates = PlayerTower.TemplatesOf(world), WeaponTemplates = BlockWeapons.TemplatesOf(world),
+        ExpRewardElement = world.Assets.Template(ExperienceLayout.ExpRewardElement),
     });
 
     public static IEnumerable<Node> Story(World world)

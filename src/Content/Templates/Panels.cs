@@ -28,15 +28,21 @@ public static class Panels
         OfMode(PanelName.SettingsPanel, SettingsLayout.SettingsPanel, Popup),
         OfMode(PanelName.PausePanel, PauseLayout.PausePanel, Popup),
 
+        OfMode(PanelName.StarterPackOfferPanel, StarterPackLayout.StarterPackOfferPanel, Popup) with { UnloadAfterClose = true },
+        OfMode(PanelName.NoAdsTicketsOfferPanel, TicketsOfferLayout.NoAdsTicketsOfferPanel, OverPopup) with { UnloadAfterClose = true },
+        OfMode(PanelName.TicketsOfferPanel, TicketsOfferLayout.TicketsOfferPanel, OverPopup) with { UnloadAfterClose = true },
+
         OfMode(PanelName.MailPanel, MailLayout.MailPanel, OverPopup),
 
         OfMode(PanelName.GameRewardsPanel, GameRewardsLayout.GameRewardsPanel, Rewards),
         OfMode(PanelName.ConversionPanel, ConversionLayout.ConversionPanel, Rewards),
         OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, Rewards) with { UnloadAfterClose = true },
+        OfMode(PanelName.ExperiencePanel, ExperienceLayout.ExperiencePanel, Rewards),
 
         OfMode(PanelName.Tutorial, LessonLayout.TutorialPanel, PanelLayer.Lesson),
         OfMode(PanelName.NarrativeTutorial, NarratorLayout.NarrativeTutorialPanel, PanelLayer.Lesson),
         OfApplication(PanelName.FinalCurtain, CurtainLayout.FinalCurtain, Curtain),
+        OfApplication(PanelName.RateUsPanel, RateUsLayout.RateUsPanel, Notice) with { UnloadAfterClose = true },
 
         OfApplication(PanelName.LoadingProcessPanel, LoadingProcessLayout.LoadingProcessPanel, Notice),
         OfApplication(PanelName.BadConnectionPanel, BadConnectionLayout.BadConnectionPanel, Notice) with { UnloadAfterClose = true },

@@ -9,7 +9,7 @@ public sealed partial class Kit
     /// <summary>For what matters less, on cream.</summary>
     public const string Brown = "8A6246";
 
-    private const string Indigo = "3B3470";
+    public const string Indigo = "3B3470";
 
     /// <summary>A square for any piece of equipment.</summary>
     public PlayerStuffPicture Piece()

@@ -22,6 +22,10 @@ public sealed class PurchaseTests
         ["fuel_1"] = Held(CurrencyType.Fuel),
 
         ["ads_tickets_1"] = Held(CurrencyType.AdsTickets),
+        ["no_ads_tickets_1"] = Held(CurrencyType.AdsTickets),
+        ["tickets_offer_2"] = Held(CurrencyType.AdsTickets),
+        ["starter_pack"] = Held(CurrencyType.Dust),
+        ["daily_offer_2"] = Held(CurrencyType.Gears),
 
         ["no_ads_base"] = DaysLeft<INoAdsBaseService>,
 

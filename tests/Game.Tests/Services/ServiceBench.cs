@@ -5,10 +5,13 @@ using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta;
+using Zorvel.Meta.Profile;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
+using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Effects;
@@ -41,6 +44,13 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.Install<ProgressInstaller>();
         Container.Install<ServicesInstaller>();
         Container.Install<ModeServicesInstaller>(gameMode);
+        Container.Bind<ProfileConfigService>();
+        Container.Bind<ProfileRewards>();
+        Container.Bind<ProfileService>();
+        Container.Bind<PlayerService>().With(new AvatarConfig([.. Enumerable.Range(1, 8).Select(number => new AvatarData($"face {number}", number == 1, ""))]));
+        Container.BindInstance(StandIn.For<IExpRewardViewController>());
+        Container.BindInstance(StandIn.For<IRateUsService>());
+        Container.BindInstance(StandIn.For<INakamaAccountService>(("GetDisplayName", () => Task.FromResult(NameOnServer))));
         Container.Bind<GameModesService>();
         Container.Bind<WeaponConfigService>();
         Container.Bind<WeaponLevelingService>();
@@ -105,6 +115,8 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     public IReadOnlyCollection<CoinFlight> Flights => _flights;
 
     public IReadOnlyList<WeaponType> AllOpenedWeaponTypes { get; set; } = [.. Enum.GetValues<WeaponType>().Where(type => type != WeaponType.None)];
+
+    public string? NameOnServer { get; set; }
 
     public int CurrentStageIndex { get; set; }
 

@@ -4,7 +4,7 @@ namespace Zorvel.Config;
 public sealed class AdsTicketsOfferConfig
 {
     public NoAdsTicketsOfferConfig NoAdsConfig = new();
-    public NoAdsTicketsOfferParam NoAdsParam = new();
+    public TicketsOfferParam NoAdsParam = new();
     public TicketsOfferConfig TicketsConfig = new();
     public TicketsOfferParam TicketsParam = new();
 }

@@ -1,6 +1,6 @@
 namespace Zorvel.Config;
 
-/// <summary>When the tickets offer is shown.</summary>
+/// <summary>When an offer of tickets is shown.</summary>
 public sealed class TicketsOfferParam
 {
     public float OfferValidityPeriod;

@@ -10,6 +10,10 @@ public sealed class ProfileData
     [JsonProperty("displayName")] public string? Name;
     [JsonProperty("currentAvatarId")] public string? AvatarId;
     public int ProfileLevel = 1;
+
+    /// <summary>The rewards of the levels from this one to just below the player's are owed to him; 0 if none are.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)] public int FirstUnpaidLevel;
+
     [JsonProperty("wasRenamed")] public bool WasRenamed;
     public List<string> OpenedAvatars = [];
 }

@@ -1,12 +1,16 @@
 namespace Zorvel.Data;
 
-/// <summary>What one step of the tickets offer gives and the product that sells it.</summary>
-public sealed class TicketsOfferContainer
+/// <summary>A step of the tickets offer: tickets, and more on top.</summary>
+public sealed class TicketsOfferContainer : TicketsBundle
 {
-    public string LinkedProduct = "";
-    public int TicketsReward;
     public int GemsReward;
     public int KeysReward;
     public int GearsReward;
     public int FuelReward;
+
+    public override IEnumerable<(CurrencyType Currency, int Count)> Contents() =>
+    [
+        .. base.Contents(), (CurrencyType.HardCurrency, GemsReward), (CurrencyType.BossKey, KeysReward), (CurrencyType.Gears, GearsReward),
+        (CurrencyType.Fuel, FuelReward),
+    ];
 }

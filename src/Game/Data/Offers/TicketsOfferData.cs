@@ -1,30 +1,13 @@
+using Newtonsoft.Json;
+
 namespace Zorvel.Data;
 
 /// <summary>Where the player stands in the tickets offer.</summary>
-public sealed class TicketsOfferData
+public sealed class TicketsOfferData : TicketsOfferRecord
 {
-    public bool isActivated;
-    public bool isInitialized;
-    public int viewedAdsCounter;
-    public int viewedPopUPCounter;
-    public DateTime firstViewedAdsTime;
-    public DateTime timeToRefresh;
-    public ShopData? currentTargetShopData;
-    public ShopTag currentPriceMultiplierTag;
-    public TicketsOfferContainer? currentOfferContainer;
-    public int lastShowedLevel = -1;
-    public DateTime nextAvailablePopUpTime;
-    public int popUpCooldownIndex;
-    public bool isPreviousBought;
-    public bool isActivatedOnce;
+    [JsonProperty(Order = AfterPrice)] public TicketsOfferContainer? currentOfferContainer;
+    [JsonProperty(Order = Last)] public bool isPreviousBought;
+    [JsonProperty(Order = Last)] public bool isActivatedOnce;
 
-    public void FirstInit(DateTime now)
-    {
-        if (isInitialized)
-            return;
-
-        currentPriceMultiplierTag = ShopTag.Step1;
-        nextAvailablePopUpTime = now;
-        isInitialized = true;
-    }
+    public override TicketsBundle? Bundle { get => currentOfferContainer; set => currentOfferContainer = (TicketsOfferContainer?)value; }
 }

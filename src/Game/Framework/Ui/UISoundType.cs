@@ -36,4 +36,5 @@ public enum UISoundType
     CollectTickets = 30,
     CollectTicketsHit = 31,
     BossComingPanel = 32,
+    LevelUp = 40,
 }

@@ -17,6 +17,9 @@ public sealed record VexoKitApp
     /// <summary>Where newer versions of the game are found.</summary>
     public string StorePage { get; init; } = "";
 
+    /// <summary>Where players rate the game.</summary>
+    public string ReviewPage { get; init; } = "";
+
     /// <summary>A page that answers while the publisher can be reached; without one the game plays as if it had no connection.</summary>
     public string RuntimeEndpoint { get; init; } = "";
 

@@ -1,11 +1,13 @@
 using System.Numerics;
 using Zorvel.Data;
+using Zorvel.Offers;
 
 namespace Zorvel.Gameplay.Combat;
 
 /// <summary>The way of every hit: from the damage dealt over the lost health to death.</summary>
 public sealed class EntityDamageComponent : Component
 {
+    private GlobalCalculator _tally = null!;
     private HealthComponent _healthComponent = null!;
     private Healthable _healthable = null!;
     private HealthableView? _healthableView;
@@ -19,6 +21,7 @@ public sealed class EntityDamageComponent : Component
         if (_invulnerabilityHandler is { IsInvulnerable: true } || !_healthComponent.IsAlive)
             return;
         var taken = Math.Min(damageData.Damage, _healthComponent.Health);
+        _tally.Damage += taken;
         _healthComponent.DealDamage(taken);
         if (World.Events.IsRead)
             World.Events.Add(Node.Name, "hit", taken);
@@ -35,6 +38,7 @@ public sealed class EntityDamageComponent : Component
 
     protected override void OnCreate()
     {
+        _tally = GlobalCalculator.Of(World);
         _healthComponent = Node.Need<HealthComponent>();
         _healthable = Node.Need<Healthable>();
         _healthableView = Get<HealthableView>();

@@ -1,6 +1,7 @@
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Offers;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Enemies;
@@ -37,9 +38,11 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
         enemy.OnDied += () =>
         {
             _living.Remove(enemy);
+            GlobalCalculator.Of(world).EnemiesDied++;
             Died?.Invoke(enemy);
         };
         progress.CurrentSpawnedEnemies++;
+        GlobalCalculator.Of(world).EnemiesSpawned++;
         world.Events.Add(enemy.EnemyConfig.Name, "spawned");
     }
 

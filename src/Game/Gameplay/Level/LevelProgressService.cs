@@ -10,7 +10,7 @@ namespace Zorvel.Gameplay.Level;
 /// <summary>The scoreboard of the running level: its stage, the way in it and the enemies, and what happens with them.</summary>
 public sealed class LevelProgressService(
     AnalyticsService analyticsService, IZorvelRuntimeService zorvelRuntimeService, GeneralProgressService generalProgressService,
-    IClassicSummaryBuilder classicSummaryBuilder, IRateUsService? rateUsService = null) : ILevelProgressService, ILevelStages
+    IClassicSummaryBuilder classicSummaryBuilder, IRateUsService rateUsService) : ILevelProgressService, ILevelStages
 {
     private float _currentPassedDistanceOnStage;
     private int _currentStageIndex;
@@ -109,7 +109,7 @@ public sealed class LevelProgressService(
     {
         OnStageCompleted?.Invoke(_currentStageIndex);
         analyticsService.ChunkCompleted();
-        rateUsService?.SetStageCompleted();
+        rateUsService.SetStageCompleted();
     }
 
     /// <summary>The attempt is lost or was ended.</summary>

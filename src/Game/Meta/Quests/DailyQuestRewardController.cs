@@ -8,7 +8,7 @@ using Zorvel.Services.Rewards;
 namespace Zorvel.Meta.Quests;
 
 /// <summary>Pays for a quest.</summary>
-public sealed class DailyQuestRewardController(HardCurrencyService gems, IGlobalRewardsService rewards, IProfileService? profile = null)
+public sealed class DailyQuestRewardController(HardCurrencyService gems, IGlobalRewardsService rewards, IProfileService profile)
 {
     /// <param name="startPosition">From where gems fly, in the world.</param>
     public void ClaimReward(CurrencyType currencyType, int count, Vector2 startPosition)
@@ -23,6 +23,6 @@ public sealed class DailyQuestRewardController(HardCurrencyService gems, IGlobal
             var reward = new RewardData { CurrencyRewards = { new() { CurrencyType = currencyType, Count = count } } };
             rewards.ApplyReward(reward, HardCurrencyIncomePlaces.DailyQuestReward, PlaceType.Daily);
         }
-        profile?.AddExp(PlaceType.Daily);
+        profile.AddExp(PlaceType.Daily);
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
@@ -14,7 +15,7 @@ namespace Zorvel.Modes;
 public sealed class HomeScene(
     World world, IZorvelRuntimeService runtimeService, GeneralProgressService generalProgressService, IBattleProgress battleProgress,
     CameraFollowService cameraFollowService, HomeCamera homeCamera, TowerBlocksService towerBlocksService,
-    GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService)
+    GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService, ExpFlight expFlight)
 {
     private const float CoinsDelay = 0.4f;
 
@@ -43,9 +44,10 @@ public sealed class HomeScene(
         JumpFromPortalAnimIfNeed();
     }
 
-    /// <summary>The wallet holds the coins of a lost attempt already; now its counter gets them.</summary>
+    /// <summary>The wallet holds the coins of a lost attempt already; now its counter gets them, and the profile its experience.</summary>
     public async Task ProcessCoinsAfterLevel(bool untilLanded, CancellationToken token)
     {
+        expFlight.Start(runtimeService.Tower.Node, token).Forget();
         if (inLevelCoinsService.SavedCoinsAmountToGiveOut is > 0 and var coins)
         {
             await world.Waits.Seconds(CoinsDelay, token);

@@ -11,6 +11,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta.Profile;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Services;
@@ -34,6 +35,8 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
 
     public required WeaponTemplates WeaponTemplates { get; init; }
 
+    public required Template ExpRewardElement { get; init; }
+
     public sealed override void InstallBindings(Container container)
     {
         container.Install<ClassicSummaryInstaller>();
@@ -46,6 +49,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeServicesInstaller>(gameMode);
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
+        container.Install<ProfileInstaller>(ExpRewardElement);
         container.Install<PurchasesInstaller>(gameMode);
         container.Install<OffersInstaller>();
         container.Bind<BackpackService>();

@@ -2,19 +2,22 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Offers;
 
-/// <summary>Lets the popups that are due before a level come one by one.</summary>
-public sealed class PopupChain(Container container, MutedPopups muted)
+/// <summary>Lets the popups that are due before a level come one by one, and none over a lesson.</summary>
+public sealed class PopupChain(World world, Container container, OfferPopups offerPopups, MutedPopups muted)
 {
     /// <summary>Whatever goes wrong in one of them, the next one has its turn and the player can start.</summary>
     public async Task Run(CancellationToken token)
     {
         foreach (var popup in container.ResolveAll<IPreLevelPopup>().OrderBy(static popup => popup.Step))
         {
+            if (muted.Contains(popup.Step))
+                continue;
+            if (offerPopups.WouldDisturb)
+                await world.Waits.While(() => offerPopups.WouldDisturb, token);
             token.ThrowIfCancellationRequested();
             try
             {
-                if (!muted.Contains(popup.Step))
-                    await popup.TryShow();
+                await popup.TryShow();
             }
             catch (Exception error) when (error is not OperationCanceledException)
             {

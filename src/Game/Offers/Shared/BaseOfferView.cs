@@ -1,12 +1,18 @@
 using System.Numerics;
+using R3;
 using Zorvel.Data;
+using Zorvel.Shop.Window;
 
 namespace Zorvel.Offers;
 
 /// <summary>The card of an offer. It buys nothing itself: its owner says what the button does.</summary>
-public abstract class BaseOfferView : UiComponent
+public abstract class BaseOfferView : UiComponent, IShopCard
 {
+    private const float CheckPause = 0.5f;
+
     private Action? _buy;
+    private ShopData? _shown;
+    private IDisposable? _watch;
 
     public required OfferControls Controls { get; init; }
 
@@ -22,11 +28,24 @@ public abstract class BaseOfferView : UiComponent
     public void Refresh(Action? buy)
     {
         _buy = buy;
-        var product = Data;
-        Node.SetActive(product != null);
-        if (product != null)
-            Fill(product);
+        _shown = Data;
+        Node.SetActive(_shown != null);
+        if (_shown != null)
+            Fill(_shown);
     }
+
+    /// <summary>The row of the layout only gives the card its place; what it sells is the offer's affair.</summary>
+    void IShopCard.Refresh(IShopWindow shop, ShopData? product)
+    {
+        Refresh(() => shop.OnPurchase(_shown!, forReward: false, ButtonPosition, PlaceType).Forget());
+        Watch(() => shop.IsOpen, shop.Refresh);
+    }
+
+    /// <summary>Tells its owner when the offer has begun, ended or changed since the card was refreshed. Only the first call counts.</summary>
+    /// <param name="isOpen">Whether the owner's page is; nothing is looked at while it is not.</param>
+    /// <param name="changed">Should refresh the card.</param>
+    public void Watch(Func<bool> isOpen, Action changed) => _watch ??= World.Reactive.Interval(CheckPause, inRealTime: true).Skip(1)
+        .Where(_ => isOpen() && Data?.ProductId != _shown?.ProductId).Subscribe(_ => changed()).EndWith(this);
 
     protected abstract void Fill(ShopData product);
 

@@ -1,13 +1,18 @@
 using Zorvel.Framework.Panels;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Offers;
 
 /// <summary>Opens the windows of offers, and destroys them when they have closed.</summary>
-public sealed class OfferPopups(World world, Container container, IPanelService panelService)
+public sealed class OfferPopups(
+    World world, Container container, IPanelService panelService, TutorialService tutorials, INarrativeTutorialPanelService narrator)
 {
     private readonly HashSet<PanelName> _open = [];
 
     public bool IsAnyOpen => _open.Count > 0;
+
+    /// <summary>Whether a popup that came by itself now would cover another offer or a lesson.</summary>
+    public bool WouldDisturb => IsAnyOpen || tutorials.IsTeaching || narrator.IsSpeaking;
 
     public Task UntilAllClosed(CancellationToken token) => world.Waits.While(() => IsAnyOpen, token);
 

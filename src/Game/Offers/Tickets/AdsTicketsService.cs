@@ -24,7 +24,9 @@ public sealed class AdsTicketsService(
     {
         if (uiTicketsGroup != null && effects.GetUIEffect(EffectName.SpendTicketEffect) is { } effect)
         {
-            effect.Node.Position = uiTicketsGroup.TicketIcon.Node.Position;
+            var icon = uiTicketsGroup.TicketIcon.Rect.WorldBounds;
+            effect.Node.Position = icon.Center;
+            effect.Node.LocalScale *= icon.Height / effect.Node.WorldScale.Y;
             effect.Play(isUIParticle: true);
         }
         currency.Spend(1, TicketCurrencyOutcomePlaces.ForADSReward + adsPlacement);

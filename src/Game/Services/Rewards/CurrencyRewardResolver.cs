@@ -17,7 +17,7 @@ public sealed class CurrencyRewardResolver(
     FuelCurrencyService fuel,
     AdsTicketsCurrencyService tickets,
     AnalyticsService analytics,
-    IProfileService? profile = null)
+    IProfileService profile)
 {
     public void ResolveCurrencyReward(CurrencyReward currencyReward, PlaceType? expPlaceType, string? place)
     {
@@ -39,7 +39,7 @@ public sealed class CurrencyRewardResolver(
             case CurrencyType.Gears: gears.Add(count); break;
             case CurrencyType.Fuel: fuel.Add(count, place); break;
             case CurrencyType.AdsTickets: tickets.Add(count, place); break;
-            case CurrencyType.Exp: profile?.AddExp(expPlaceType ?? PlaceType.StarterPack, count); break;
+            case CurrencyType.Exp when count > 0: profile.AddExp(expPlaceType ?? PlaceType.StarterPack, count); break;
         }
     }
 

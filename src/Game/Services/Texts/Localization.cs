@@ -221,6 +221,8 @@ public static class Localization
         public const string NO_MESSAGES = "ui/setting/14";
         public const string MIN_SYMBOLS_WARNING = "ui/setting/15";
         public const string SYMBOL_NOT_SUPPORTED_WARNING = "ui/setting/16";
+        public const string MORE_AVATARS = "ui/setting/moreAvatars";
+        public const string LEVEL_REWARDS = "ui/setting/levelRewards";
     }
 
     public static class Arms

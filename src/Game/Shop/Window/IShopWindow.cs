@@ -6,6 +6,8 @@ namespace Zorvel.Shop.Window;
 /// <summary>The shop as its cards see it.</summary>
 public interface IShopWindow
 {
+    bool IsOpen { get; }
+
     /// <summary>Covers the page, for windows that open over the shelves.</summary>
     RectNode Overlay { get; }
 

@@ -18,7 +18,7 @@ public sealed class ShopWindow : UiComponent, IShopWindow
     [Inject] private readonly HardCurrencyService _gems = null!;
     [Inject] private readonly BossKeysCurrencyService _keys = null!;
 
-    private bool _isOpen;
+    public bool IsOpen { get; private set; }
 
     public required ShopViewConfig Views { get; init; }
 
@@ -41,18 +41,18 @@ public sealed class ShopWindow : UiComponent, IShopWindow
     /// <param name="isForceShowed">By the game, not by the player.</param>
     public void Open(bool isForceShowed)
     {
-        _isOpen = true;
+        IsOpen = true;
         Refresh();
         _analyticsService.TrackShopOpened(isForceShowed);
         foreach (var place in Stock.Cards)
             place.Card.TrackRewardOffer();
     }
 
-    public void Close() => _isOpen = false;
+    public void Close() => IsOpen = false;
 
     public void Refresh()
     {
-        if (!_isOpen)
+        if (!IsOpen)
             return;
         foreach (var (card, product, _) in Stock.Cards)
             card.Refresh(this, product);
@@ -80,7 +80,7 @@ public sealed class ShopWindow : UiComponent, IShopWindow
         _freeRewardedService.OnNextDayStarted -= Refresh;
     }
 
-    private Task FlyToCounter(ShopData bought, Vector2 from) => !_isOpen ? Task.CompletedTask : bought.Type switch
+    private Task FlyToCounter(ShopData bought, Vector2 from) => !IsOpen ? Task.CompletedTask : bought.Type switch
     {
         ShopType.GemsCurrency or ShopType.RewardGems => _gems.SpawnGemForShop(from, bought.Count, null),
         ShopType.BossKeyCurrency => _keys.SpawnKeysForShop(CoinType.bossKey, from, bought.Count, null),

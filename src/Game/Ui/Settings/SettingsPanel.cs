@@ -3,20 +3,24 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Ui;
 using Zorvel.Framework.Vexo;
+using Zorvel.Meta.Profile;
 using Zorvel.Services;
 using Zorvel.Ui.Mail;
 
 namespace Zorvel.Ui.Settings;
 
-/// <summary>The player's switches and the ways to help and to the papers. The game stands still behind it.</summary>
+/// <summary>The player's profile, his switches, and the ways to help and to the papers. The game stands still behind it.</summary>
 public sealed class SettingsPanel : BaseWindow
 {
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IPanelService _panelService = null!;
     [Inject] private readonly IConfigService _configService = null!;
+    [Inject] private readonly IExpPopupController _expPopupController = null!;
 
     public required Label SettingTitle { get; init; }
+
+    public required ExpProfileView ExpProfileView { get; init; }
 
     public required Label SoundTitle { get; init; }
 
@@ -45,6 +49,7 @@ public sealed class SettingsPanel : BaseWindow
         base.OnAwake();
         SupportButton.OnClicked += static () => VexoKit.OpenSupportPage("");
         MailButton.OnClicked += () => OpenMail().Forget();
+        ExpProfileView.ExpButton.OnClicked += () => OpenLevels().Forget();
         GdprButton.OnClicked += VexoKit.revokeGdprConsent;
         PrivacyPolicyButton.OnClicked += () => World.Device.Open(VexoKit.GetPrivacyPolicyLink()).Forget();
     }
@@ -59,6 +64,22 @@ public sealed class SettingsPanel : BaseWindow
         SupportTitle.Text = _localization.Localize(Localization.Settings.SUPPORT);
         PrivacyPolicyTitle.Text = _localization.Localize(Localization.Settings.PRIVACY_POLICY);
         VersionTitle.Text = $"{_localization.Localize(Localization.Settings.VERSION)} {Version}";
+    }
+
+    /// <summary>The game stands still until the list is closed, and the settings do not come back.</summary>
+    private async Task OpenLevels()
+    {
+        var pause = new GamePause(this);
+        GamePause.HandTo(pause);
+        try
+        {
+            await HideAsync();
+            await _expPopupController.ShowPopup(null);
+        }
+        finally
+        {
+            pause.Release();
+        }
     }
 
     private async Task OpenMail()

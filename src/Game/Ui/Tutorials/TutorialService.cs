@@ -10,6 +10,8 @@ public sealed partial class TutorialService(ITutorialProgress progress)
     /// <summary>Only the classic mode has one.</summary>
     public TutorialUIPanel? Overlay { get; set; }
 
+    public bool IsTeaching => Exists(Overlay) && Overlay.IsTeaching;
+
     /// <summary>Whether a lesson about it could begin now: no other one runs, and the player could press it.</summary>
     public bool CanTeach(Node target) => Exists(Overlay) && !Overlay.IsTeaching && TutorialUIPanel.IsInteractable(target);
 

@@ -57,8 +57,7 @@ public sealed class BossFlowTests
     [Fact]
     public void A_win_changes_everything_at_once_and_nothing_of_the_classic_mode()
     {
-        var profile = new CountingProfile();
-        using var game = BossVisit.Start(world => world.Container.BindInstance<IProfileService>(profile));
+        using var game = BossVisit.Start();
         AddBlock(game);
         game.Get<ResourceSpawnService>().UpgradeSpeed();
         var (classic, gems) = (Holdings(game, GameMode.Classic), game.Get<HardCurrencyService>().Amount);
@@ -68,7 +67,7 @@ public sealed class BossFlowTests
         game.Get<GeneralCoinsService>().Add(77);
         var boss = game.MeetBoss();
         game.Play(2);
-        profile.Added.Clear();
+        var (exp, reward) = (game.Get<ICommonProgress>().GetExpCount(), game.Get<IProfileService>().GetExpForPlace(PlaceType.Boss));
 
         boss.ForceKill();
         game.Get<IZorvelRuntimeService>().Player.ForceKill();
@@ -83,7 +82,7 @@ public sealed class BossFlowTests
         game.GoHome();
         Assert.Equal(classic, Holdings(game, GameMode.Classic));
         Assert.Equal(won, game.Get<HardCurrencyService>().Amount);
-        Assert.Equal([(PlaceType.Boss, CountingProfile.Experience)], profile.Added);
+        Assert.Equal((20, exp + 20), (reward, game.Get<ICommonProgress>().GetExpCount()));
     }
 
     [Fact]
@@ -277,19 +276,4 @@ public sealed class BossFlowTests
         game.Get<ICurrencyProgress>().GetAmount(CurrencyType.Coins, mode),
         game.Get<IBlocksProgress>().Model.CurrentBlocksList(mode).list.Count,
         mode.Choose(game.Get<IBattleProgress>().Model.ResourceSpawnSpeedLevel, game.Get<IBossProgress>().Model.ResourceSpawnSpeedLevel));
-
-    private sealed class CountingProfile : IProfileService
-    {
-        public const int Experience = 35;
-
-        public List<(PlaceType, int)> Added { get; } = [];
-
-        public int AddExp(PlaceType placeType, int count = 0)
-        {
-            Added.Add((placeType, count == 0 ? Experience : count));
-            return Added[^1].Item2;
-        }
-
-        public int GetExpForPlace(PlaceType placeType) => Experience;
-    }
 }

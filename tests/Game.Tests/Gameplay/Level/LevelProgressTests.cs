@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Classic;
 using Zorvel.Tests.Services;

@@ -1,5 +1,7 @@
 using Zorvel.Content.Ui;
 using Zorvel.Offers;
+using Zorvel.Offers.StarterPack;
+using Zorvel.Offers.Tickets;
 
 namespace Zorvel.Content.Templates;
 
@@ -22,7 +24,9 @@ internal static class OfferButtonsLayout
     /// <summary>The foremost first.</summary>
     private static IEnumerable<BaseOfferButton> Buttons(World world)
     {
-        yield break;
+        yield return Dress(world, "No-ads tickets offer", "ui/icon-no-ads", new NoAdsTicketsOfferButton());
+        yield return Dress(world, "Tickets offer", "shop/tickets-2", new TicketsOfferButton());
+        yield return Dress(world, "Starter pack offer", "ui/icon-gift", new StarterPackOfferButton());
     }
 
     /// <summary>Dresses a button; its picture is the image of its child "Picture".</summary>

@@ -5,7 +5,7 @@ using Zorvel.Services;
 namespace Zorvel.Content.Templates;
 
 /// <summary>An offer on a shelf: its picture at the left, all else beside it. It may be made narrower, down to some 900.</summary>
-internal sealed class OfferCardSheet(World world, string titleKey, string drawing) : OfferSheet(world, titleKey, drawing, ButtonHeight)
+internal sealed class OfferCardSheet(World world, string titleKey, string? drawing) : OfferSheet(world, titleKey, drawing, ButtonHeight)
 {
     public const float Width = 1020;
     public const float Height = 440;
@@ -13,6 +13,7 @@ internal sealed class OfferCardSheet(World world, string titleKey, string drawin
     private const float ButtonHeight = 104;
     private const float Column = 0.39f;
     private const float TileHeight = 124;
+    private const float LoneLineSize = 38;
 
     protected override float LineSize => 30;
 
@@ -53,7 +54,11 @@ internal sealed class OfferCardSheet(World world, string titleKey, string drawin
             contents.Add(TileRow(MathF.Min(140, 510f / Tiles.Count), TileHeight).Spanning(Anchor.BottomLeft, new(1, tiles)));
         var share = (1 - tiles) / Math.Max(Lines.Count, 1);
         for (var i = 0; i < Lines.Count; i++)
+        {
+            if (tiles == 0)
+                Lines[i].Need<Label>().Size = LoneLineSize;
             contents.Add(Lines[i].Spanning(new(0, 1 - (i + 1) * share), new(1, 1 - i * share)));
+        }
         return contents;
     }
 

@@ -13,11 +13,12 @@ internal abstract class OfferSheet
 
     protected const string Plum = "6B2148";
 
-    protected OfferSheet(World world, string titleKey, string drawing, float buttonHeight)
+    protected OfferSheet(World world, string titleKey, string? drawing, float buttonHeight)
     {
         (World, Kit, TitleKey) = (world, Kit.Of(world), titleKey);
-        Picture = new Image { Sprite = world.Drawings[drawing].Whole, KeepsRatio = true, IsRayCastTarget = false };
-        Stage = new RectNode("Stage") { Picture }.Sized(StageSize, StageSize);
+        Stage = new RectNode("Stage").Sized(StageSize, StageSize);
+        if (drawing != null)
+            Stage.Add(new Image { Sprite = world.Drawings[drawing].Whole, KeepsRatio = true, IsRayCastTarget = false });
         var price = PriceTag(buttonHeight * 0.52f);
         Kit.BareButton("Buy", buttonHeight * 4, buttonHeight, ButtonLook.Go, null, price.Rect.Filling(-8, 0, -8, 0)).With(out DefaultButton buy);
         var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.25f) };
@@ -27,8 +28,6 @@ internal abstract class OfferSheet
     }
 
     public OfferControls Controls { get; }
-
-    public Image Picture { get; }
 
     /// <summary>Holds the picture, 520 wide and high whatever it is scaled to. More may be stood on it.</summary>
     public RectNode Stage { get; }
@@ -72,6 +71,13 @@ internal abstract class OfferSheet
             tile, Kit.Sheet("tile", LineSize / 40), new RectNode("Picture") { picture }.Spanning(new(0.1f, 0.32f), new(0.9f, 0.94f)), number,
         });
         return tile;
+    }
+
+    /// <summary>Tells how many are to be had, in place of how long.</summary>
+    public void Stock(string text)
+    {
+        Controls.Countdown.Node.Find("clock")!.Asleep();
+        Controls.Countdown.Text.Text = text;
     }
 
     /// <summary>Boasts how many times its price the offer is worth.</summary>

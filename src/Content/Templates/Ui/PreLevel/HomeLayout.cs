@@ -117,6 +117,7 @@ public static class HomeLayout
             new HardCurrencyObserver { HardCurrencyCounter = gemsPlace },
             gemsPlace,
             tickets.Pinned(Anchor.TopLeft, 320, -36),
+            ExperienceLayout.Badge(kit).Pinned(Anchor.TopRight, -150, -30),
             settings.Pinned(Anchor.TopRight, -24, -24),
         }.AlongTop(140);
     }

@@ -21,19 +21,24 @@ public static class SettingsLayout
         var close = kit.CloseButton().With(out DefaultButton closeButton);
         var switches = SoundSwitches.Build(kit, out var sound, out var music);
         var window = Popups.Window(
-            kit, 860, out var title, close,
-            switches.Pinned(Anchor.Top, 0, -70),
+            kit, 1330, out var title, close,
+            ProfileLayout.Block(world, kit, out var experience, out var popups).Pinned(Anchor.Top, 0, -104),
+            switches.Pinned(Anchor.Top, 0, -524),
             Row(150, mail, support).Pinned(Anchor.Bottom, 0, 236),
             Row(124, privacy, consent).Pinned(Anchor.Bottom, 0, 92),
             kit.Text("", 34, out var version, "9A8B86").Pinned(Anchor.Bottom, 0, 18));
         version.Alignment = Anchor.Middle;
-        return Popups.Over(window, new SettingsPanel
+        var panel = Popups.Over(window, new SettingsPanel
         {
             ShowDuration = 0.2f, HideDuration = 0.15f, BumpScale = true, BumpScaleTarget = window, CloseButtons = [closeButton],
             SettingTitle = title, SoundTitle = sound, MusicTitle = music, MailButton = mailButton,
             SupportButton = supportButton, SupportTitle = supportTitle,
             PrivacyPolicyButton = privacyButton, PrivacyPolicyTitle = privacyTitle, GdprButton = consentButton, VersionTitle = version,
+            ExpProfileView = experience,
         });
+        foreach (var popup in popups)
+            panel.Add(popup);
+        return panel;
     }
 
     /// <summary>What is left of it stays in the middle.</summary>

@@ -13,6 +13,10 @@ internal static class ShopCards
         [ShopType.BossKeyCurrency] = ShopWares.Pack,
         [ShopType.FuelCurrency] = ShopWares.Pack,
         [ShopType.AdsTicketCurrency] = ShopWares.Pack,
+        [ShopType.StarterPackOffer] = StarterPackLayout.Card,
+        [ShopType.DailyOffer] = DailyOfferLayout.Card,
+        [ShopType.NoAdsTicketsOffer] = TicketsOfferLayout.NoAdsCard,
+        [ShopType.TicketsOffer] = TicketsOfferLayout.TicketsCard,
         [ShopType.RewardGems] = ShopWares.Gift,
         [ShopType.RewardFuel] = ShopWares.Gift,
     };

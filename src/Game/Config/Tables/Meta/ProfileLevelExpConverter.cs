@@ -29,7 +29,7 @@ public sealed class ProfileLevelExpConverter(ISheetSource sheets) : TableConvert
     protected override async Task<ProfileLevelExpConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        return new ProfileLevelExpConfig
+        var config = new ProfileLevelExpConfig
         {
             Data = sheet.Read(row => new ProfileLevelExpData
             {
@@ -38,5 +38,8 @@ public sealed class ProfileLevelExpConverter(ISheetSource sheets) : TableConvert
                 PlaceType = row.Word("PLACE", PlaceWords, PlaceType.Boss),
             }),
         };
+        foreach (var (word, _) in PlaceWords.Where(place => !config.Data.Exists(row => row.PlaceType == place.Value)))
+            sheet.Flaws.Tolerable(sheet.LastLine, 1, $"{word} has no row");
+        return config;
     }
 }

@@ -8,6 +8,10 @@ public sealed class ProfileLevelUpConverter(ISheetSource sheets) : TableConverte
     protected override async Task<ProfileLevelUpCoefConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
+        if (sheet.Rows.Count == 0)
+            sheet.Flaws.Fatal(1, 1, "no level has a row");
+        foreach (var row in sheet.Rows)
+            CheckThreshold(row);
         return new ProfileLevelUpCoefConfig
         {
             Data = sheet.Read(row => new ProfileLevelUpCoefData
@@ -19,5 +23,16 @@ public sealed class ProfileLevelUpConverter(ISheetSource sheets) : TableConverte
                 RoundCoef = row.Int("RoundCoef"),
             }),
         };
+    }
+
+    /// <summary>A threshold is never below the base value, which must not be rounded away.</summary>
+    private static void CheckThreshold(SheetRow row)
+    {
+        if (row.Int("RoundCoef") < 1)
+            row.Tolerable("RoundCoef", "RoundCoef must be at least 1");
+        if (row.Int("BaseValue") < row.Int("RoundCoef"))
+            row.Tolerable("BaseValue", "a level would take no experience");
+        if (row.Float("Q_Step") <= 0 || row.Float("T_step") <= 0)
+            row.Tolerable("Q_Step", "both steps must be above 0");
     }
 }

@@ -18,7 +18,7 @@ public sealed class ProfileRewardsConverter(ISheetSource sheets) : TableConverte
     protected override async Task<ProfileRewardsConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        return new ProfileRewardsConfig
+        var config = new ProfileRewardsConfig
         {
             Data = sheet.Read(row => new ProfileRewardsData
             {
@@ -27,5 +27,8 @@ public sealed class ProfileRewardsConverter(ISheetSource sheets) : TableConverte
                 BaseValue = row.Int("BASE_VALUE"),
             }),
         };
+        foreach (var (word, _) in RewardWords.Where(reward => !config.Data.Exists(row => row.CurrencyType == reward.Value)))
+            sheet.Flaws.Tolerable(sheet.LastLine, 1, $"{word} has no row");
+        return config;
     }
 }

@@ -9,7 +9,7 @@ public sealed class ProfileRewardsCycleConverter(ISheetSource sheets)
     protected override async Task<ProfileRewardsCycleConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        return new ProfileRewardsCycleConfig
+        var config = new ProfileRewardsCycleConfig
         {
             Data = sheet.Read(row => new ProfileRewardsCycleData
             {
@@ -20,5 +20,9 @@ public sealed class ProfileRewardsCycleConverter(ISheetSource sheets)
                 ContainsDraft = row.Int("DRAFT") == 1,
             }),
         };
+        var filled = config.Data.Where(static pack => pack.ContainsDust || pack.ContainsKeys || pack.ContainsGems || pack.ContainsDraft);
+        foreach (var number in Enumerable.Range(1, Math.Max(config.Data.Count, 1)).Except(filled.Select(static pack => pack.PackNumber)))
+            sheet.Flaws.Tolerable(sheet.LastLine, 1, $"pack {number} holds nothing");
+        return config;
     }
 }

@@ -12,7 +12,7 @@ public sealed class AdsTicketsConverter(ISheetSource sheets) : TableConverter<Ad
 
     protected override async Task<AdsTicketsOfferConfig> Convert(int version) => new()
     {
-        NoAdsParam = (await Read(NO_ADS_PARAMS_SHEET)).Parameters(new NoAdsTicketsOfferParam(), version),
+        NoAdsParam = (await Read(NO_ADS_PARAMS_SHEET)).Parameters(new TicketsOfferParam(), version),
         NoAdsConfig = { Rewards = (await Read(NO_ADS_CONFIG_SHEET)).Read(ReadNoAdsTickets) },
         TicketsParam = (await Read(PARAMS_SHEET)).Parameters(new TicketsOfferParam(), version),
         TicketsConfig = { Rewards = (await Read(CONFIG_SHEET)).Read(ReadTickets) },

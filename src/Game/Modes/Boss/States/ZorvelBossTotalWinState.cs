@@ -17,7 +17,7 @@ namespace Zorvel.Modes.Boss;
 public sealed class ZorvelBossTotalWinState(
     IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
     GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset, TutorialService tutorialService,
-    ICloudSaveService cloudSaveService, ModeChange modeChange, IProfileService? profileService = null) : State, IFixedUpdatableState
+    ICloudSaveService cloudSaveService, ModeChange modeChange, IProfileService profileService) : State, IFixedUpdatableState
 {
     private const float SecondsBeforeChest = 1.5f;
 
@@ -41,8 +41,8 @@ public sealed class ZorvelBossTotalWinState(
     {
         var reward = rewardsService.GetBossReward(generalProgressService.BossLevelGlobalIndex);
         if (reward == null)
-            profileService?.AddExp(PlaceType.Boss);
-        else if (profileService?.GetExpForPlace(PlaceType.Boss) is > 0 and var experience)
+            profileService.AddExp(PlaceType.Boss);
+        else if (profileService.GetExpForPlace(PlaceType.Boss) is > 0 and var experience)
             reward.CurrencyRewards.Add(new() { CurrencyType = CurrencyType.Exp, Count = experience });
         return reward;
     }

@@ -5,6 +5,7 @@ using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
+using Zorvel.Offers;
 using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
@@ -27,9 +28,12 @@ public sealed class ZorvelGameLoopState(
     private const int LeastConsolation = 10;
     private const int MostConsolation = 17;
 
+    private static GlobalCalculator Tally => GlobalCalculator.Of(World.Current);
+
     public override Task Enter()
     {
         RandomExtensions.SetupSeed();
+        Tally.Reset();
         runtimeService.GamePanel.InitializeProgress();
         battle.Begin(GetEnergyPlacement, LevelWon, LevelLost, EndLevel);
         gameBoost.BeginBattle();
@@ -45,6 +49,7 @@ public sealed class ZorvelGameLoopState(
 
     public override Task Exit()
     {
+        Tally.Show(inLevelCoinsService.CoinsInCurrentAttempt, levelProgressService.LevelProgress);
         battle.End();
         gameBoost.EndBattle();
         bossInLevelBehaviour.Exit();

@@ -21,7 +21,7 @@ public sealed class ZorvelTotalWinState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
     GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     TutorialService tutorialService, LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
-    IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, IProfileService? profileService = null) : State
+    IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, IProfileService profileService) : State
 {
     private const float SecondsBeforeChest = 2;
 
@@ -67,7 +67,7 @@ public sealed class ZorvelTotalWinState(
     private RewardData? TakeReward(int levelNumber)
     {
         var reward = stageRewardsService.GetTotalRewards(levelNumber);
-        var experience = profileService?.GetExpForPlace(PlaceType.Level) ?? 0;
+        var experience = profileService.GetExpForPlace(PlaceType.Level);
         if (experience > 0)
             (reward ??= new()).CurrencyRewards.Add(new() { CurrencyType = CurrencyType.Exp, Count = experience });
         return reward;

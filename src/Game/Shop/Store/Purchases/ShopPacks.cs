@@ -1,18 +1,15 @@
-using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Offers.NoAds;
+using Zorvel.Offers.Tickets;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.Audio;
-using Zorvel.Ui;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Shop.Store;
 
 /// <summary>Grants what is always on sale: packs of one currency, and times without ads.</summary>
 public sealed class ShopPacks(
-    IFirstPurchaseService firstPurchases, INoAdsBaseService noAdsBase, INoAdsPremiumService noAdsPremium, IAudioService audio,
-    CoinFlightHandler flights) : IPurchaseGrant
+    IFirstPurchaseService firstPurchases, INoAdsBaseService noAdsBase, INoAdsPremiumService noAdsPremium, TicketFlight ticketFlight)
+    : IPurchaseGrant
 {
     public bool Grants(ShopType type) => GrantOf(type) != null;
 
@@ -39,15 +36,8 @@ public sealed class ShopPacks(
     private Goods Tickets(Purchase purchase) =>
         new(Only(CurrencyType.AdsTickets, purchase.Product.Count), TicketCurrencyIncomePlaces.ForTicketsCurrencyOffer)
         {
-            Sound = UISoundType.ShopPurchase, Claimed = () => FlyTicket(purchase.Page),
+            Sound = UISoundType.ShopPurchase, Claimed = () => ticketFlight.Fly(purchase.Page),
         };
-
-    private void FlyTicket(PageId page)
-    {
-        audio.PlaySound(UISoundType.CollectTickets);
-        flights.SpawnCoin(
-            Vector2.Zero, CoinType.tickets, () => audio.PlaySound(UISoundType.CollectTicketsHit), PositionType.screen, CoinBarType.adsTickets, page);
-    }
 
     private static Goods TimeWithoutAds(ShopData product, INoAdsState state)
     {

@@ -10,6 +10,8 @@ public sealed class NarrativeTutorialPanelService(Container container, IPanelSer
 {
     private NarrativeTutorialPanel? _panel;
 
+    public bool IsSpeaking => Exists(_panel) && _panel.IsShown;
+
     public async Task ShowPanel(TutorialState state, bool pauseGame, bool blockState, Bounds? beside)
     {
         if (!configService.NarrativeTutorialEnabled)

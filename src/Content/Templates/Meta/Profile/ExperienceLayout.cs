@@ -1,0 +1,143 @@
+using Zorvel.Content.Motions;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Meta.Profile;
+using Zorvel.Services;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The profile's levels: the badge of the home screen, the cheer for a new one, and the list of all.</summary>
+[Catalog]
+public static class ExperienceLayout
+{
+    private const float RowHeight = 176;
+    private const int TilesInRow = 4;
+
+    public static RectNode ExperiencePanel(World world)
+    {
+        GameIcons.Need(world);
+        GameIcons.NeedFolder(world, "avatars");
+        var kit = Kit.Of(world);
+        ParticleSystem[] confetti = [Effects.Confetti.Cannon(world, 68), Effects.Confetti.Cannon(world, 112), Effects.Confetti.Rain(world, 2)];
+        var (glory, shade, papers) = (kit.Glory(330), Kit.Shade(), Fireworks.Confetti(confetti));
+        var medal = Medal(kit, out var number, out var shine).At(0, 330);
+        var ribbon = kit.Banner(out var title).At(0, 740);
+        var rewardText = Words(kit, Localization.MainUI.REWARD, 64, "FFD53D").Sized(700, 80).At(0, -20);
+        var tiles = new RectNode("Tiles") { new GridGroup { CellSize = new(196, 212), Spacing = new(8, 8), Limit = GridLimit.Columns, LimitCount = 4, ChildAlignment = Anchor.Middle } };
+        var tray = kit.Panel("", null, tiles.Filling(-10, -10, -10, -10)).Sized(960, 520).At(0, -330);
+        var levels = Levels(world);
+        var list = kit.Panel("", null, kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70), ((RectNode)levels.Node).Filling(top: 76))
+            .Sized(980, 1240).At(0, 16);
+        var close = kit.Captioned("Claim", 640, 200, ButtonLook.Go, out var closeButton, out var buttonTitle).At(0, -740);
+        var animation = new ClipPlayer { Clip = WindowMotions.LevelUp, IsRealTime = true };
+        return new RectNode
+        {
+            new IDComponent(),
+            new CanvasGroup { Alpha = 0 },
+            animation,
+            new ExpPanelView
+            {
+                ShowDuration = 0.2f, HideDuration = 0.2f, CloseButton = closeButton, ButtonTitle = buttonTitle, LevelUpText = title, LevelNumber = number,
+                RewardText = rewardText, RewardOnLevelUp = world.Assets.Template(LargeTile), LevelUpRewardsContainer = tiles, Levels = levels,
+                LevelUpObjects = [glory, papers, medal, tray, rewardText], ListObjects = [shade, list], Animation = animation, LevelUpShine = shine, Confetti = confetti,
+            },
+            glory, shade, papers, medal, tray, list, ribbon, rewardText, close,
+        }.Filling();
+    }
+
+    public static RectNode LargeTile(World world) => Tile(Kit.Of(world));
+
+    public static RectNode LevelRow(World world)
+    {
+        var kit = Kit.Of(world);
+        var locked = kit.Field("level-plate", 1.4f, "9A9098").Filling();
+        var plate = new RectNode("Number") { kit.Sheet("level-plate", 1.4f), locked, kit.Title("", 64, out var number).Filling(16, 0, 16, 10) };
+        var light = kit.Field("slot-white", 1, "FFD53D").Filling(0, 4, 0, 4);
+        var bar = Bar(kit, 36, out var progress).Sized(270, 64).Pinned(Anchor.Left, 176);
+        var paid = kit.Icon("check", 100).Pinned(Anchor.Right, -44);
+        var tiles = Enumerable.Range(0, TilesInRow).Select(_ => Tile(kit).Sized(128, 140)).ToList();
+        var rewards = new RectNode("Rewards") { new RowGroup { Spacing = 4, ChildAlignment = Anchor.Right } }.Filling(right: 20);
+        tiles.ForEach(tile => rewards.Add(tile));
+        return new RectNode
+        {
+            new ExpScrollElementView
+            {
+                CurrentLevel = number, LevelNumberRoot = plate, LockedLook = locked, CurrentObjects = [light, bar], PaidMark = paid, Progress = progress,
+                Tiles = [.. tiles.Select(static tile => tile.Need<ExpRewardTile>())],
+            },
+            kit.Field("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, plate.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle), bar, paid, rewards,
+        }.AlongTop(RowHeight);
+    }
+
+    /// <summary>Rises where experience is gained.</summary>
+    public static RectNode ExpRewardElement(World world)
+    {
+        var (kit, group) = (Kit.Of(world), new CanvasGroup { BlocksRayCasts = false });
+        var number = kit.Title("", 100, out var count, "8FD0F2", Anchor.Left).Filling(left: 150);
+        return new RectNode { group, new ExpRewardElementView { Count = count, CanvasGroup = group }, kit.Icon("exp", 140).Pinned(Anchor.Left), number }.Sized(380, 140);
+    }
+
+    internal static RectNode Badge(Kit kit)
+    {
+        var plate = new RectNode("Plate") { kit.Sheet("level-plate"), kit.Title("", 42, out var level).Filling(12, 0, 12, 8) }.Sized(126, 84);
+        var bar = kit.Bar(0, out var progress).Sized(160, 64).Pinned(Anchor.Right);
+        return new RectNode("Profile badge")
+        {
+            new SettingsButtonProfileView { Level = level, ProgressBar = progress, TargetFlyingTransform = plate },
+            bar, plate.Pinned(Anchor.Left, 63).Pivoted(Anchor.Middle),
+        }.Sized(256, 84);
+    }
+
+    /// <summary>A tap on it leads to the list of the levels.</summary>
+    internal static RectNode ProfileBar(Kit kit, out ExpProfileView view)
+    {
+        var title = kit.Title("", 56, out var level, alignment: Anchor.Left).Sized(160, 80).Pinned(Anchor.Left);
+        var bar = Bar(kit, 42, out var progress).Spanning(Anchor.Left, Anchor.Right, left: 200, top: -34, right: 116, bottom: -34);
+        var button = new DefaultButton();
+        view = new ExpProfileView { LvlTitle = level, Progress = progress, ExpButton = button };
+        var gift = kit.IconButton("chest", look: ButtonLook.Plain, size: 104).Pinned(Anchor.Right);
+        gift.Need<Image>().IsRayCastTarget = false;
+        return new RectNode("Experience")
+        {
+            new PlainArea { Color = Color.White.WithAlpha(0) }, new Button(), button, view, title, bar, kit.Icon("exp", 92).Pinned(Anchor.Left, 158), gift,
+        };
+    }
+
+    private static RectNode Bar(Kit kit, float textSize, out ExpBar progress)
+    {
+        var node = kit.Bar(0, out var bar);
+        node.Add(kit.Title("", textSize, out var counter).Filling(left: 40, right: 24, bottom: 2));
+        progress = new ExpBar(bar, counter);
+        return node;
+    }
+
+    private static RectNode Medal(Kit kit, out Label number, out Shine shine)
+    {
+        shine = new Shine { Width = 0.25f };
+        return new RectNode("Medal") { kit.Sheet("level-medal"), shine, kit.Title("", 210, out number).Sized(260, 240).At(0, 44) }.Sized(720, 520);
+    }
+
+    private static RectNode Tile(Kit kit)
+    {
+        var content = kit.Prize("slot-violet", out _, out var picture, out var amount);
+        var avatar = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        content.Add(new RectNode("Avatar") { avatar }.Filling(10, 10, 10, 10));
+        return new RectNode("Tile") { new ExpRewardTile { Picture = picture, Amount = amount, Avatar = avatar }, content };
+    }
+
+    private static ExpLevelList Levels(World world)
+    {
+        var rows = new RectNode("Rows").AlongTop(0).Pivoted(Anchor.Top);
+        var levels = new ExpLevelList { List = new RecyclingList(), RowTemplate = world.Assets.Template(LevelRow), RowHeight = RowHeight };
+        _ = new RectNode("Levels") { new Image(), new RectClip(), new ScrollView(rows), levels.List, levels, rows };
+        return levels;
+    }
+
+    private static RectNode Words(Kit kit, string key, float size, string color)
+    {
+        var words = kit.Title("", size, color);
+        words.Add(new Translation(key));
+        return words;
+    }
+}

@@ -1,0 +1,36 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Panels;
+using Zorvel.Progress;
+using Zorvel.Services.Icons;
+
+namespace Zorvel.Meta.Profile;
+
+public sealed class ExpPopupController(
+    World world, Container container, IPanelService panelService, IConfigService configService, IProfileService profileService,
+    ICommonProgress commonProgress, IIconService iconService) : IExpPopupController
+{
+    public async Task ShowPopup(RewardData? currentRewards)
+    {
+        if (!configService.ExpEnabled)
+            return;
+        var panel = await panelService.GetPanel<ExpPanelView>(PanelName.ExperiencePanel, container);
+        var current = RowOf(commonProgress.GetProfileLevel());
+        await (currentRewards == null ? panel.ShowLevels(current, RowOf) : panel.ShowLevelUp(current, [.. Visuals(currentRewards, isDrawn: true)]));
+    }
+
+    private ExpScrollElementData RowOf(int level) => new(
+        level, profileService.GetExpForLevelUp(level), commonProgress.GetExpCount(), commonProgress.GetProfileLevel(),
+        [.. Visuals(profileService.GetRewards(level, level), isDrawn: false)]);
+
+    /// <param name="isDrawn">Else the kind of the designs is left open.</param>
+    private IEnumerable<RewardVisual> Visuals(RewardData rewards, bool isDrawn)
+    {
+        foreach (var avatar in rewards.AvatarRewards)
+            yield return new(world.Drawings[avatar.avatarImage].Whole, null);
+        foreach (var currency in rewards.CurrencyRewards)
+            yield return new(iconService.GetCurrencyIconForReward(currency.CurrencyType), currency.Count);
+        foreach (var designs in rewards.ItemDesignRewards.GroupBy(reward => isDrawn ? reward.StuffType : PlayerStuffType.Random))
+            yield return new(iconService.GetDesignQuestionIcon(designs.Key), designs.Sum(static reward => (long)reward.Count));
+    }
+}

@@ -1,0 +1,53 @@
+using Zorvel.Progress.Models;
+
+namespace Zorvel.Meta.Profile;
+
+/// <summary>A row in the list of profile levels: what it pays, and how far the player is in it.</summary>
+public sealed class ExpScrollElementView : ListRow
+{
+    private const float FillDelay = 0.3f;
+    private const float FillSeconds = 0.7f;
+
+    public required Label CurrentLevel { get; init; }
+
+    public required Node LevelNumberRoot { get; init; }
+
+    /// <summary>Lies over the number's plate until the level is reached.</summary>
+    public required Node LockedLook { get; init; }
+
+    /// <summary>The bar and the light of the player's own level.</summary>
+    public required IReadOnlyList<Node> CurrentObjects { get; init; }
+
+    public required Node PaidMark { get; init; }
+
+    public required ExpBar Progress { get; init; }
+
+    public required IReadOnlyList<ExpRewardTile> Tiles { get; init; }
+
+    public void RefreshData(ExpScrollElementData row)
+    {
+        var isPaid = row is { IsCompleted: true, IsCurrent: false };
+        Node.Name = $"Level {row.Level}";
+        CurrentLevel.Text = $"{row.Level}";
+        LockedLook.SetActive(!row.IsCompleted);
+        PaidMark.SetActive(isPaid);
+        foreach (var node in CurrentObjects)
+            node.SetActive(row.IsCurrent);
+        Progress.SetExp(row.CurrentExp, row.GoalExp);
+        foreach (var (place, tile) in Tiles.Index())
+        {
+            tile.Node.SetActive(!isPaid && place < row.Rewards.Count);
+            if (place < row.Rewards.Count)
+                tile.Refresh(row.Rewards[place]);
+        }
+    }
+
+    /// <summary>Shows what was gained since the player last looked.</summary>
+    public void PlayGain(ExpScrollElementData row, GameModel lastSeen)
+    {
+        var isNewLevel = lastSeen.ProfileExpLevelShown + 1 != row.Level;
+        Progress.Fill(isNewLevel ? 0 : lastSeen.ProfileExpCurrentExp, row.CurrentExp, row.GoalExp, FillDelay, FillSeconds);
+        if (isNewLevel)
+            LevelNumberRoot.TweenScale(1.6f, 0.13f).Ease(Ease.OutCirc).BackAndForth(2).After(FillDelay).InRealTime();
+    }
+}

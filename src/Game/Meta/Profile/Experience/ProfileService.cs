@@ -1,0 +1,92 @@
+using System.Numerics;
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Services.Analytics;
+
+namespace Zorvel.Meta.Profile;
+
+public sealed class ProfileService(
+    IConfigService configService, IProfileConfigService config, ICommonProgress commonProgress, GeneralProgressService generalProgressService,
+    ILevelStages stages, AnalyticsService analyticsService, ProfileRewards rewards, IExpRewardViewController rewardView)
+    : IProfileService, IInitializable, IDisposable
+{
+    private const int NamedStages = 5;
+
+    private int _earnedExpOnLevel;
+
+    public event Action? OnExpAdded;
+
+    public event Action<PlaceType, int, int>? OnProfileLevelUp;
+
+    private bool IsOn => configService.ExpEnabled;
+
+    public void Initialize() => stages.OnStageCompleted += OnStageCompleted;
+
+    public void Dispose() => stages.OnStageCompleted -= OnStageCompleted;
+
+    public int GetExpForLevelUp(int profileLevel = IProfileService.CurrentLevel) =>
+        IsOn ? config.GetThreshold(profileLevel == IProfileService.CurrentLevel ? commonProgress.GetProfileLevel() : profileLevel) : 0;
+
+    public int AddExp(PlaceType placeType, int count = 0)
+    {
+        if (!IsOn)
+            return 0;
+        if (count <= 0)
+            count = GetExpForPlace(placeType);
+        if (placeType.IsBattle())
+            _earnedExpOnLevel = int.CreateSaturating((long)_earnedExpOnLevel + count);
+        commonProgress.SetExpCount(int.CreateSaturating((long)commonProgress.GetExpCount() + count));
+        OnExpAdded?.Invoke();
+        RaiseLevel(placeType);
+        return count;
+    }
+
+    public Task AddExpWithVisual(PlaceType placeType, Vector2 effectPos = default, bool isLocal = true)
+    {
+        if (!IsOn || placeType == PlaceType.None)
+            return Task.CompletedTask;
+        var count = AddExp(placeType);
+        return placeType == PlaceType.Daily ? rewardView.Show(effectPos, count, isLocal) : rewardView.Show(Vector2.Zero, count, isLocal: true);
+    }
+
+    public RewardData GetRewards(int from, int to) => rewards.Of(Enumerable.Range(from, Math.Max(to - from, 1)));
+
+    public int GetExpForPlace(PlaceType placeType)
+    {
+        if (!IsOn)
+            return 0;
+        var source = config.GetSource(placeType);
+        return int.CreateSaturating((double)source.ExpCount * MathF.Truncate(MathF.Pow(BaseOf(placeType), source.BaseCoef)));
+    }
+
+    public int GetExpToShowAfterLevel()
+    {
+        var earned = _earnedExpOnLevel;
+        _earnedExpOnLevel = 0;
+        return earned;
+    }
+
+    private int BaseOf(PlaceType place) =>
+        place.IsClassicBattle() ? commonProgress.GetProfileLevel()
+        : place == PlaceType.Boss ? generalProgressService.BossLevelShowNumber
+        : generalProgressService.LevelShowNumber;
+
+    private void RaiseLevel(PlaceType place)
+    {
+        var from = commonProgress.GetProfileLevel();
+        var (level, exp) = (from, commonProgress.GetExpCount());
+        while (exp > config.GetThreshold(level))
+            exp -= config.GetThreshold(level++);
+        if (level == from)
+            return;
+
+        commonProgress.SetExpCount(exp);
+        commonProgress.SetProfileLevel(level);
+        analyticsService.TrackProfileLevelUp(level, place.ToString());
+        OnProfileLevelUp?.Invoke(place, from, level);
+    }
+
+    private void OnStageCompleted(int stageIndex) => AddExp(PlaceType.Stage_1 + (stageIndex is >= 0 and < NamedStages ? stageIndex : 0));
+}

@@ -1,0 +1,52 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Progress;
+
+namespace Zorvel.Meta.Profile;
+
+/// <summary>Renames the player: the first time for free, then for a video.</summary>
+public sealed class InputUsernamePopUp : BaseWindow
+{
+    [Inject] private readonly IPlayerService _playerService = null!;
+    [Inject] private readonly ICommonProgress _commonProgress = null!;
+
+    public required UsernamePresenter UsernamePresenter { get; init; }
+
+    public required BaseButton ConfirmButtonFree { get; init; }
+
+    public required ConfirmRenameRewardButton ConfirmButtonReward { get; init; }
+
+    public override void Show(Action? callback = null)
+    {
+        base.Show(callback);
+        UsernamePresenter.Init(_playerService.DisplayName);
+        UsernamePresenter.Focus();
+        var costsVideo = _commonProgress.Model.ProfileData.WasRenamed;
+        ConfirmButtonFree.Node.SetActive(!costsVideo);
+        ConfirmButtonReward.Node.SetActive(costsVideo);
+        if (costsVideo)
+            ConfirmButtonReward.TrackRewardOffer();
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        ConfirmButtonFree.OnClicked += Confirm;
+        ConfirmButtonReward.OnRewardReceivedEvent += Confirm;
+    }
+
+    protected override void OnHiding()
+    {
+        base.OnHiding();
+        ConfirmButtonReward.StopRewardLoading();
+        UsernamePresenter.Blur();
+    }
+
+    private void Confirm()
+    {
+        if (!UsernamePresenter.Validate())
+            return;
+        if (UsernamePresenter.NameWasChanged)
+            _playerService.DisplayName = UsernamePresenter.CurrentUsername;
+        Hide();
+    }
+}

@@ -1,0 +1,86 @@
+using System.Text;
+using Zorvel.Data;
+using Zorvel.Progress;
+using Zorvel.Progress.Server;
+
+namespace Zorvel.Meta.Profile;
+
+public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommonProgress commonProgress, INakamaAccountService accountService)
+    : IPlayerService
+{
+    private const string DEFAULT_NAME = "Player";
+    private const int InitialOpenedAvatarCount = 5;
+
+    public event Action<string>? OnNameChanged;
+
+    public event Action<Sprite>? OnAvatarChanged;
+
+    public string DisplayName
+    {
+        get => Fitted(Profile.Name) ?? DEFAULT_NAME;
+        set
+        {
+            (Profile.Name, Profile.WasRenamed) = (Fitted(value), true);
+            commonProgress.SaveData(true);
+            accountService.UpdateDisplayName(DisplayName).Forget();
+            OnNameChanged?.Invoke(DisplayName);
+        }
+    }
+
+    public int AvatarsCount => avatarConfig.Count;
+
+    private ProfileData Profile => commonProgress.Model.ProfileData;
+
+    public async Task Initialize()
+    {
+        ResolveName(Fitted(await accountService.GetDisplayName()));
+        ResolveAvatar();
+    }
+
+    public int GetCurrentAvatarIndex() => GetAvatarIndex(Profile.AvatarId ?? "");
+
+    public int GetAvatarIndex(string id) => avatarConfig.GetConfigIndex(id);
+
+    public Sprite GetCurrentAvatar() => world.Drawings[avatarConfig.GetConfig(GetCurrentAvatarIndex()).Sprite].Whole;
+
+    public void SetAvatar(string id)
+    {
+        Profile.AvatarId = id;
+        commonProgress.SaveData(true);
+        accountService.UpdateAvatarUrl(id).Forget();
+        OnAvatarChanged?.Invoke(GetCurrentAvatar());
+    }
+
+    public int GetInitialOpenedAvatarsCount() => InitialOpenedAvatarCount;
+
+    public AvatarConfig GetAvatarConfig() => avatarConfig;
+
+    public AvatarData? GetOpenedAvatarConfig(int index) =>
+        avatarConfig.GetConfig(index) is var avatar && (avatar.IsFree || commonProgress.IsAvatarIsOpen(avatar.Id)) ? avatar : null;
+
+    public bool IsAvatarChosen(string id) => Profile.AvatarId == id;
+
+    /// <summary>One short line, cut between whole signs; none if nothing is left.</summary>
+    private static string? Fitted(string? name)
+    {
+        var signs = (name ?? "").EnumerateRunes().Where(static sign => !Rune.IsControl(sign)).Take(IPlayerService.MaxNameLength);
+        return string.Concat(signs).Trim() is { Length: > 0 } fitted ? fitted : null;
+    }
+
+    private void ResolveName(string? onServer)
+    {
+        if (DisplayName == DEFAULT_NAME && onServer != null)
+            DisplayName = onServer;
+        else if (DisplayName != DEFAULT_NAME && DisplayName != onServer)
+            DisplayName = DisplayName;
+    }
+
+    private void ResolveAvatar()
+    {
+        if (!string.IsNullOrEmpty(Profile.AvatarId))
+            return;
+        SetAvatar(avatarConfig.GetConfig(0).Id);
+        foreach (var avatar in avatarConfig.Avatars.Take(InitialOpenedAvatarCount).Where(avatar => !commonProgress.IsAvatarIsOpen(avatar.Id)))
+            commonProgress.SetAvatarIsOpen(avatar.Id);
+    }
+}

@@ -1,0 +1,51 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Framework.Vexo;
+
+namespace Zorvel.Meta;
+
+/// <summary>Asks for stars, above all other panels. Who gives more than three is led to the game's page in the store.</summary>
+public sealed class RateUsPanel : BaseWindow
+{
+    private const int LeastStarsForReview = 4;
+    private const float CloseButtonDelay = 2;
+
+    [Inject] private readonly IPanelService _panelService = null!;
+
+    public required StarsBar Stars { get; init; }
+
+    public required BaseButton RateButton { get; init; }
+
+    public required BaseButton CloseButton { get; init; }
+
+    public override void Show(Action? callback = null)
+    {
+        Node.Need<Canvas>().Order = (int)UILayerOrder.RateUs;
+        base.Show(callback);
+        ShowCloseButtonAfterDelay().Forget();
+    }
+
+    protected override void OnStart()
+    {
+        Stars.Rated += () => RateButton.SetActiveState(true);
+        RateButton.OnClicked += Submit;
+        CloseButton.OnClicked += HideCustomPopUp;
+        RateButton.SetActiveState(false);
+        CloseButton.HideImmediately();
+    }
+
+    private async Task ShowCloseButtonAfterDelay()
+    {
+        await World.Waits.RealSeconds(CloseButtonDelay, DestroyToken);
+        CloseButton.Show();
+    }
+
+    private void Submit()
+    {
+        if (Stars.Rating >= LeastStarsForReview)
+            World.Device.Open(VexoKitApp.Instance.ReviewPage).Forget();
+        HideCustomPopUp();
+    }
+
+    private void HideCustomPopUp() => _panelService.DestroyPanel<RateUsPanel>();
+}

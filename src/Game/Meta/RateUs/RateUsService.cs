@@ -1,0 +1,37 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Progress;
+using Zorvel.Services;
+
+namespace Zorvel.Meta;
+
+public sealed class RateUsService(World world, IPanelService panelService, ICommonProgress commonProgress, GeneralProgressService generalProgressService)
+    : IRateUsService
+{
+    private static readonly PanelName[] OfferPanels =
+        [PanelName.NoAdsTicketsOfferPanel, PanelName.StarterPackOfferPanel, PanelName.EvoPackOfferPanel, PanelName.TicketsOfferPanel];
+
+    private bool _stageCompleted;
+
+    public bool WasShown
+    {
+        get => commonProgress.Model.IsRateUsShown != 0;
+        set
+        {
+            commonProgress.Model.IsRateUsShown = value ? 1 : 0;
+            commonProgress.SaveData(true);
+        }
+    }
+
+    public void SetStageCompleted() => _stageCompleted = true;
+
+    public async Task<bool> TryShowAfterStageCompleted()
+    {
+        if (!_stageCompleted || generalProgressService.LevelShowNumber != 1 || WasShown || OfferPanels.Any(panelService.IsPanelExist))
+            return false;
+
+        var panel = await panelService.GetPanel<RateUsPanel>(PanelName.RateUsPanel);
+        panel.Show();
+        await world.Waits.While(() => Exists(panel));
+        return WasShown = true;
+    }
+}

@@ -1,0 +1,76 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Shop.Store;
+
+namespace Zorvel.Offers.Daily;
+
+/// <inheritdoc cref="IDailyOfferService"/>
+public sealed class DailyOfferService(
+    World world, IConfigService configService, IShopProgress shopProgress, GeneralProgressService progress, ShopServiceHandler shop,
+    DailyOfferRewardService rewards, ScopeTimers timers) : IDailyOfferService, IPurchaseGrant, IInitializable
+{
+    private const float CheckPause = 0.2f;
+    private const int HoursOfDay = 24;
+
+    public int CurrentStep => Data.CurrentStep;
+
+    public DailyOfferReward CurrentReward => Config.Rewards[CurrentStep];
+
+    private DailyOfferConfig Config => configService.DailyOfferConfig;
+
+    private DailyOfferData Data => shopProgress.Model.DailyOfferData;
+
+    private List<ShopData> Ladder => configService.ShopProductsConfig.GetData(ShopType.DailyOffer);
+
+    private DateTime Now => world.Clock.Now;
+
+    public void Initialize() => timers.Every(CheckPause, KeepTime);
+
+    public bool CanShowOffer() => !Data.isBoughtToday && progress.LevelShowNumber >= Config.OfferAfterLevel && GetShopData() != null;
+
+    public ShopData? GetShopData() => Ladder.ElementAtOrDefault(CurrentStep);
+
+    public async Task<PurchaseStatus> BuyOffer() => GetShopData() is { } product
+        ? await shop.BuyProduct(product.ProductId, PurchaseConst.DAILY_OFFER, isForcedOpened: false)
+        : PurchaseStatus.Unavailable;
+
+    public bool Grants(ShopType type) => type == ShopType.DailyOffer;
+
+    /// <summary>Gives the step that was paid for, wherever the ladder stands by now.</summary>
+    public Goods Grant(Purchase purchase)
+    {
+        var ladder = Ladder;
+        var step = ladder.FindIndex(product => product.ProductId == purchase.Product.ProductId);
+        Data.CurrentStep = Math.Min(step + 1, ladder.Count - 1);
+        (Data.isBoughtToday, Data.RollbackDate) = (true, Now.AddHours(Config.OfferRollbackAfter));
+        return new(rewards.Draw(Config.Rewards[step])) { Sound = UISoundType.ShopPurchase };
+    }
+
+    private void KeepTime()
+    {
+        if (Now.Date > Data.StartDate.Date)
+            StartDay();
+        if ((CurrentStep > 0 || Data.isBoughtToday) && Now >= Data.RollbackDate)
+            RollbackOffer();
+    }
+
+    private void StartDay()
+    {
+        (Data.StartDate, Data.isBoughtToday) = (world.Clock.Today, false);
+        shopProgress.SaveData(true);
+    }
+
+    /// <summary>A step down for each period of whole days since the last purchase or step down.</summary>
+    private void RollbackOffer()
+    {
+        var hours = Config.OfferRollbackAfter;
+        var daysAway = (Now - Data.RollbackDate + TimeSpan.FromHours(hours)).Days;
+        if (hours >= HoursOfDay)
+            Data.CurrentStep = Math.Max(0, CurrentStep - daysAway / (hours / HoursOfDay));
+        (Data.isBoughtToday, Data.RollbackDate) = (false, Now.AddHours(hours));
+        shopProgress.SaveData(true);
+    }
+}

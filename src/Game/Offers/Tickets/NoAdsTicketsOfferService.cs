@@ -1,0 +1,39 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Services.Analytics;
+using Zorvel.Shop.Store;
+
+namespace Zorvel.Offers.Tickets;
+
+/// <summary>Sells, once, tickets and the end of the ads between levels. A player who keeps refusing is offered the next step.</summary>
+public sealed class NoAdsTicketsOfferService(TicketFlight flight) : BaseTicketsOffer
+{
+    public override NoAdsTicketsOfferData CurrentData => ShopProgress.Model.NoAdsTicketsOfferData;
+
+    public override TicketsOfferParam OfferParam => Config.NoAdsParam;
+
+    protected override ShopType Type => ShopType.NoAdsTicketsOffer;
+
+    protected override ShopTag TopStep => ShopTag.Step3;
+
+    protected override IEnumerable<TicketsBundle> Bundles => Config.NoAdsConfig.Rewards;
+
+    protected override bool MayOpen => !CurrentData.isBought;
+
+    protected override void PrepareWindow()
+    {
+        if (TakeRefusals())
+            MoveStep(+1);
+        CurrentData.AllowPopups(Now);
+    }
+
+    /// <summary>The tickets offer takes over when this window would have ended.</summary>
+    protected override Goods Sold(RewardData rewards, Purchase purchase)
+    {
+        var successor = ShopProgress.Model.TicketsOfferData;
+        if (!CurrentData.isBought)
+            successor.timeToRefresh = successor.nextAvailablePopUpTime = CurrentData.timeToRefresh;
+        CurrentData.isBought = true;
+        return new(rewards, TicketCurrencyIncomePlaces.ForNoAdsTicketsOffer) { Claimed = () => flight.Fly(purchase.Page) };
+    }
+}
