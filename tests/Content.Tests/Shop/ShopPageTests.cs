@@ -5,6 +5,7 @@ using Zorvel.Content.Motions.Bosses;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
+using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
@@ -121,7 +122,8 @@ public sealed class ShopPageTests : IDisposable
     {
         Open();
         var (gems, card) = (_game.Get<HardCurrencyService>(), Card<CurrencyView>("gems_2"));
-        var before = gems.Amount;
+        var (before, timesGrown) = (gems.Amount, 0);
+        _game.Get<IProfileService>().OnExpAdded += () => timesGrown++;
         _game.Tap("Page gems");
         _game.Play(1);
 
@@ -129,10 +131,12 @@ public sealed class ShopPageTests : IDisposable
         _game.Tap("Buy gems_2");
         _game.Play(1);
         Assert.Equal((before, "520", "$2.99", true), (gems.Amount, card.AmountText.Text, card.PriceText.Text, card.CrossedAmountText.Node.IsActive));
+        Assert.Equal(0, timesGrown);
 
         Store.Answer = StoreAnswer.Yes;
         Buy("gems_2");
         Assert.Equal((before + 520, "260", false), (gems.Amount, card.AmountText.Text, card.CrossedAmountText.Node.IsActive));
+        Assert.Equal(1, timesGrown);
         Assert.Equal(["", "16%", "25%"], Enumerable.Range(1, 3).Select(size => Card<CurrencyView>($"boss_keys_{size}")).Select(keys => keys.BenefitGroup.ActiveSelf ? keys.BenefitText.Text : ""));
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
+using Zorvel.Meta.Profile;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
@@ -14,6 +15,7 @@ public sealed class ShopWindow : UiComponent, IShopWindow
 
     [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
     [Inject] private readonly IFreeRewardedService _freeRewardedService = null!;
+    [Inject] private readonly IProfileService _profileService = null!;
     [Inject] private readonly AnalyticsService _analyticsService = null!;
     [Inject] private readonly HardCurrencyService _gems = null!;
     [Inject] private readonly BossKeysCurrencyService _keys = null!;
@@ -70,9 +72,7 @@ public sealed class ShopWindow : UiComponent, IShopWindow
         Refresh();
     }
 
-    public void AddExpWithVisual(PlaceType placeType, Vector2 position)
-    {
-    }
+    public void AddExpWithVisual(PlaceType placeType, Vector2 position) => _profileService.AddExpWithVisual(placeType, position, isLocal: false).Forget();
 
     protected override void OnDestroy()
     {

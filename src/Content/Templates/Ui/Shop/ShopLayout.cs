@@ -7,6 +7,7 @@ using Zorvel.Services;
 using Zorvel.Shop.Window;
 using Zorvel.Ui;
 using Zorvel.Ui.Flights;
+using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;
@@ -20,7 +21,8 @@ public static class ShopLayout
 
     private const float Margin = 30;
     private const float Gutter = 18;
-    private const float AwningHeight = 184;
+    private const float CountersHeight = 132;
+    private const float AwningHeight = 214;
     private const float ToolbarHeight = 196;
     private const float ButtonsHeight = 176;
 
@@ -28,7 +30,7 @@ public static class ShopLayout
     {
         var content = new RectNode("Content")
         {
-            new ColumnGroup { Spacing = 14, Padding = new Edges(Margin, Gutter, Margin, 14), ChildAlignment = Anchor.Top },
+            new ColumnGroup { Spacing = 14, Padding = new Edges(Margin, AwningHeight - CountersHeight - 10, Margin, 14), ChildAlignment = Anchor.Top },
             new ContentFitter { Height = true },
         }.Sized(Width + 2 * Margin, 0).Pinned(Anchor.Top);
         var scroll = new ScrollView(content);
@@ -49,7 +51,7 @@ public static class ShopLayout
     public static RectNode Column(World world) => Shelf(new ColumnGroup { Spacing = 14, ChildAlignment = Anchor.Top });
 
     public static RectNode Grid(World world) =>
-        Shelf(new GridGroup { CellSize = ShopWares.PackSize, Spacing = new Vector2(Gutter, 14), Limit = GridLimit.Columns, LimitCount = 3, ChildAlignment = Anchor.Top });
+        Shelf(new GridLayout { CellSize = ShopWares.PackSize, Spacing = new Vector2(Gutter, 14), Limit = GridLimit.Columns, LimitCount = 3, ChildAlignment = Anchor.Top });
 
     internal static ShopPageDefinition Page(World world, Kit kit)
     {
@@ -69,7 +71,8 @@ public static class ShopLayout
         {
             new CanvasGroup(), page, window, focus,
             kit.Backdrop("back-shop"),
-            new RectNode("Shelves") { new RectClip(), carousel, window.CarouselHandler, window.GroupHandler }.Filling(top: AwningHeight, bottom: ToolbarHeight),
+            new RectNode("Shelves") { new RectClip(), carousel, window.CarouselHandler, window.GroupHandler }.Filling(top: CountersHeight, bottom: ToolbarHeight),
+            kit.Picture("awning").AlongTop(AwningHeight),
             Board(ToolbarHeight),
             bar,
             counters.AlongTop(104, Margin - 10),
