@@ -60,6 +60,18 @@ internal sealed class Pupil : IDisposable
         Game.Play(0.1f);
     }
 
+    /// <summary>Takes what comes between, and plays on until what the lesson has saved is on the disk.</summary>
+    public void AwaitLesson()
+    {
+        for (var seconds = 0; !IsTaught; seconds++)
+        {
+            Assert.True(seconds < 20, $"No lesson comes after: {Heard}");
+            Game.Play(1);
+            TakeRewards();
+        }
+        Game.Play(1);
+    }
+
     public void FollowAll()
     {
         for (var taps = 0; IsTaught; taps++)
@@ -75,6 +87,8 @@ internal sealed class Pupil : IDisposable
         Game.Play(1);
         Assert.False(IsTaught, Heard);
         Assert.Empty(Game.World.Scenes.AllComponents(includeInactive: true).OfType<TutorialLabel>());
+        TapAnyOf("Close", "Claim", "Anywhere");
+        Game.Play(0.5f);
         Hand.Tap("Tab Battle");
         Game.Play(0.5f);
         Hand.Tap("Start");
@@ -85,6 +99,14 @@ internal sealed class Pupil : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    private void TakeRewards() => TapAnyOf("Anywhere", "Claim");
+
+    private void TapAnyOf(params string[] names)
+    {
+        if (names.FirstOrDefault(name => Hand.WhyNot(name) == null) is { } button)
+            Hand.Tap(button);
+    }
 
     private static string? Taught(string line) =>
         line.StartsWith("Narrator says ") ? line["Narrator says ".Length..] : line.StartsWith("Hand points at ") ? $"[{line["Hand points at ".Length..]}]" : null;
