@@ -22,10 +22,8 @@ internal sealed class WorkshopVisit(PlayedGame game)
 
     private bool TryRaise(WeaponType type, bool isRich)
     {
-        if (isRich && Evolutions(type, _leveling.GetGlobalWeaponLevel(type)) < Evolutions(type, _leveling.GetMaxLevel(type)))
+        if (isRich && _leveling.HasClosedEvolution(type))
             _leveling.AddCurrencyForUpdateIfNeed(type);
         return _workshop.TryUpgrade(type) != null;
     }
-
-    private int Evolutions(WeaponType type, int level) => _leveling.GetLevelingWeaponData(type, level)!.levelGainData.openedEvolution;
 }

@@ -21,10 +21,12 @@ public static class Panels
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),
 
         OfMode(PanelName.RoadMap, RoadmapLayout.RoadmapPanel, Popup),
+        OfMode(PanelName.EvoPackOfferPanel, EvoPackLayout.EvoPackOfferPanel, Popup),
         OfMode(PanelName.WeaponRoulette, RouletteLayout.WeaponRoulettePanel, Popup),
         OfMode(PanelName.ChooseBuffPanel, ChooseBuffLayout.ChooseBuffPanel, Popup),
         OfMode(PanelName.CoinsX2Panel, CoinsX2Layout.CoinsX2Panel, Popup),
         OfMode(PanelName.GameBoostOfferPanel, GameBoostLayout.GameBoostOfferPanel, Popup),
+        OfMode(PanelName.FuelOffersKitPanel, FuelOfferLayout.FuelOffersKitPanel, Popup),
         OfMode(PanelName.SettingsPanel, SettingsLayout.SettingsPanel, Popup),
         OfMode(PanelName.PausePanel, PauseLayout.PausePanel, Popup),
 

@@ -5,6 +5,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Offers.EvolutionPack;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
@@ -52,6 +53,9 @@ public static class GameModesExtension
     public static GeneralCoinsService? GeneralCoinsService(this IGameModesService modes) => modes.Find<GeneralCoinsService>();
 
     public static AnalyticsService? AnalyticsService(this IGameModesService modes) => modes.Find<AnalyticsService>();
+
+    public static IEvoPackService? EvoPackService(this IGameModesService modes) =>
+        modes.RunningMachine() == modes.ZorvelStateMachine ? modes.Find<IEvoPackService>() : null;
 
     /// <summary>Whether a battle runs.</summary>
     public static bool IsInGameLoopState(this IGameModesService modes) => modes.RunningMachine()?.ActiveState is IGameLoopState;

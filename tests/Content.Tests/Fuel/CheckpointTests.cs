@@ -7,6 +7,7 @@ using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
+using Zorvel.Meta.Fuel;
 using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
@@ -137,6 +138,22 @@ public sealed class CheckpointTests : IDisposable
         fight.Boss!.ForceKill();
         _game.GoHome();
         Assert.Equal(3, _game.Get<GeneralProgressService>().LevelShowNumber);
+    }
+
+    [Fact]
+    public void An_hour_of_short_attempts_with_the_dearest_jump_in_each_never_meets_an_empty_tank()
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        var config = _game.Get<IConfigService>().CheckpointConfig;
+        var dearest = new[] { config.FuelForStage2, config.FuelForStage3, config.FuelForStage4, config.FuelForStage5, config.FuelForBossStage }.Max();
+
+        for (var second = 0; second < 3600; second += 50)
+        {
+            Assert.True(_game.Get<IFuelService>().ResolveFuelForStart() && Fuel.HasEnoughCurrency(dearest), $"It is empty after {second} s.");
+            Fuel.Spend(dearest);
+            _game.World.Clock.Shift(TimeSpan.FromSeconds(49.5));
+            _game.Play(0.5f);
+        }
     }
 
     private void StartLevel(int level, BossModeType bosses = BossModeType.Classic)

@@ -125,6 +125,20 @@ public sealed class GameBoostTests : IDisposable
     }
 
     [Fact]
+    public void The_shop_has_its_card_until_it_is_bought()
+    {
+        Game.Tap("Tab Shop");
+        Game.Play(1);
+        var card = Game.Panel<GameBoostOfferView>();
+        _customer.Store.Answer = StoreAnswer.Yes;
+
+        card.Controls.BuyButton.Click();
+        _customer.TakeRewards(2);
+
+        Assert.Equal((true, false, 1), (Data.IsBought, card.Node.ActiveSelf, Speed));
+    }
+
+    [Fact]
     public void A_closed_lesson_starts_the_trial_and_leaves_the_button_and_later_pauses_alone()
     {
         Game.Get<TutorialService>().IsGameBoostTutorialCompleted = false;

@@ -3,9 +3,11 @@ using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Framework.Builds;
+using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Profile;
 using Zorvel.Meta.Quests;
 using Zorvel.Modes;
 using Zorvel.Progress;
@@ -13,7 +15,9 @@ using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Flights;
 using Zorvel.Ui.Tutorials;
+using Zorvel.Ui.Widgets;
 using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Content.Tests.Quests;
@@ -125,6 +129,8 @@ public sealed class DailyQuestTests : IDisposable
         Progress.ActiveQuests[1].CurrencyType = CurrencyType.Dust;
         var (gems, dust) = (_game.Get<HardCurrencyService>(), _game.Get<DustCurrencyService>());
         var before = (Gems: gems.Amount, Dust: dust.Amount);
+        var paidExperience = 0;
+        _game.Get<IProfileService>().OnExpAdded += () => paidExperience++;
         for (var i = 1; i <= 5; i++)
         {
             Assert.Equal($"Daily {i}/5", Panel.QuestChain.Text);
@@ -133,7 +139,7 @@ public sealed class DailyQuestTests : IDisposable
             _game.Play(3);
         }
         Assert.Equal((before.Gems + 50, before.Dust + 10), (gems.Amount, dust.Amount));
-        Assert.Equal((6, false), (Progress.CurrentQuestNumber, Panel.Node.ActiveSelf));
+        Assert.Equal((5, 6, false), (paidExperience, Progress.CurrentQuestNumber, Panel.Node.ActiveSelf));
 
         Wait(days: 9);
         Assert.Equal((2, "Daily 1/5", true), (Progress.CurrentQuestDay, Panel.QuestChain.Text, Panel.Node.IsActive));
@@ -218,6 +224,41 @@ public sealed class DailyQuestTests : IDisposable
         _game.Play(0.5f);
 
         Assert.Equal((true, 1), (taught.IsCompletedSuccessfully, Progress.CurrentQuestNumber));
+    }
+
+    [Fact]
+    public void Gems_fly_to_the_counter_of_the_screen_that_is_shown()
+    {
+        Open();
+        List<Node?> targets = [];
+        _game.Get<CoinFlightHandler>().OnFlightStarted += flight => targets.AddRange(flight.CoinType == CoinType.hard ? [flight.Target] : []);
+
+        ClaimOn("ZorvelPreLevelPanel");
+        _game.StartBattle();
+        _game.Play(0.5f);
+        ClaimOn("ZorvelGamePanel");
+
+        void ClaimOn(string screen)
+        {
+            targets.Clear();
+            _game.Get<IDebugDailyQuest>().NextQuest();
+            _game.Tap("Collect quest");
+            _game.Play(0.1f);
+            Assert.Equal([screen, screen, screen], targets.Select(target => target?.GetInParents<IDComponent>()?.Node.Name));
+        }
+    }
+
+    [Fact]
+    public void Without_the_switch_there_are_neither_quests_nor_a_counter_of_gems()
+    {
+        _game.World.Storage.Set(PrefsKey.DAILY_QUEST_ENABLED, PrefsList.False);
+        _game.EnterBossMode();
+        _game.LeaveBossMode();
+        _game.Play(1);
+        Open();
+
+        Assert.Empty(_game.World.Scenes.FindAll<DailyQuestPanel>(includeInactive: true));
+        Assert.False(_game.Panel<HardCurrencyObserver>().HardCurrencyCounter.IsActive);
     }
 
     /// <summary>Wins the second level.</summary>

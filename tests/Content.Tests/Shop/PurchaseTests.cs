@@ -20,12 +20,15 @@ public sealed class PurchaseTests
         ["game_boost"] = game => game.Get<IShopProgress>().Model.GameBoostOfferData.CurrentBoostStep,
 
         ["fuel_1"] = Held(CurrencyType.Fuel),
+        ["fuel_offer_2"] = Held(CurrencyType.Fuel),
 
         ["ads_tickets_1"] = Held(CurrencyType.AdsTickets),
         ["no_ads_tickets_1"] = Held(CurrencyType.AdsTickets),
         ["tickets_offer_2"] = Held(CurrencyType.AdsTickets),
         ["starter_pack"] = Held(CurrencyType.Dust),
         ["daily_offer_2"] = Held(CurrencyType.Gears),
+
+        ["evolution_pack_2_x1"] = Held(CurrencyType.Gears),
 
         ["no_ads_base"] = DaysLeft<INoAdsBaseService>,
 

@@ -158,10 +158,11 @@ public sealed class HomeScreenTests : IDisposable
 
     private IEnumerable<T> All<T>() => _game.World.Scenes.AllComponents(includeInactive: false).OfType<T>();
 
+    /// <summary>Without the fuel can, which is meant to lie on the start button.</summary>
     private List<(string Name, Bounds Area)> PlacesOfButtons() =>
     [
         .. All<BaseButton>()
-            .Where(static button => CanvasGroup.AlphaOf(button.Node) > 0)
+            .Where(static button => CanvasGroup.AlphaOf(button.Node) > 0 && button.Node.Parent!.GetInParents<StartButton>() == null)
             .Select(static button => (button.Node.Name, button.Rect.WorldBounds)),
     ];
 }

@@ -65,6 +65,29 @@ public sealed class MigrationLetterTests : IDisposable
             PutAwayAnotherLetter(hand);
     }
 
+    [Fact]
+    public void Two_letters_come_one_after_the_other_and_each_pays_its_own()
+    {
+        (Progress.LevelIndex, Progress.LevelShowNumber) = (10, 11);
+        _game.Get<IWeaponProgress>().Model.IgGlobalLevelingMigrated = false;
+        _game.Get<ICommonProgress>().Model.ProfileData.IsProfileMigrated = false;
+        Lose();
+        var (hand, letters) = (new PlayerHand(_game.World), Letters);
+        Assert.Equal(2, letters.Count);
+
+        foreach (var letter in letters.Select(static letter => letter.LetterCustom!))
+        {
+            _game.Play(4);
+            var owed = Wealth.Gems + letter.Rewards!.CurrencyRewards.Single(static reward => reward.CurrencyType == CurrencyType.HardCurrency).Count;
+            Assert.Equal(letter.Description, _game.Panel<MailPopup>().Description.Text);
+            hand.Tap("Close");
+            _game.Play(1);
+            Assert.Equal(owed, Wealth.Gems);
+        }
+
+        Assert.Empty(Letters);
+    }
+
     private void PutAwayAnotherLetter(PlayerHand hand)
     {
         var before = Wealth;

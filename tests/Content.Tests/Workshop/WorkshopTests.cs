@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Workshop;
 using Zorvel.Modes;
+using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
@@ -63,7 +64,9 @@ public sealed class WorkshopTests : IDisposable
         Tap("Upgrade");
 
         Assert.Equal((5, (1, 2, 3)), (Leveling.GetGlobalWeaponLevel(Gun), Wealth));
-        Assert.Contains(_game.Events, static text => text.Contains("hard_outcome"));
+        Assert.Contains(_game.Events, static text => text.Contains("hard_outcome") && text.Contains("global_levling_upgrade"));
+        Assert.Equal($"+{_game.Get<ICommonProgress>().GetExpCount()}", Panel.LevelUpView.ExpText.Text);
+        Assert.NotEqual("+0", Panel.LevelUpView.ExpText.Text);
         Assert.EndsWith($" {promised}", Panel.Cards.Single(static card => card.CardWeaponType == Gun).AttackText.Text);
         Tap("Tab Battle", "Start");
         _game.Play(3);
@@ -112,6 +115,21 @@ public sealed class WorkshopTests : IDisposable
         Tap("Continue", "Tab Battle", "Upgrade weapon");
 
         Assert.Equal((2, 0), (weapon.level, weapon.stage));
+    }
+
+    [Fact]
+    public void From_the_boss_mode_the_way_leads_home_and_to_the_same_popup()
+    {
+        _game.Get<ModeChange>().To(GameMode.Boss).Forget();
+        _game.PlayUntil("enters ZorvelBossPreLevelState", 20);
+        _game.Play(1);
+
+        _game.Get<RedirectUIService>().RedirectToWeaponLevelingPopup(Gun, canUpgrade: true).Forget();
+        _game.PlayUntil("enters ZorvelPreLevelState", 20);
+        _game.Play(2);
+
+        Assert.Equal("Machine gun", Panel.Popup.WeaponName.Text);
+        Assert.Null(_hand.WhyNot("Upgrade"));
     }
 
     [Fact]

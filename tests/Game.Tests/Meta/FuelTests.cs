@@ -1,4 +1,5 @@
 using Zorvel.Meta.Fuel;
+using Zorvel.Offers.Fuel;
 using Zorvel.Services.Currencies;
 using Zorvel.Tests.Services;
 
@@ -72,7 +73,7 @@ public sealed class FuelTests : IDisposable
         _bench.Kit.GameConfig.game_config = $$"""{"FuelEnabled":{{isEnabled}}}""";
         var config = _bench.Config.FuelConfig;
         (config.FuelForStart, config.MaxFuelDefault, config.StartFuelAmount, config.TimeToRegenerate, config.IsFreeStart) = (2, 10, 10, 1, isFree);
-        var service = _bench.Container.Create<FuelService>();
+        var service = _bench.Container.Create<FuelService>(StandIn.For<IFuelOfferService>());
         service.Initialize();
         return service;
     }

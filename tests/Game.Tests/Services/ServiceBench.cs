@@ -1,13 +1,14 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.DevTools;
 using Zorvel.Framework.Network;
 using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta;
-using Zorvel.Meta.Profile;
 using Zorvel.Meta.Checkpoint;
+using Zorvel.Meta.Profile;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
@@ -44,6 +45,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.Install<ProgressInstaller>();
         Container.Install<ServicesInstaller>();
         Container.Install<ModeServicesInstaller>(gameMode);
+        Container.Bind<ClassicSummaryBuilderEmpty>();
         Container.Bind<ProfileConfigService>();
         Container.Bind<ProfileRewards>();
         Container.Bind<ProfileService>();

@@ -19,15 +19,17 @@ public static class CheckpointLayout
     private static readonly Clip SlideIn = Clip.Once("slide in", 0.45f)
         .Move("Place/Card", (0, 760, 0), (0.6f, -30, 0, Ease.OutQuad), (1, 0, 0, Ease.InOutSine));
 
-    /// <summary>In the sky before the tower, where no enemy is yet.</summary>
+    /// <summary>In the sky before the tower, where no enemy is yet. The player can aim through it.</summary>
     public static RectNode CheckpointButton(World world)
     {
         var kit = Kit.Of(world);
         var (flag, boss) = (kit.Icon("checkpoint", 150), kit.Icon("skull", 150));
         var animation = new ClipPlayer { Clip = SlideIn };
+        var back = kit.Sheet("strip", 1.2f);
+        back.IsRayCastTarget = false;
         var card = new RectNode("Card")
         {
-            kit.Sheet("strip", 1.2f),
+            back,
             flag.Pinned(Anchor.TopLeft, -4, 44),
             boss.Pinned(Anchor.TopLeft, -4, 44),
             kit.Title("", 54, out var title, "FFD53D").Spanning(Anchor.TopLeft, Anchor.TopRight, 146, 36, 34, -112),

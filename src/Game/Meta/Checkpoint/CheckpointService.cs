@@ -4,6 +4,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Pauses;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
+using Zorvel.Offers.Fuel;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
@@ -16,7 +17,8 @@ namespace Zorvel.Meta.Checkpoint;
 public sealed class CheckpointService(
     World world, Container container, IPanelService panelService, IConfigService config, IBattleProgress battleProgress,
     FuelCurrencyService fuel, AnalyticsService analyticsService, LevelProgressService levelProgressService,
-    IZorvelRuntimeService runtimeService, GeneralProgressService generalProgressService, CheckpointJump jump)
+    IZorvelRuntimeService runtimeService, GeneralProgressService generalProgressService, CheckpointJump jump,
+    IFuelOfferService fuelOfferService)
     : ICheckpointService, IDisposable
 {
     private const float Countdown = 10;
@@ -159,7 +161,10 @@ public sealed class CheckpointService(
         if (IsForAds)
             return true;
         if (!fuel.HasEnoughCurrency(terms.FuelPrice))
+        {
+            fuelOfferService.ShowOffersKitPanel(needPause: true, isForced: true).Forget();
             return false;
+        }
         fuel.Spend(terms.FuelPrice, FuelCurrencyOutcomePlaces.CheckpointUsage);
         return true;
     }

@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
+using Zorvel.Offers.Fuel;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
@@ -9,7 +10,8 @@ using Zorvel.Ui.Widgets;
 namespace Zorvel.Meta.Fuel;
 
 /// <inheritdoc cref="IFuelService"/>
-public sealed class FuelService(World world, IConfigService config, IBattleProgress battleProgress, FuelCurrencyService fuel)
+public sealed class FuelService(
+    World world, IConfigService config, IBattleProgress battleProgress, FuelCurrencyService fuel, IFuelOfferService fuelOfferService)
     : IFuelService, IInitializable, IDisposable
 {
     private const long NeverSet = -1;
@@ -62,7 +64,10 @@ public sealed class FuelService(World world, IConfigService config, IBattleProgr
         if (!ChargesStarts)
             return true;
         if (!fuel.HasEnoughCurrency(AmountForStart))
+        {
+            fuelOfferService.ShowOffersKitPanel(needPause: false, isForced: true).Forget();
             return false;
+        }
         fuel.Spend(AmountForStart, FuelCurrencyOutcomePlaces.LevelStart);
         return true;
     }

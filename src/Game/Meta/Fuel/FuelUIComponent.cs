@@ -1,3 +1,5 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Offers.Fuel;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 
@@ -8,6 +10,7 @@ public sealed class FuelUIComponent : UiComponent
 {
     [Inject] private readonly IFuelService _fuelService = null!;
     [Inject] private readonly FuelCurrencyService _fuel = null!;
+    [Inject] private readonly IFuelOfferService _fuelOfferService = null!;
     [Inject] private readonly ILocalization _localization = null!;
 
     public required Label FuelCountText { get; init; }
@@ -15,6 +18,12 @@ public sealed class FuelUIComponent : UiComponent
     public required ProgressBar FuelBar { get; init; }
 
     public required Label FuelRegenText { get; init; }
+
+    /// <summary>Opens the kit.</summary>
+    public required BaseButton ProgressButton { get; init; }
+
+    protected override void OnCreate() =>
+        ProgressButton.OnClicked += () => _fuelOfferService.ShowOffersKitPanel(needPause: false, isForced: false).Forget();
 
     protected override void OnEnable()
     {

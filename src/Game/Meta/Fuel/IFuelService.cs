@@ -22,7 +22,7 @@ public interface IFuelService
     /// <summary>Fuel is in the game, and starts are not free.</summary>
     bool ChargesStarts { get; }
 
-    /// <summary>Takes what a start costs, if it costs something.</summary>
+    /// <summary>Takes what a start costs, if it costs something. A player with too little is shown where to get more.</summary>
     /// <returns>Whether the level may start.</returns>
     bool ResolveFuelForStart();
 

@@ -33,6 +33,7 @@ public sealed class WeaponLevelingPageDefinition : PageDefinition, IWeaponLeveli
 
     public override void Load(Container container)
     {
+        WeaponLevelingPanel.Offers.Watch(() => CanvasGroup.Interactable);
         _details.OnAmountUpdated += OnChanged;
         _gears.OnAmountUpdated += OnChanged;
         _gems.OnAmountUpdated += OnChanged;

@@ -20,6 +20,8 @@ public sealed class WeaponLevelingPanel : UiComponent
     /// <summary>In the order in which they are shown.</summary>
     public required IReadOnlyList<WeaponLevelingSmallItem> Cards { get; init; }
 
+    public required WeaponLevelingPageOffers Offers { get; init; }
+
     public required WeaponLevelingPopup Popup { get; init; }
 
     public required WeaponLevelingPopUpAnimationView LevelUpView { get; init; }
@@ -35,6 +37,7 @@ public sealed class WeaponLevelingPanel : UiComponent
     {
         foreach (var card in Cards)
             card.Refresh();
+        Offers.Refresh();
         if (Popup.IsShown)
             Popup.Refresh();
     }

@@ -39,8 +39,8 @@ public sealed class WeaponLevelingTree : Component, IListSource
     public void PlayAnimationAtLastOpened()
     {
         World.Tweens.Kill(List);
-        List.TweenTo(LastOpened, ScrollSeconds, PlaceOfLastOpened).Ease(Ease.OutSine);
-        (List.ViewOf(LastOpened) as WeaponLevelingTreeElement)?.Play();
+        List.TweenTo(LastOpened, ScrollSeconds, PlaceOfLastOpened).Ease(Ease.OutSine)
+            .OnDone(() => (List.ViewOf(LastOpened) as WeaponLevelingTreeElement)?.Play());
     }
 
     int IListSource.CountRows() => _milestones.Count;

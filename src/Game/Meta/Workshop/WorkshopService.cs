@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Profile;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 
@@ -10,7 +11,7 @@ namespace Zorvel.Meta.Workshop;
 /// <summary>Sells the levels of the weapon kinds, and knows what they are worth.</summary>
 public sealed class WorkshopService(
     WeaponLevelingService leveling, WeaponConfigService weaponConfigs, IWeaponInteractionSystem tower, AnalyticsService analytics,
-    WeaponDetailsCurrencyService details, GearsCurrencyService gears, HardCurrencyService gems)
+    WeaponDetailsCurrencyService details, GearsCurrencyService gears, HardCurrencyService gems, IProfileService profile)
 {
     /// <summary>Of a weapon that was just bought.</summary>
     public int GetCurrentLevelDamage(WeaponType type) => Damage(type, leveling.GetAdditionalBaseAttackValue(type));
@@ -41,7 +42,8 @@ public sealed class WorkshopService(
         leveling.UpgradeGlobalWeaponLevel(type);
         tower.RefreshWeaponBaseAttackValue(type);
         var isEvolution = leveling.IsCurrentLevelUpgradeOpenedEvolution(type);
-        return new LevelGain(isEvolution, IsMilestone: isEvolution || leveling.IsCurrentLevelUpgradeImprovedBuff(type), Exp: 0);
+        var exp = profile.AddExp(isEvolution ? PlaceType.Evo : PlaceType.WeaponLevel);
+        return new LevelGain(isEvolution, IsMilestone: isEvolution || leveling.IsCurrentLevelUpgradeImprovedBuff(type), exp);
     }
 
     private WeaponLevelingData Next(WeaponType type) => leveling.GetNextLevelingWeaponData(type)!;

@@ -14,6 +14,7 @@ using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Offers.Boost;
 using Zorvel.Offers.Daily;
+using Zorvel.Offers.EvolutionPack;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
@@ -55,6 +56,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BossModeKeysRule>();
         container.Bind<ReturnFromBossMode>();
         container.Bind<WorkshopService>();
+        container.Install<EvoPackInstaller>();
         container.Bind<WeaponMigrationRule>();
         container.Bind<ExpMigrationRule>();
         container.Bind<MigrationLetters>();

@@ -10,11 +10,13 @@ namespace Zorvel.Offers.Boost;
 /// <summary>The boost as a battle shows it: its button, the lesson about that, and the popup at the end of the trial.</summary>
 public sealed class GameBoostButtonController(
     World world, IGameBoostService boost, GameBoostRule rule, GameBoostPanelController panelController, IZorvelRuntimeService runtime,
-    IConfigService configService, TutorialService tutorials, IAudioService audioService) : IDisposable
+    IConfigService configService, TutorialService tutorials, IAudioService audioService, OfferPopups popups) : IDisposable
 {
     private CancellationTokenSource? _battle;
 
     private GameBoostButton Button => runtime.GamePanel.GameBoostButton;
+
+    private bool IsUndisturbed => !TimeScaleService.IsGamePaused && !popups.WouldDisturb;
 
     public void BeginBattle()
     {
@@ -91,7 +93,7 @@ public sealed class GameBoostButtonController(
     private async Task OfferAfterTrial(CancellationToken token)
     {
         await world.Waits.Seconds(configService.GameBoostOfferConfig.DelayAfterEnd, token);
-        await world.Waits.While(static () => TimeScaleService.IsGamePaused, token);
+        await world.Waits.Until(() => IsUndisturbed, token);
         panelController.CreateOfferPanel(isForceOpened: true);
     }
 
@@ -101,7 +103,7 @@ public sealed class GameBoostButtonController(
         if (tutorials.IsGameBoostTutorialCompleted || boost.IsOfferActive() || !boost.CanTeachOffer())
             return;
         await world.Waits.RealSeconds(configService.GameBoostOfferConfig.OfferAfterSeconds, token);
-        await world.Waits.Until(() => !TimeScaleService.IsGamePaused && tutorials.CanTeach(Button.Node), token);
+        await world.Waits.Until(() => IsUndisturbed && tutorials.CanTeach(Button.Node), token);
         if (tutorials.IsGameBoostTutorialCompleted)
             return;
         tutorials.IsGameBoostTutorialCompleted = true;

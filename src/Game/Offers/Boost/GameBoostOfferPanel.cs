@@ -7,7 +7,6 @@ namespace Zorvel.Offers.Boost;
 public sealed class GameBoostOfferPanel : OfferPanel
 {
     [Inject] private readonly IGameBoostService _boost = null!;
-    [Inject] private readonly IStoreService _store = null!;
     [Inject] private readonly AnalyticsService _analytics = null!;
 
     protected override bool StopsTheGame => true;
@@ -16,9 +15,9 @@ public sealed class GameBoostOfferPanel : OfferPanel
 
     protected override void OnOpened()
     {
-        var productId = _boost.GetShopData()!.ProductId;
-        Controls.Price.Show(_store.GetPriceString(productId));
-        _analytics.TrackIapOffer(productId, isForceOpened: !IsOpenedByPlayer);
+        var product = _boost.GetShopData()!;
+        Controls.Price.Show(product);
+        _analytics.TrackIapOffer(product.ProductId, isForceOpened: !IsOpenedByPlayer);
     }
 
     protected override async Task<bool> Buy() => await _boost.BuyOffer(isForceOpened: !IsOpenedByPlayer) == PurchaseStatus.Successful;

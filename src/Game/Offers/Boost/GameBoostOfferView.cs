@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Shop.Store;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Offers.Boost;
@@ -8,11 +7,10 @@ namespace Zorvel.Offers.Boost;
 public sealed class GameBoostOfferView : BaseOfferView
 {
     [Inject] private readonly IGameBoostService _boost = null!;
-    [Inject] private readonly IStoreService _store = null!;
     [Inject] private readonly TutorialService _tutorials = null!;
 
     public override ShopData? Data =>
         !_boost.IsOfferActive() && _tutorials.IsGameBoostTutorialCompleted && _boost.CanShowOffer() ? _boost.GetShopData() : null;
 
-    protected override void Fill(ShopData product) => Controls.Price.Show(_store.GetPriceString(product.ProductId));
+    protected override void Fill(ShopData product) => Controls.Price.Show(product);
 }

@@ -9,8 +9,11 @@ public sealed class ShopGroupHandler : UiComponent
 
     public required Node BossKeysCounter { get; init; }
 
+    public required Node FuelCounter { get; init; }
+
     public void Refresh(IReadOnlyList<ShopViewData> sections)
     {
+        FuelCounter.SetActive(_config.FuelEnabled);
         BossKeysCounter.SetActive(_config.BossModeType == 0);
         foreach (var section in sections)
         {

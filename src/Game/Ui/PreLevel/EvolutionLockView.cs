@@ -3,6 +3,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Workshop;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Ui.PreLevel;
 
@@ -13,6 +14,7 @@ public sealed class EvolutionLockView : Component
     [Inject] private readonly IIconService _iconService = null!;
     [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
     [Inject] private readonly WeaponLevelingService _weaponLevelingService = null!;
+    [Inject] private readonly TutorialService _tutorials = null!;
 
     /// <summary>The kind's detail, which levels cost.</summary>
     public required Image Chip { get; init; }
@@ -24,15 +26,18 @@ public sealed class EvolutionLockView : Component
 
     public bool HasWorkshop => _generalProgressService.LevelShowNumber >= WeaponLevelingPageDefinition.OpeningLevel;
 
-    /// <returns>False if the player lacks what the next level costs.</returns>
+    /// <summary>Whether the player lacks what the next level costs. Until he has been taught the way, it invites him all the same.</summary>
+    public bool LooksOff(WeaponType weaponType) =>
+        HasWorkshop && !_weaponLevelingService.CanUpgrade(weaponType) && (_tutorials.IsEvoLvlUpTutorialClicked || _tutorials.IsWeaponEvoUpgradeClicked);
+
+    /// <returns>False if it looks off.</returns>
     public bool Show(WeaponType weaponType)
     {
-        var canPay = _weaponLevelingService.CanUpgrade(weaponType);
         Chip.Sprite = _iconService.GetWeaponDetailIcon(weaponType);
         Hint.Text = HasWorkshop
             ? _localization.Localize(Localization.Inventory.LEVEL_UP)
             : $"{_localization.Localize(Localization.Weapon.UNLOCK_AT_LEVEL)} {WeaponLevelingPageDefinition.OpeningLevel}";
-        ReadyMark.SetActive(HasWorkshop && canPay);
-        return canPay || !HasWorkshop;
+        ReadyMark.SetActive(HasWorkshop && _weaponLevelingService.CanUpgrade(weaponType));
+        return !LooksOff(weaponType);
     }
 }

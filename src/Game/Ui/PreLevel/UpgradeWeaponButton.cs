@@ -175,7 +175,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     /// <summary>The way to the workshop is grey while the next level there is too dear, but it can be pressed.</summary>
     private void UpdateActiveState()
     {
-        SetActiveState(LeadsToWorkshop ? _weaponLevelingService.CanUpgrade(WeaponData!.weaponType) : CanBuy);
+        SetActiveState(LeadsToWorkshop ? !BlockEvoByGlobalLeveling.LooksOff(WeaponData!.weaponType) : CanBuy);
         IsLocked &= !LeadsToWorkshop;
     }
 

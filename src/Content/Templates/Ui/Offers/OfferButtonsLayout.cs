@@ -1,5 +1,7 @@
 using Zorvel.Content.Ui;
 using Zorvel.Offers;
+using Zorvel.Offers.EvolutionPack;
+using Zorvel.Offers.Fuel;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Offers.Tickets;
 
@@ -27,6 +29,8 @@ internal static class OfferButtonsLayout
         yield return Dress(world, "No-ads tickets offer", "ui/icon-no-ads", new NoAdsTicketsOfferButton());
         yield return Dress(world, "Tickets offer", "shop/tickets-2", new TicketsOfferButton());
         yield return Dress(world, "Starter pack offer", "ui/icon-gift", new StarterPackOfferButton());
+        yield return Dress(world, "Evolution pack", "ui/icon-evolution", new EvoPackOfferButton());
+        yield return Dress(world, "Fuel offer", "shop/fuel-2", new FuelOfferButton());
     }
 
     /// <summary>Dresses a button; its picture is the image of its child "Picture".</summary>

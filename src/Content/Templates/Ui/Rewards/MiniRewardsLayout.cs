@@ -16,6 +16,8 @@ public static class MiniRewardsLayout
         var row = new RectNode("Slots") { new RowGroup { Spacing = 20, ChildAlignment = Anchor.Middle } }.Sized(1000, 260).Pinned(Anchor.Middle, 120, -40);
         var slots = Enumerable.Range(0, 3).Select(_ => RewardViews.Currency(world)).ToList();
         slots.ForEach(row.Add);
+        foreach (var image in row.GetAllInChildren<Image>())
+            image.IsRayCastTarget = false;
         return new RectNode
         {
             new IDComponent(), new CanvasGroup { Alpha = 0 }, animation, row,

@@ -15,10 +15,13 @@ internal static class ShopCards
         [ShopType.AdsTicketCurrency] = ShopWares.Pack,
         [ShopType.StarterPackOffer] = StarterPackLayout.Card,
         [ShopType.DailyOffer] = DailyOfferLayout.Card,
+        [ShopType.GameBoostOffer] = GameBoostLayout.Card,
         [ShopType.NoAdsTicketsOffer] = TicketsOfferLayout.NoAdsCard,
         [ShopType.TicketsOffer] = TicketsOfferLayout.TicketsCard,
+        [ShopType.FuelOffer] = FuelOfferLayout.Card,
         [ShopType.RewardGems] = ShopWares.Gift,
         [ShopType.RewardFuel] = ShopWares.Gift,
+        [ShopType.EvoPackOffer] = EvoPackLayout.Card,
     };
 
     private static readonly Func<World, Node>? Portal = null;

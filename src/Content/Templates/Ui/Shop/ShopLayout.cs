@@ -58,11 +58,12 @@ public static class ShopLayout
         var carousel = new CarouselViewComponent();
         var dots = new PageDots(carousel, PageButton(kit));
         var bar = PageButtons(dots);
-        var counters = Counters(kit, out var gems, out var keys);
+        var fuel = FuelLayout.Wallet(kit);
+        var counters = Counters(kit, fuel, out var gems, out var keys);
         var overlay = new RectNode("Overlay").Filling();
         var window = new ShopWindow
         {
-            Views = ShopCards.Views(world), Overlay = overlay, GroupHandler = new ShopGroupHandler { BossKeysCounter = keys.Node },
+            Views = ShopCards.Views(world), Overlay = overlay, GroupHandler = new ShopGroupHandler { BossKeysCounter = keys.Node, FuelCounter = fuel },
             CarouselHandler = new ShopCarouselHandler { Carousel = carousel, PaginationView = dots, PaginationContent = bar, IconOf = PageIcons(world) },
         };
         var focus = new ShopFocusHandler { ShopWindow = window, Carousel = carousel, GemsButton = gems, KeysButton = keys };
@@ -95,7 +96,7 @@ public static class ShopLayout
         return new RectNode("Sold out") { kit.Icon("shop", 280).Pinned(Anchor.Middle, 0, 160), text }.Filling().Asleep();
     }
 
-    private static RectNode Counters(Kit kit, out DefaultButton gemsButton, out DefaultButton keysButton)
+    private static RectNode Counters(Kit kit, RectNode fuel, out DefaultButton gemsButton, out DefaultButton keysButton)
     {
         var gems = kit.Wallet("gem", out var gemsText, out gemsButton);
         gems.Add(new HardCurrencyFlightTarget { PageId = PageId.Shop, CountText = gemsText, TargetFlyingTransform = gems.Find("gem")! });
@@ -103,7 +104,7 @@ public static class ShopLayout
         keys.Add(new EventWalletView { CounterText = keysText, Icon = keys.Find("key")! });
         return new RectNode("Counters")
         {
-            new RowGroup { Spacing = 12, ChildAlignment = Anchor.Middle }, gems, keys, kit.TicketsCounter(PageId.Shop).Rect,
+            new RowGroup { Spacing = 12, ChildAlignment = Anchor.Middle }, gems, keys, fuel, kit.TicketsCounter(PageId.Shop).Rect,
         };
     }
 

@@ -36,13 +36,15 @@ public static class WorkshopLayout
         var popup = WorkshopPopups.Weapon(world, kit, out var levelUp);
         var panel = new WeaponLevelingPanel
         {
-            Cards = cards, Popup = popup, LevelUpView = levelUp, EvolutionPopup = WorkshopPopups.Evolution(world, kit),
+            Cards = cards, Offers = WorkshopOffersLayout.Row(world, kit, shelf),
+            Popup = popup, LevelUpView = levelUp, EvolutionPopup = WorkshopPopups.Evolution(world, kit),
             FloatingTextTemplate = world.Assets.Template(Message), MessageParent = new RectNode("Messages").Sized(0, 0).Pinned(Anchor.Bottom, 0, 330),
         };
         var page = new WeaponLevelingPageDefinition { WeaponLevelingPanel = panel };
         _ = new RectNode("Workshop page")
         {
-            new CanvasGroup(), page, panel, kit.Backdrop("back-workshop"), Header(kit), shelf, popup.Rect, panel.EvolutionPopup.Rect, panel.MessageParent,
+            new CanvasGroup(), page, panel, kit.Backdrop("back-workshop"), Header(kit), panel.Offers.Rect, shelf,
+            popup.Rect, panel.EvolutionPopup.Rect, panel.MessageParent,
         }.Filling();
         return page;
     }
@@ -104,7 +106,7 @@ public static class WorkshopLayout
         sheet.Color = back;
         var band = kit.Sheet("card-weapon-head");
         band.Color = head;
-        var picture = Picture(world, icons.LevelingTree[0]).Filling(32, HeadHeight + 8, 28, FootHeight + 6).Turned(8);
+        var picture = Picture(world, icons.LevelingTree[0]).Filling(48, HeadHeight + 22, 40, FootHeight + 8).Turned(8);
         weapon = picture.Need<Image>();
         var glow = Picture(world, "effects/halo").Sized(280, 280);
         glow.Need<Image>().Color = head.WithAlpha(0.3f);

@@ -116,9 +116,9 @@ public static class WorkshopPopups
     {
         kit.Sheet("slot", 0.9f),
         kit.Words(Localization.MainUI.DMG, 40, Anchor.Left).Sized(116, 80).Pinned(Anchor.Left, 22),
-        kit.Title("", 62, out current).Sized(116, 80).At(-26, 2),
-        (arrow = kit.Icon("becomes", 52).At(62, 0)),
-        kit.Title("", 62, out next, Gain).Sized(116, 80).At(150, 2),
+        kit.Title("", 62, out current).Sized(108, 80).At(-30, 2),
+        (arrow = kit.Icon("becomes", 48).At(61, 0)),
+        kit.Title("", 62, out next, Gain).Sized(108, 80).At(152, 2),
     };
 
     private static WeaponLevelingTree Tree(World world, Kit kit, out RectNode well)

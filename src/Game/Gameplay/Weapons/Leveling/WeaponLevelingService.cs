@@ -62,6 +62,9 @@ public sealed class WeaponLevelingService(
     public bool CanPassEvolution(int evolutionIndex, WeaponType type) =>
         Current(type).levelGainData.openedEvolution >= evolutionIndex + 2;
 
+    /// <summary>Whether a later level still opens an evolution.</summary>
+    public bool HasClosedEvolution(WeaponType type) => Current(type).levelGainData.openedEvolution < Rows(type)[^1].levelGainData.openedEvolution;
+
     public bool HasEnoughCurrency(CurrencyType currencyType, WeaponType type, int cost) => Balance(currencyType, type) >= cost;
 
     public bool CanUpgrade(WeaponType type) =>

@@ -1,17 +1,20 @@
 using Zorvel.DevTools;
 using Zorvel.Framework.States;
+using Zorvel.Offers.EvolutionPack;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Lets the enemies come.</summary>
 public sealed class ZorvelStartLevelState(
-    IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle, IClassicSummaryBuilder summary) : State
+    IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle, IClassicSummaryBuilder summary,
+    IEvoPackService evoPackService) : State
 {
     public override async Task Enter()
     {
         analyticsService.LevelStarted(runtimeService.RoadmapLevelConfig?.Name ?? "");
         summary.StartAttempt();
+        evoPackService.AddAttempt();
         await battle.Prepare();
         StateMachine.EnterState<ZorvelGameLoopState>();
     }

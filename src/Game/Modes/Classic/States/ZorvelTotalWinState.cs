@@ -5,6 +5,7 @@ using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Meta.Profile;
 using Zorvel.Meta.Roadmap;
+using Zorvel.Offers.EvolutionPack;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
@@ -19,7 +20,7 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Rewards the player for a won level and leads him to the next.</summary>
 public sealed class ZorvelTotalWinState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
-    GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
+    IEvoPackService evoPackService, GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     TutorialService tutorialService, LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
     IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, IProfileService profileService) : State
 {
@@ -30,6 +31,8 @@ public sealed class ZorvelTotalWinState(
         var number = generalProgressService.LevelShowNumber;
         analyticsService.LevelCompleted(runtimeService.RoadmapLevelConfig?.Name ?? "");
         summary.OnLevelComplete();
+        evoPackService.ResolveForceShowOnNextLevel();
+        evoPackService.ResetBeforeNextLevel();
         runtimeService.NeedUnloadLevel = true;
         var (wallet, energyCost) = (generalCoinsService.Amount, resourceSpawnService.MoneySpendForUpgrade);
         var reward = TakeReward(number);

@@ -1,0 +1,48 @@
+using Zorvel.Offers;
+using Zorvel.Offers.Daily;
+using Zorvel.Shop.Store;
+
+namespace Zorvel.Meta.Workshop;
+
+/// <summary>The row of offers above the weapons' cards, which make room for it while one runs.</summary>
+public sealed class WeaponLevelingPageOffers : UiComponent
+{
+    [Inject] private readonly ShopServiceHandler _shop = null!;
+    [Inject] private readonly IDailyOfferService _dailyOffer = null!;
+
+    public required OffersCarouselView Carousel { get; init; }
+
+    public required BaseOfferView EvoPackCard { get; init; }
+
+    public required BaseOfferView DailyCard { get; init; }
+
+    /// <summary>Holds the weapons' cards.</summary>
+    public required RectNode Shelf { get; init; }
+
+    /// <summary>How far below the top of the page the shelf begins.</summary>
+    public required (float WithOffers, float Alone) ShelfTop { get; init; }
+
+    private BaseOfferView[] Cards => [EvoPackCard, DailyCard];
+
+    /// <summary>From now on it follows the offers by itself while its page is open.</summary>
+    public void Watch(Func<bool> isOpen)
+    {
+        foreach (var card in Cards)
+            card.Watch(isOpen, Refresh);
+    }
+
+    public void Refresh()
+    {
+        EvoPackCard.Refresh(BuyEvolutionPackClicked);
+        DailyCard.Refresh(() => _dailyOffer.BuyOffer().Forget());
+        var running = Cards.Where(static card => card.Data != null).Select(static card => card.Rect).ToList();
+        Carousel.Setup(running);
+        Shelf.OffsetMax = Shelf.OffsetMax with { Y = -(running.Count > 0 ? ShelfTop.WithOffers : ShelfTop.Alone) };
+    }
+
+    private void BuyEvolutionPackClicked()
+    {
+        if (EvoPackCard.Data is { } product)
+            _shop.BuyProduct(product.ProductId, PurchaseConst.WEAPON_LEVELING_WINDOW, isForcedOpened: false).Forget();
+    }
+}

@@ -1,0 +1,189 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Panels;
+using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Progress;
+using Zorvel.Services;
+using Zorvel.Shop.Store;
+
+namespace Zorvel.Offers.EvolutionPack;
+
+/// <inheritdoc cref="IEvoPackService"/>
+public sealed class EvoPackService(
+    World world, IConfigService config, IShopProgress shopProgress, IGeneralProgressService progress, ScopeTimers timers, OfferPopups popups,
+    IWeaponDeterminationService weapons, ResourceSpawnService energy, EvoPackBundles bundles)
+    : IEvoPackService, IPurchaseGrant, IPreLevelPopup, IInitializable
+{
+    private const float ExpirySeconds = 1;
+
+    private bool _canShowAfterActivation;
+
+    public event Action? OnExpired;
+
+    public event Action? OnBought;
+
+    public event Action? OnActivated;
+
+    public bool IsActivated => Data.isActivated;
+
+    public PopupStep Step => PopupStep.EvolutionPack;
+
+    private EvoPackData Data => shopProgress.Model.EvoPackData;
+
+    private EvoPackParam Param => config.EvoPackOfferConfig.Param;
+
+    private DateTime Now => world.Clock.Now;
+
+    private bool IsValidLevel => progress.LevelShowNumber > Param.StartAtLevel;
+
+    private bool SeemsStuck =>
+        Data.attemptsCounter >= Param.AttemptsCountToActivate
+        || (weapons.IsMaxBuildForActivateEvolutionPack() && energy.ResourceRefillSpeedPerSecond >= Param.EnergyValueToActivate);
+
+    public void Initialize()
+    {
+        CheckForExpire();
+        timers.Every(ExpirySeconds, () =>
+        {
+            if (IsActivated)
+                CheckForExpire();
+        });
+    }
+
+    public EvoPackData GetCurrentData() => Data;
+
+    public TimeSpan GetLeftTime() => Data.expirationTime - Now;
+
+    public void AddAttempt()
+    {
+        if (!IsValidLevel)
+            return;
+        if (IsActivated)
+            Data.repeatAttemptsCounter++;
+        else
+            Data.attemptsCounter++;
+        Save();
+    }
+
+    public void ResetAttempts()
+    {
+        if (!IsValidLevel)
+            return;
+        Data.attemptsCounter = Data.repeatAttemptsCounter = 0;
+        Save();
+    }
+
+    public Task TryShow()
+    {
+        TryActivate();
+        return ProcessEvolutionOffer();
+    }
+
+    public Task ActivateOfferDebug(int rewardIndex, int purchaseIndex)
+    {
+        TryActivate(rewardIndex, purchaseIndex);
+        return ProcessEvolutionOffer();
+    }
+
+    public void TryActivate(int rewardIndex = -1, int purchaseIndex = -1)
+    {
+        if (!IsValidLevel || (IsActivated && rewardIndex < 0))
+            return;
+        Data.FirstInit();
+        CheckForBackStep();
+        var isPlanned = Data.needTryForceShowOnNextLevel;
+        Data.needTryForceShowOnNextLevel = false;
+        Save();
+        if (Now >= Data.nextAvailableTime && (isPlanned || SeemsStuck))
+            Activate(weapons.ResolveWeaponForEvolutionPack(), rewardIndex, purchaseIndex);
+    }
+
+    public Task ProcessEvolutionOffer() =>
+        IsActivated && CanShowOffer() ? popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false) : Task.CompletedTask;
+
+    public bool CanShowOffer()
+    {
+        if (!IsValidLevel)
+            return false;
+        if (Data.repeatAttemptsCounter >= Param.AttemptsToRepeatShow)
+        {
+            Data.repeatAttemptsCounter = 0;
+            Save();
+            return true;
+        }
+        var isNew = _canShowAfterActivation;
+        _canShowAfterActivation = false;
+        return isNew;
+    }
+
+    public void ResolveForceShowOnNextLevel()
+    {
+        var level = progress.LevelShowNumber;
+        if (!IsValidLevel || !Param.PredictedLevelsToActivate.Contains(level) || level == Data.lastActivationLevelNumber)
+            return;
+        Data.needTryForceShowOnNextLevel = true;
+        Save();
+    }
+
+    public void ResetBeforeNextLevel()
+    {
+        ResetAttempts();
+        if (!IsActivated)
+            return;
+        Data.expirationTime = Now.AddSeconds(-1);
+        CheckForExpire();
+    }
+
+    public bool Grants(ShopType type) => type == ShopType.EvoPackOffer;
+
+    /// <summary>The bundle is the one that was paid for, whichever is on offer by now, if any.</summary>
+    public Goods Grant(Purchase purchase)
+    {
+        var productId = purchase.Product.ProductId;
+        var bundle = Data.currentOfferContainer is { } offered && offered.LinkedProducts.Contains(productId) ? offered : bundles.SoldAs(productId);
+        var weapon = new[] { Data.currentTargetWeaponType, weapons.ResolveWeaponForEvolutionPack() }
+            .FirstOrDefault(static type => type != WeaponType.None, WeaponType.MachineGun);
+        Data.FirstInit();
+        Data.priceMultiplierTag = Data.priceMultiplierTag == ShopTag.X1 ? ShopTag.X1_5 : ShopTag.X2;
+        (Data.lastPurchaseDate, Data.nextAvailableTime) = (Now, Now.AddHours(Param.AdditionalDelayAfterPurchase));
+        (Data.isActivated, Data.showCounterForBackStep, Data.repeatAttemptsCounter) = (false, 0, 0);
+        return new Goods(EvoPackBundles.RewardsOf(bundle, weapon)) { Given = () => OnBought?.Invoke() };
+    }
+
+    private void Activate(WeaponType weapon, int rewardIndex, int purchaseIndex)
+    {
+        if (bundles.Choose(weapon, rewardIndex, out var evolutionIndex) is not { } bundle)
+            return;
+        Data.currentTargetShopData = bundles.ProductOf(bundle, Data.priceMultiplierTag, purchaseIndex);
+        (Data.currentTargetWeaponType, Data.proposedEvolutionIndex, Data.currentOfferContainer) = (weapon, evolutionIndex, bundle);
+        (Data.expirationTime, Data.nextAvailableTime) = (Now.AddHours(Param.OfferValidityPeriod), Now.AddHours(Param.ShowNextDelay));
+        (Data.isActivated, Data.lastActivationLevelNumber) = (true, progress.LevelShowNumber);
+        Data.showCounterForBackStep++;
+        Save();
+        _canShowAfterActivation = true;
+        OnActivated?.Invoke();
+    }
+
+    /// <summary>The price falls a step for a player who has let enough offers and time pass.</summary>
+    private void CheckForBackStep()
+    {
+        if (Data.priceMultiplierTag == ShopTag.X1
+            || (Now - Data.lastPurchaseDate).TotalHours < Param.TimingForBackStep || Data.showCounterForBackStep < Param.CountForBackStep)
+            return;
+        Data.priceMultiplierTag = Data.priceMultiplierTag == ShopTag.X2 ? ShopTag.X1_5 : ShopTag.X1;
+        (Data.lastPurchaseDate, Data.showCounterForBackStep) = (Now, 0);
+    }
+
+    /// <summary>Without a running offer it only forgets the attempts.</summary>
+    private void CheckForExpire()
+    {
+        if (Now < Data.expirationTime)
+            return;
+        Data.isActivated = false;
+        ResetAttempts();
+        Save();
+        OnExpired?.Invoke();
+    }
+
+    private void Save() => shopProgress.SaveData(true);
+}

@@ -1,0 +1,28 @@
+using Zorvel.Data;
+
+namespace Zorvel.Offers.Fuel;
+
+/// <summary>The card of the fuel offer, in the kit and in the shop.</summary>
+public sealed class FuelDailyOfferView : BaseOfferView
+{
+    [Inject] private readonly IFuelOfferService _service = null!;
+
+    public required CurrencyTiles Tiles { get; init; }
+
+    /// <summary>A window that is due opens when the card is looked at.</summary>
+    public override ShopData? Data
+    {
+        get
+        {
+            _service.TryActivateTimer();
+            return _service.Product;
+        }
+    }
+
+    protected override void Fill(ShopData product)
+    {
+        Tiles.Show(_service.RewardsOf(product).CurrencyRewards.Select(static reward => (reward.CurrencyType, reward.Count)));
+        Controls.Price.Show(product);
+        Controls.Countdown.Follow(_service.GetLeftTime);
+    }
+}

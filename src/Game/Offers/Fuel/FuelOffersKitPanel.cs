@@ -1,0 +1,75 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Meta.Fuel;
+using Zorvel.Shop.Store;
+using Zorvel.Shop.Window;
+
+namespace Zorvel.Offers.Fuel;
+
+/// <summary>All ways to more fuel at once: the offer while it runs, the gift while any is left today, and the shop's packs.</summary>
+public sealed class FuelOffersKitPanel : OfferWindow
+{
+    [Inject] private readonly Container _container = null!;
+    [Inject] private readonly IConfigService _config = null!;
+    [Inject] private readonly IFuelService _fuelService = null!;
+    [Inject] private readonly ShopServiceHandler _shop = null!;
+    [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
+
+    private List<ShopWareView> _wares = [];
+
+    public required FuelDailyOfferView OfferCard { get; init; }
+
+    public required Template GiftTemplate { get; init; }
+
+    public required Template PackTemplate { get; init; }
+
+    /// <summary>The gift comes here, under the offer and over the packs.</summary>
+    public required Node RewardedParent { get; init; }
+
+    public required Node CurrenciesParent { get; init; }
+
+    public required FuelCounterUI FuelCounterUI { get; init; }
+
+    public bool NeedPause { get; set; }
+
+    protected override bool StopsTheGame => NeedPause;
+
+    protected override bool HoldsCloseButtonBack => false;
+
+    protected override void OnOpened()
+    {
+        _wares = [.. Create(ShopType.RewardFuel, GiftTemplate, RewardedParent).Take(1), .. Create(ShopType.FuelCurrency, PackTemplate, CurrenciesParent)];
+        Refresh(isForced: !IsOpenedByPlayer);
+        OfferCard.Watch(() => IsShown, () => Refresh(isForced: false));
+        _wares.ForEach(static ware => ware.TrackRewardOffer());
+        FuelCounterUI.Node.SetActive(_fuelService.IsFreeStart);
+    }
+
+    private IEnumerable<ShopWareView> Create(ShopType type, Template template, Node parent)
+    {
+        foreach (var product in _config.ShopProductsConfig.GetData(type))
+        {
+            if (_config.ShopMetaConfig.GetMeta(product.ProductId) is not { } row)
+                continue;
+            var ware = _container.Spawn<ShopWareView>(template, parent);
+            ware.Initialize(product, row, PlaceType.None);
+            yield return ware;
+        }
+    }
+
+    private void Refresh(bool isForced)
+    {
+        var offer = OfferCard.Data;
+        OfferCard.Refresh(() => RefreshAfter(_shop.BuyProduct(offer!.ProductId, PurchaseConst.FUEL_OFFERS_KIT, isForced)).Forget());
+        foreach (var ware in _wares)
+            ware.Refresh(() => RefreshAfter(_purchaseHandler.ProcessPurchase(ware.Data.ProductId, PurchaseConst.FUEL_OFFERS_KIT, ware.Data.IsReward())).Forget());
+        RewardedParent.SetActive(_wares.Exists(static ware => ware is ShopRewardedView { BuyCurrencyButton.IsCooldown: false }));
+    }
+
+    private async Task RefreshAfter(Task purchase)
+    {
+        await purchase;
+        if (!IsGone)
+            Refresh(isForced: false);
+    }
+}
