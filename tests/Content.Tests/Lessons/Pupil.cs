@@ -12,6 +12,9 @@ internal sealed class Pupil : IDisposable
 {
     private const float ReadingTime = 2.2f;
 
+    private static readonly string[] Lead = ["Fingertip", "Go on"];
+    private static readonly string[] WaysOn = ["Anywhere", "Claim", "Close"];
+
     private readonly List<string> _errors = [];
 
     /// <param name="folder">Of a save that outlives the game.</param>
@@ -56,8 +59,7 @@ internal sealed class Pupil : IDisposable
     public void Follow()
     {
         Game.Play(ReadingTime);
-        Hand.Tap(Hand.WhyNot("Fingertip") == null ? "Fingertip" : "Go on");
-        Game.Play(0.1f);
+        Assert.True(TapAnyOf(Lead), $"No lesson waits after: {Heard}");
     }
 
     /// <summary>Takes what comes between, and plays on until what the lesson has saved is on the disk.</summary>
@@ -67,18 +69,21 @@ internal sealed class Pupil : IDisposable
         {
             Assert.True(seconds < 20, $"No lesson comes after: {Heard}");
             Game.Play(1);
-            TakeRewards();
+            TapAnyOf(WaysOn);
         }
         Game.Play(1);
     }
 
+    /// <summary>Until neither a lesson nor a popup wants anything of him.</summary>
     public void FollowAll()
     {
-        for (var taps = 0; IsTaught; taps++)
+        var taps = 0;
+        do
         {
-            Assert.True(taps < 40, $"The lessons don't end: {Heard}");
-            Follow();
+            Assert.True(taps++ < 40, $"The lessons don't end: {Heard}");
+            Game.Play(ReadingTime);
         }
+        while (TapAnyOf([.. Lead, .. WaysOn]));
     }
 
     /// <summary>Nothing of a lesson is left, and the next battle begins and runs.</summary>
@@ -87,8 +92,6 @@ internal sealed class Pupil : IDisposable
         Game.Play(1);
         Assert.False(IsTaught, Heard);
         Assert.Empty(Game.World.Scenes.AllComponents(includeInactive: true).OfType<TutorialLabel>());
-        TapAnyOf("Close", "Claim", "Anywhere");
-        Game.Play(0.5f);
         Hand.Tap("Tab Battle");
         Game.Play(0.5f);
         Hand.Tap("Start");
@@ -100,12 +103,13 @@ internal sealed class Pupil : IDisposable
 
     public void Dispose() => Game.Dispose();
 
-    private void TakeRewards() => TapAnyOf("Anywhere", "Claim");
-
-    private void TapAnyOf(params string[] names)
+    private bool TapAnyOf(string[] names)
     {
-        if (names.FirstOrDefault(name => Hand.WhyNot(name) == null) is { } button)
-            Hand.Tap(button);
+        if (names.FirstOrDefault(name => Hand.WhyNot(name) == null) is not { } button)
+            return false;
+        Hand.Tap(button);
+        Game.Play(0.1f);
+        return true;
     }
 
     private static string? Taught(string line) =>

@@ -1,4 +1,11 @@
+using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Services;
+using Zorvel.Services.Currencies;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Tests.Lessons;
@@ -32,7 +39,8 @@ public sealed class WayOutTests : IDisposable
         {
             pupil.AwaitLesson();
             var remains = NewFolder();
-            File.Copy(Path.Combine(folder, "save.json"), Path.Combine(remains, "save.json"));
+            foreach (var file in Directory.GetFiles(folder, "*.json"))
+                File.Copy(file, Path.Combine(remains, Path.GetFileName(file)));
             using (var next = new Pupil(LessonsOf(visit), remains))
             {
                 next.Game.PlayUntil("enters ZorvelPreLevelState");

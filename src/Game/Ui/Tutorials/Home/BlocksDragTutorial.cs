@@ -90,7 +90,7 @@ public sealed class BlocksDragTutorial : UiComponent
         _narrativeTutorShown = _isSpeaking = true;
         var area = TutorialLabel.Lift(Node, UILayerOrder.BlocksDragAreaSortingOrder);
         using var tower = new LiftedActor(_tower!.Node, UILayerOrder.BlocksDragAreaSortingOrder - 1);
-        await _narrator.ShowPanel(TutorialState.BlocksDrag, beside: new Bounds(_tower.Node.Position - WheelsBelow, Blocks[^1].Bounds.Max));
+        await _narrator.ShowPanel(TutorialState.BlocksDrag, beside: new Bounds(_tower.Node.Position - WheelsBelow, _tower.Player.TopPos.Position));
         _isSpeaking = false;
         area?.DestroyTutorialCanvas();
     }
