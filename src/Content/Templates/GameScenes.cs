@@ -74,7 +74,11 @@ public static class GameScenes
 
     public static IEnumerable<Node> Story(World world)
     {
-        yield return new Node("Story") { new StoryInstaller(), new StoryGameSceneComponentsProvider() };
+        var film = StoryLayout.Film(world);
+        yield return new Node("Story")
+        {
+            new StoryInstaller(), new StoryGameSceneComponentsProvider { Animation = film.Need<ClipPlayer>(), Sound = film.Need<StorySound>() }, film,
+        };
     }
 
     private static UIHolder BlockPanels() => new() { BlockCustomizationPanel = AddressableLoadContainerSceneObject.At("BlockButtons/Panel") };

@@ -43,6 +43,7 @@ public static class Panels
 
         OfMode(PanelName.Tutorial, LessonLayout.TutorialPanel, PanelLayer.Lesson),
         OfMode(PanelName.NarrativeTutorial, NarratorLayout.NarrativeTutorialPanel, PanelLayer.Lesson),
+        OfApplication(PanelName.Story, StoryLayout.StoryPanel, Popup),
         OfApplication(PanelName.FinalCurtain, CurtainLayout.FinalCurtain, Curtain),
         OfApplication(PanelName.RateUsPanel, RateUsLayout.RateUsPanel, Notice) with { UnloadAfterClose = true },
 

@@ -29,11 +29,17 @@ public sealed partial class Kit
     {
         var node = Captioned(name, width, height, look, out var button, out var caption);
         caption.Node.Add(new Translation(key));
-        var grey = new RectNode("Off") { Frame("button-locked", node.Need<Image>().BorderScale) }.Filling().Asleep();
-        node.Add(grey);
-        grey.SiblingIndex = 0;
-        button.OffStateObjects.Add(grey);
+        button.OffStateObjects.Add(Coat(node, ButtonLook.Locked));
         return button;
+    }
+
+    /// <summary>Another colour for a button, asleep under its face.</summary>
+    public RectNode Coat(RectNode button, ButtonLook look)
+    {
+        var coat = new RectNode("Coat") { Frame($"button-{NameOf(look)}", button.Need<Image>().BorderScale) }.Filling().Asleep();
+        button.Add(coat);
+        coat.SiblingIndex = 0;
+        return coat;
     }
 
     /// <summary>A sunk strip with a picture that comes later and a number beside it.</summary>

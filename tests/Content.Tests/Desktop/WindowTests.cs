@@ -3,7 +3,9 @@ using System.Numerics;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Startup;
 using Zorvel.Desktop;
+using Zorvel.Offers;
 using Zorvel.Progress;
+using Zorvel.Progress.Server;
 
 namespace Zorvel.Content.Tests.Desktop;
 
@@ -60,13 +62,20 @@ public sealed class WindowTests : IDisposable
     /// <summary>Where the last of some buttons lies, in pixels from a window's upper left corner, once those before it were tapped.</summary>
     private Vector2 PlaceOf(string[] buttons, int width, int height)
     {
-        using var game = new StartedGame(new LaunchOptions { DataFolder = _folder, Width = width, Height = height });
+        using var game = new StartedGame(new LaunchOptions { DataFolder = _folder, Width = width, Height = height }, static world => new MutedPopups(world).MuteAllBut());
+        // An old save is greeted with letters.
+        while (game.Get<ILocalLetterService>().HasUnclaimedLetters)
+        {
+            game.Hand.Tap("Close");
+            game.Play(2);
+        }
         foreach (var button in buttons[..^1])
         {
             game.Hand.Tap(button);
             game.Play(1);
         }
-        // The real program is to find the lessons behind it too.
+        // The real program is to find the intro and the lessons behind it too.
+        game.Get<ICommonProgress>().SaveData(true);
         game.Get<ITutorialProgress>().SaveData(true);
         var point = game.Hand.PointOf(buttons[^1]);
         return point with { Y = height - point.Y };

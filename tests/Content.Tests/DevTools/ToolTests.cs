@@ -164,6 +164,46 @@ public sealed class ToolTests : IDisposable
     }
 
     [Fact]
+    public void Offers_are_put_back_to_where_they_come_again()
+    {
+        var shop = _tester.Get<IShopProgress>().Model;
+        shop.GameBoostOfferData.IsBought = shop.StarterPackData.IsBought = shop.NoAdsBaseData.IsBought = shop.DailyOfferData.isBoughtToday = true;
+        shop.NoAdsTicketsOfferData.viewedAdsCounter = shop.TicketsOfferData.viewedAdsCounter = 9;
+        shop.NoAdsTicketsOfferData.isActivated = true;
+
+        foreach (var offer in new[] { "Game boost", "No ads", "Starter pack" })
+            _tester.Work(DebugPageType.Shop, "Reset", offer);
+        foreach (var step in new[] { "3", "5" })
+        {
+            _tester.Type(DebugPageType.Shop, "Daily offer, step 0-4", step);
+            _tester.Click(_tester.Hand.Find("Set"));
+        }
+        _tester.Work(DebugPageType.Shop, "Tickets offer", "Popup now");
+
+        Assert.False(shop.GameBoostOfferData.IsBought || shop.StarterPackData.IsBought || shop.NoAdsBaseData.IsBought || shop.DailyOfferData.isBoughtToday);
+        Assert.Equal(120, (shop.StarterPackData.ExpireDate - _tester.World.Clock.Now).TotalHours, 0.1);
+        Assert.Equal((3, 0, 9), (shop.DailyOfferData.CurrentStep, shop.NoAdsTicketsOfferData.viewedAdsCounter, shop.TicketsOfferData.viewedAdsCounter));
+        Assert.True(_tester.Get<OfferTools>().IsTicketsPopupDue);
+    }
+
+    [Fact]
+    public void The_evolution_pack_is_offered_and_ended_also_after_a_visit_to_the_boss()
+    {
+        _tester.GoToBoss();
+        _tester.Work(DebugPageType.Shop, "Evolution pack", "Offer it");
+        _tester.Get<IModeSwitch>().EnterMode(GameMode.Classic);
+        _tester.Game.Play(5);
+        var pack = _tester.Get<IEvoPackService>();
+        Assert.False(pack.IsActivated);
+
+        _tester.Work(DebugPageType.Shop, "Evolution pack", "Offer it");
+        Assert.True(pack.IsActivated);
+        _tester.Work(DebugPageType.Shop, "Evolution pack", "End it");
+        _tester.Game.Play(21);
+        Assert.False(pack.IsActivated);
+    }
+
+    [Fact]
     public void The_sliders_reach_the_enemies_that_come()
     {
         _tester.Work(DebugPageType.Level, "Fixed spawn delay", "Switch");

@@ -7,6 +7,8 @@ using Zorvel.Meta.Profile;
 using Zorvel.Modes;
 using Zorvel.Offers;
 using Zorvel.Progress;
+using Zorvel.Progress.Server;
+using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Settings;
 
@@ -74,6 +76,24 @@ public sealed class ProfileScreensTests : IDisposable
 
         Assert.NotNull(Player.GetOpenedAvatarConfig(5));
         Assert.Equal("Lv.11", _game.Panel<SettingsButtonProfileView>().Level.Text);
+    }
+
+    [Fact]
+    public void An_old_save_gets_its_level_and_a_letter_that_pays_once_and_a_new_one_neither()
+    {
+        Assert.Equal((true, 1), (Saved.IsProfileMigrated, Saved.ProfileLevel));
+        var (progress, gems) = (_game.Get<GeneralProgressService>(), Gems);
+        (progress.LevelIndex, progress.LevelShowNumber, Saved.IsProfileMigrated) = (10, 11, false);
+        _game.StartBattle();
+        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        _game.GoHome();
+        _game.Play(4);
+        Assert.Equal((5, gems), (Saved.ProfileLevel, Gems));
+
+        Tap("Close");
+
+        Assert.Equal((gems + 24, false), (Gems, IsPanelShown));
+        Assert.Empty(_game.Get<ILocalLetterService>().Letters);
     }
 
     [Fact]

@@ -67,7 +67,7 @@ internal sealed class Customer : IDisposable
         {
             Game.Play(0.1f);
             if (Game.World.Scenes.AllComponents(includeInactive: false).OfType<GameRewardsPanel>().SingleOrDefault()
-                is not { ClaimButton.IsVisibleAndInteractable: true } panel)
+                is not { ClaimButton: { IsVisibleAndInteractable: true, Node.LocalScale.X: > 0.9f } } panel)
                 continue;
             panel.ClaimButton.Click();
             taken++;
@@ -75,10 +75,11 @@ internal sealed class Customer : IDisposable
         return taken;
     }
 
-    /// <summary>Leaves the home screen and comes to the next.</summary>
+    public void LeaveHome() => Game.Get<RestartService>().Restart(Game.Get<IGameModesService>().ZorvelStateMachine!);
+
     public void ComeHomeAgain()
     {
-        Game.Get<RestartService>().Restart(Game.Get<IGameModesService>().ZorvelStateMachine!);
+        LeaveHome();
         ReachHome();
     }
 

@@ -8,6 +8,7 @@ using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Shop;
 
@@ -39,10 +40,13 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((0, true), (TimeScaleService.GetCurrentSpeed, _customer.IsBlocked));
         Assert.Equal(PurchaseStatus.Unavailable, _customer.Buy("gems_2", StoreAnswer.Ask));
 
+        List<float> heard = [];
+        Get<IPurchaseEvents>().OnPurchaseCompleted += heard.Add;
         new PlayerHand(_customer.Game.World).Tap("Pay");
 
         Assert.Equal(PurchaseStatus.Successful, _customer.Finish(buying));
         Assert.Equal((1, gems + 160), (TimeScaleService.GetCurrentSpeed, Gems));
+        Assert.Equal([0.99f], heard);
         Assert.Equal(["iap_attempt", "iap_attempt", "iap_result", "purchase", "iap_result"], _customer.Game.Events
             .Where(line => line.StartsWith("Analytics iap_") && line.Contains("gems_") || line.StartsWith("Analytics purchase"))
             .Select(line => line.Split(' ')[1]));
@@ -67,6 +71,19 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Restored_offers_come_in_their_order_whatever_the_order_of_payment()
+    {
+        string[] order = ["starter_pack", "game_boost", "daily_offer_1", "fuel_offer_1", "no_ads_tickets_1", "tickets_offer_1"];
+        foreach (var product in order.Reverse())
+            _customer.Buy(product, StoreAnswer.Pending);
+        _customer.Store.PayPending();
+
+        _customer.ComeHomeAgain();
+
+        Assert.Equal(order, _customer.Game.Events.Where(line => line.StartsWith("Purchase granted")).Select(line => line.Split(' ')[^1]));
+    }
+
+    [Fact]
     public void Nothing_is_sold_without_a_network_nor_what_nobody_would_grant()
     {
         Assert.Equal(PurchaseStatus.Unavailable, _customer.Buy("fuel_pack"));
@@ -76,6 +93,17 @@ public sealed class StoreTests : IDisposable
 
         Assert.True(Get<IPanelService>().IsPanelExist(PanelName.BadConnectionPanel));
         Assert.Empty(_customer.Store.Ledger.Entries);
+    }
+
+    [Fact]
+    public void A_bundle_with_nothing_but_a_time_without_ads_is_revealed_and_can_be_claimed()
+    {
+        var showing = Get<IRewardsScreen>().Show(new() { NoAdsTimeSpan = TimeSpan.FromDays(2) }, chestType: null);
+        _customer.Game.Play(2);
+        Assert.Equal(1, _customer.Game.Panel<GameRewardViewsHolder>().NoAdsHolder!.Node.LocalScale.X, 0.01f);
+
+        Assert.Equal(1, _customer.TakeRewards(1));
+        Assert.True(showing.IsCompletedSuccessfully);
     }
 
     [Fact]
@@ -119,8 +147,9 @@ public sealed class StoreTests : IDisposable
         Assert.False(ShowAd());
         _customer.Game.World.Clock.Shift(TimeSpan.FromHours(2));
 
-        _customer.ComeHomeAgain();
-        Assert.Contains("AdCard shows", _customer.Game.Events);
+        _customer.LeaveHome();
+        _customer.Game.PlayUntil("AdCard shows");
+        _customer.Game.Play(0.1f);
         Assert.Equal(0, TimeScaleService.GetCurrentSpeed);
         new PlayerHand(_customer.Game.World).Tap("Close");
         _customer.Game.Play(0.1f);

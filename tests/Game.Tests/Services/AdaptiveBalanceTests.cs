@@ -51,8 +51,7 @@ public sealed class AdaptiveBalanceTests : IDisposable
     public void A_purchase_makes_the_next_upgrade_count_once_and_runs_out()
     {
         Data.CommonCoef = 1;
-        var handler = _bench.Get<AdaptiveBalanceScoreHandler>();
-        handler.OnPurchaseCompleted(10);
+        _bench.Buy(10);
         _bench.Get<SlotService>().UpgradeSlotSingle(PlayerStuffType.Weapon, isDebug: true);
         Assert.Equal(0.85f, Data.CommonCoef);
         _bench.Get<SlotService>().UpgradeSlotSingle(PlayerStuffType.Weapon, isDebug: true);

@@ -27,7 +27,7 @@ using Zorvel.Ui.Toolbar;
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IOpenedWeapons, IDisposable
+public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IOpenedWeapons, IPurchaseEvents, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -66,7 +66,6 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.BindInstance(StandIn.For<IEffectsService>());
         Container.BindInstance(StandIn.For<ICheckpointService>());
         Container.BindInstance(StandIn.For<IConnectionChecker>());
-        Container.BindInstance(StandIn.For<IPurchaseEvents>());
         Container.BindInstance(Icons);
         Container.BindInstance(Equipment);
         Container.BindInstance(Chances);
@@ -86,6 +85,8 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     public event Action<int>? OnStageCompleted;
 
     public event Action<int>? OnStageFailed;
+
+    public event Action<float>? OnPurchaseCompleted;
 
     public World World { get; } = new(new WorldOptions { Scripted = true });
 
@@ -154,6 +155,8 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     }
 
     public void Complete(int stage) => OnStageCompleted?.Invoke(stage);
+
+    public void Buy(float price) => OnPurchaseCompleted?.Invoke(price);
 
     public void Fail(int stage) => OnStageFailed?.Invoke(stage);
 

@@ -3,4 +3,13 @@ namespace Zorvel.Data;
 /// <summary>Price and rolls of one portal size, and the rolls that ads pay for.</summary>
 /// <param name="ForRewardCount">How often a day an ad opens the portal.</param>
 /// <param name="ForRewardRolls">The rolls that one ad pays for.</param>
-public sealed record LootBoxShopData(LootBoxPriceData PriceData, RewardBase Reward, int ForRewardCount, int ForRewardRolls);
+public sealed record LootBoxShopData(LootBoxPriceData PriceData, RewardBase Reward, int ForRewardCount, int ForRewardRolls)
+{
+    /// <summary>How often it rolls for its price, or for an ad. An ad brings as many details as the price does.</summary>
+    public int Rolls(bool forReward) => Reward switch
+    {
+        ItemRewardShop items => forReward ? ForRewardRolls : items.Count,
+        WeaponDetailsRewardShop details => details.Count,
+        _ => 0,
+    };
+}

@@ -4,15 +4,24 @@ using Zorvel.Progress.Models;
 namespace Zorvel.DevTools;
 
 /// <summary>Puts the records of the offers back to where they come again. Their services find it at their next look.</summary>
-public sealed class OfferTools(World world, IShopProgress shopProgress)
+public sealed class OfferTools(World world, IShopProgress shopProgress, IGameModesService modes, IConfigService configService)
 {
     private const int LastDailyStep = 4;
+    private const int LastEvoReward = 4;
+    private const int LastEvoPrice = 2;
     private const int StarterPackHours = 120;
     private const int TicketsRewindSeconds = 5;
+
+    public bool IsTicketsPopupDue => RunningTickets.Any(offer => offer.nextAvailablePopUpTime <= Now);
 
     private ShopModel Shop => shopProgress.Model;
 
     private DateTime Now => world.Clock.Now;
+
+    private IEnumerable<TicketsOfferRecord> RunningTickets =>
+        new TicketsOfferRecord[] { Shop.NoAdsTicketsOfferData, Shop.TicketsOfferData }.Where(static offer => offer.isActivated);
+
+    private IEvoPackService? EvoPack => (modes.RunningMachine() as ZorvelStateMachine)?.Resolve<IEvoPackService>();
 
     public void ResetGameBoost()
     {
@@ -42,6 +51,41 @@ public sealed class OfferTools(World world, IShopProgress shopProgress)
             return;
         var offer = Shop.DailyOfferData;
         (offer.CurrentStep, offer.isBoughtToday, offer.YesterdayClaimedWeaponTypes) = (step, false, []);
+        Save();
+    }
+
+    public void ResetTickets()
+    {
+        if (RunningTickets.FirstOrDefault() is not { } offer)
+            return;
+        (offer.viewedAdsCounter, offer.viewedPopUPCounter, offer.popUpCooldownIndex, offer.nextAvailablePopUpTime) = (0, 0, 0, Now);
+        Save();
+    }
+
+    public void RewindTickets()
+    {
+        if (RunningTickets.FirstOrDefault() is not { } offer)
+            return;
+        offer.timeToRefresh = Now.AddSeconds(TicketsRewindSeconds);
+        Save();
+    }
+
+    public void RewindEvoPack()
+    {
+        if (EvoPack is not { IsActivated: true })
+            return;
+        Shop.EvoPackData.expirationTime = Now.AddSeconds(-1);
+        Save();
+    }
+
+    public void SetEvoPack(int rewardIndex, int purchaseIndex)
+    {
+        if (rewardIndex is < 0 or > LastEvoReward || purchaseIndex is < 0 or > LastEvoPrice || EvoPack is not { } pack)
+            return;
+        for (var i = 0; i < configService.EvoPackOfferConfig.Param.AttemptsCountToActivate; i++)
+            pack.AddAttempt();
+        pack.ActivateOfferDebug(rewardIndex, purchaseIndex).Forget();
+        Shop.EvoPackData.nextAvailableTime = Now;
         Save();
     }
 

@@ -37,4 +37,5 @@ public enum UISoundType
     CollectTicketsHit = 31,
     BossComingPanel = 32,
     LevelUp = 40,
+    PortalRecord = 47,
 }

@@ -1,21 +1,32 @@
 using Zorvel.Data;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
 using Zorvel.Services;
 
 namespace Zorvel.Modes.Story;
 
-/// <summary>Tells the story, then goes on to the game.</summary>
+/// <summary>Tells the story, then goes on to the game. It counts as told only when it has ended or was skipped.</summary>
 public sealed class StoryBootstrapState(
-    ISceneService<StoryGameSceneComponentsProvider> sceneService,
-    IGlobalRuntimeService globalRuntimeService,
-    IModeSwitch modeSwitch) : State
+    World world, ISceneService<StoryGameSceneComponentsProvider> sceneService, IPanelService panelService,
+    IGlobalRuntimeService globalRuntimeService, ModeChange modeChange) : State
 {
-    public override Task Enter()
+    public override async Task Enter()
     {
-        sceneService.GameSceneComponentsProvider.EnableScene();
+        await base.Enter();
+        var token = CancellationTokenSource.Token;
+        var story = sceneService.GameSceneComponentsProvider;
+        var panel = await panelService.GetPanel<StoryPanel>(PanelName.Story);
+        panel.ShowImmediately();
+        panel.SkipButton.OnClicked += story.Stop;
+
+        story.EnableScene();
+        story.Animation.Play();
+        await world.Waits.While(() => story.Animation.IsPlaying, token);
+
+        panelService.DestroyPanel<StoryPanel>();
+        story.Stop();
         globalRuntimeService.IsStoryWasShown = true;
-        modeSwitch.EnterMode(GameMode.Classic);
-        return Task.CompletedTask;
+        await modeChange.To(GameMode.Classic);
     }
 }

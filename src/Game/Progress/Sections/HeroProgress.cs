@@ -8,6 +8,8 @@ public sealed class HeroProgress(World world) : MigratedSection<HeroModel>(Progr
     /// <summary>With more items than this, one of each kind, level and rarity is kept.</summary>
     public const int MAX_STUFF = 1000;
 
+    public event Action<IReadOnlyList<PlayerStuffData>>? OnDuplicatesRemoved;
+
     protected override ref bool IsMigration => ref Model.IsMigration;
 
     protected override string OldName => "Player stuff";
@@ -140,8 +142,10 @@ public sealed class HeroProgress(World world) : MigratedSection<HeroModel>(Progr
             return false;
         var (worn, others) = (Model.Stuff.Where(item => item.isApplied), Model.Stuff.Where(item => !item.isApplied));
         PlayerStuffData[] kept = [.. worn, .. others.DistinctBy(item => (item.stuffType, item.levelNum, item.rarityIndex))];
+        PlayerStuffData[] removed = [.. Model.Stuff.Except(kept)];
         Model.Stuff.Clear();
         Model.Stuff.AddRange(kept);
+        OnDuplicatesRemoved?.Invoke(removed);
         return true;
     }
 }

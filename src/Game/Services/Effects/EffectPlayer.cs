@@ -39,6 +39,13 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
         _leavesFrom = World.Clock.Time + (isUIParticle ? InterfaceDelay : 0);
     }
 
+    /// <summary>Colours what glows in it.</summary>
+    public void Tint(Color color)
+    {
+        foreach (var light in ParticleSystems.Where(static particles => particles.Material is { Additive: true }))
+            light.Color = color;
+    }
+
     /// <summary>Plays it for somebody who gives it back himself.</summary>
     public void PlayWithoutRelease() => Main?.Play();
 

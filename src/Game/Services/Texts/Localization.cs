@@ -179,6 +179,7 @@ public static class Localization
         public const string FAILED_TO_LOAD = "ui/text/20";
         public const string NOT_RESOURCES = "ui/text/21";
         public const string CONFIRM = "ui/text/22";
+        public const string SKIP_STORY = "ui/text/skipStory";
         public const string AVAILABLE = "ui/text/23";
         public const string DMG = "ui/text/24";
         public const string STAGE = "ui/text/25";
@@ -223,6 +224,7 @@ public static class Localization
         public const string SYMBOL_NOT_SUPPORTED_WARNING = "ui/setting/16";
         public const string MORE_AVATARS = "ui/setting/moreAvatars";
         public const string LEVEL_REWARDS = "ui/setting/levelRewards";
+        public const string NEW_LEVEL = "ui/setting/newLevel";
     }
 
     public static class Arms

@@ -1,12 +1,18 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
+using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Shop.Equipment;
 
-/// <summary>Turns sold equipment into designs of its kind and dust.</summary>
-public sealed class SellStuffService(SellStuffConfig config, StuffDesignsService designs, DustCurrencyService dust)
+/// <summary>Turns sold equipment into designs of its kind and dust. What the hero has no room for is sold by itself.</summary>
+public sealed class SellStuffService(SellStuffConfig config, StuffDesignsService designs, DustCurrencyService dust, IHeroProgress heroProgress)
+    : IInitializable, IDisposable
 {
+    public void Initialize() => heroProgress.OnDuplicatesRemoved += Sell;
+
+    public void Dispose() => heroProgress.OnDuplicatesRemoved -= Sell;
+
     /// <summary>Draws what the items are worth, and pays it.</summary>
     public SaleResult Calculate(IEnumerable<PlayerStuffData> items)
     {
@@ -14,6 +20,8 @@ public sealed class SellStuffService(SellStuffConfig config, StuffDesignsService
         ApplyResult(result);
         return result;
     }
+
+    private void Sell(IEnumerable<PlayerStuffData> items) => Calculate(items);
 
     private SaleResult ExecuteCalculation(IEnumerable<PlayerStuffData> items)
     {

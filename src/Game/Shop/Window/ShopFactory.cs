@@ -27,8 +27,7 @@ public sealed class ShopFactory(ShopViewConfig views, Container container, ILoca
     public ShopLayoutBase? CreateLayout(Node parent, ShopMeta meta) =>
         views.Layouts.TryGetValue(meta.LayoutType, out var shelf) ? container.Spawn<ShopLayoutBase>(shelf, parent) : null;
 
-    public IShopCard? CreateItemsPortalView(Node parent) =>
-        views.ShopPortalView is { } portal ? container.Spawn(portal, parent).Need<IShopCard>() : null;
+    public IShopCard CreateItemsPortalView(Node parent) => container.Spawn(views.ShopPortalView, parent).Need<IShopCard>();
 
     /// <returns>None for a kind of product that has no card.</returns>
     public IShopCard? CreateCard(Node parent, ShopData product, ShopMeta meta)

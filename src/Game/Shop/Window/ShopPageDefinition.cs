@@ -1,6 +1,7 @@
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Shop.Portals;
 using Zorvel.Shop.Store;
 using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
@@ -12,6 +13,7 @@ public sealed class ShopPageDefinition : PageDefinition, IShopPage
 {
     private const int OpeningLevel = 2;
 
+    [Inject] private readonly Container _container = null!;
     [Inject] private readonly GeneralProgressService _progress = null!;
     [Inject] private readonly ICommonProgress _commonProgress = null!;
     [Inject] private readonly IShopNotifyService _notifyService = null!;
@@ -41,6 +43,16 @@ public sealed class ShopPageDefinition : PageDefinition, IShopPage
     public void GoFuel(bool withAnimation) => ShopFocusHandler.GoFuel(withAnimation);
 
     public void GoKeys(bool withAnimation) => ShopFocusHandler.GoKeys(withAnimation);
+
+    /// <summary>The lesson of the portal. False if the player leaves it; where there is nothing to teach, the next lesson may come.</summary>
+    public Task<bool> TryShowTutorial()
+    {
+        if (IsLocked || ShopWindow.Stock.Cards.Select(static place => place.Card).OfType<ShopPortalView>().LastOrDefault() is not { } portal
+            || ShopFocusHandler.GetScrollPortal() == null)
+            return Task.FromResult(true);
+        ShopFocusHandler.GoPortal();
+        return _container.Create<PortalTutorial>().TryShow(portal, ShopWindow);
+    }
 
     protected override void PageShowLogic(bool isForceShowed) => ShopWindow.Open(isForceShowed);
 

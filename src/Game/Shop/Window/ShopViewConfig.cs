@@ -15,5 +15,5 @@ public sealed class ShopViewConfig
     /// <summary>The card of each kind of product.</summary>
     public required IReadOnlyDictionary<ShopType, Template> Cards { get; init; }
 
-    public required Template? ShopPortalView { get; init; }
+    public required Template ShopPortalView { get; init; }
 }

@@ -76,12 +76,8 @@ public sealed class GameRewardsAnimationComponent : Component
             (_, part) => view.Position + (Chest.Mouth.Position - view.Position) * new Vector2(1 - Ease.OutQuad(part), 1 - Ease.InBack(part)),
             FlightSeconds).Ease(Ease.Linear).After(delay).InRealTime();
 
-    private void Celebrate(StuffRewardView view)
-    {
-        var effect = Celebrate(view.Rect, UISoundType.ShopHeroPortalX1, EffectName.UIStuffRewardItem);
-        foreach (var light in effect?.ParticleSystems.Where(static particles => particles.Material is { Additive: true }) ?? [])
-            light.Color = view.RarityIndex > 0 ? view.RarityColor : PlainColor;
-    }
+    private void Celebrate(StuffRewardView view) =>
+        Celebrate(view.Rect, UISoundType.ShopHeroPortalX1, EffectName.UIStuffRewardItem)?.Tint(view.RarityIndex > 0 ? view.RarityColor : PlainColor);
 
     private EffectPlayer? Celebrate(RectNode view, UISoundType sound, EffectName effectName)
     {

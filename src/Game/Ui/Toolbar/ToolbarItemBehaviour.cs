@@ -65,7 +65,7 @@ public sealed class ToolbarItemBehaviour : UiComponent
         BackImage.Sprite = isSelected ? SelectedSprite : DefaultSprite;
         IsSelected = isSelected;
 
-        static void Tween(Tween tween) => tween.Ease(Ease.InOutSine);
+        static void Tween(Tween tween) => tween.Ease(Ease.InOutSine).InRealTime();
     }
 
     /// <summary>Lets the icon grow, shine and tremble for a moment.</summary>

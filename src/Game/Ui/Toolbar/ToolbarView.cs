@@ -53,7 +53,7 @@ public sealed class ToolbarView : UiComponent
         static void Move(Vector2 from, Vector2 to, Func<Vector2, float, Tween> tween)
         {
             if (Vector2.DistanceSquared(from, to) >= 1e-10f)
-                tween(to, TransitionDuration).Ease(Ease.InOutSine);
+                tween(to, TransitionDuration).Ease(Ease.InOutSine).InRealTime();
         }
     }
 

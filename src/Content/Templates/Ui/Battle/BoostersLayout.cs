@@ -120,7 +120,7 @@ public static class BoostersLayout
         return node;
     }
 
-    private static RectNode Sheet(World world, string name, string drawing, string color = "FFFFFF", float scale = 1) => new(name)
+    internal static RectNode Sheet(World world, string name, string drawing, string color = "FFFFFF", float scale = 1) => new(name)
     {
         new Image { Sprite = world.Drawings[drawing].Whole, Color = Color.Hex(color), BorderScale = scale, IsRayCastTarget = false },
     };

@@ -54,8 +54,8 @@ public static class GameBoostLayout
         {
             light,
             new ClipPlayer { Clip = Glowing, StartsItself = true, IsRealTime = true },
-            Sheet(world, "Glow", "effects/glow", "FFE27A50").Filling(-60, -60, -60, -60),
-            Sheet(world, "Rim", "ui/booster-rim", "FFFFFF").Filling(-8, -8, -8, -8),
+            BoostersLayout.Sheet(world, "Glow", "effects/glow", "FFE27A50").Filling(-60, -60, -60, -60),
+            BoostersLayout.Sheet(world, "Rim", "ui/booster-rim").Filling(-8, -8, -8, -8),
         }.Filling());
         var button = new GameBoostButton
         {
@@ -70,13 +70,10 @@ public static class GameBoostLayout
     {
         var streaks = new RectNode("Streaks").Sized(0, 0);
         foreach (var (y, length, lag) in Streaks)
-            streaks.Add(Sheet(world, "Streak", "effects/glow", "FFFFFF").Sized(length, length / 28).At(lag, y));
+            streaks.Add(BoostersLayout.Sheet(world, "Streak", "effects/glow").Sized(length, length / 28).At(lag, y));
         var gust = new RectNode("Gust") { streaks, new RectNode("Arrows") { kit.Icon("speed", 300).At(0, 280) }.Sized(0, 0) }.Sized(0, 0).Asleep();
         var effect = new GameBoostEffectView { Animation = new ClipPlayer { Clip = Blowing, IsRealTime = true }, Gust = gust };
         _ = new RectNode("Speed effect") { effect, effect.Animation, gust }.Filling();
         return effect;
     }
-
-    private static RectNode Sheet(World world, string name, string drawing, string color) =>
-        new(name) { new Image { Sprite = world.Drawings[drawing].Whole, Color = Color.Hex(color), IsRayCastTarget = false } };
 }

@@ -24,8 +24,6 @@ internal static class ShopCards
         [ShopType.EvoPackOffer] = EvoPackLayout.Card,
     };
 
-    private static readonly Func<World, Node>? Portal = null;
-
     public static ShopViewConfig Views(World world) => new()
     {
         TabLayout = world.Assets.Template(ShopLayout.Tab),
@@ -38,6 +36,6 @@ internal static class ShopCards
             [ShopLayoutType.GridLayout] = world.Assets.Template(ShopLayout.Grid),
         },
         Cards = Products.ToDictionary(static card => card.Key, card => world.Assets.Template(card.Value)),
-        ShopPortalView = Portal == null ? null : world.Assets.Template(Portal),
+        ShopPortalView = world.Assets.Template(PortalLayout.Card),
     };
 }

@@ -95,7 +95,7 @@ public static class ShopWares
         var time = kit.Title("", 48, out var timer).Filling().Asleep();
         var offer = new RectNode("Offer") { ads, free, time }.Filling();
         var node = kit.BareButton("Take", 310, 132, ButtonLook.Video, null, offer, clock);
-        var (green, grey, news) = (Coat("button-go"), Coat("button-locked"), kit.Badge().Pinned(Anchor.TopRight, 18, 22).Asleep());
+        var (green, grey, news) = (kit.Coat(node, ButtonLook.Go), kit.Coat(node, ButtonLook.Locked), kit.Badge().Pinned(Anchor.TopRight, 18, 22).Asleep());
         var button = new BuyCurrencyButton
         {
             RewardLoaderStatesRoot = video, TicketsGroup = tickets, DefaultObjects = [offer], LoadingObjects = [clock], AdsGroup = ads,
@@ -104,14 +104,6 @@ public static class ShopWares
         node.Add(news);
         node.Add(button);
         return button;
-
-        RectNode Coat(string drawing)
-        {
-            var coat = new RectNode("Coat") { kit.Sheet(drawing, node.Need<Image>().BorderScale) }.Filling().Asleep();
-            node.Add(coat);
-            coat.SiblingIndex = 0;
-            return coat;
-        }
     }
 
     /// <summary>A ware before slowly turning rays.</summary>

@@ -54,7 +54,7 @@ public sealed class ExpPanelView : BaseWindow
     /// <summary>Ends when the player closes the panel.</summary>
     public Task ShowLevelUp(ExpScrollElementData current, IReadOnlyList<RewardVisual> rewards)
     {
-        Dress(isLevelUp: true, Localization.Inventory.LEVEL_UP, Localization.Backpack.CLAIM);
+        Dress(isLevelUp: true, Localization.Settings.NEW_LEVEL, Localization.Backpack.CLAIM);
         _audioService.PlaySound(UISoundType.LevelUp);
         foreach (var confetti in Confetti)
             confetti.Play();

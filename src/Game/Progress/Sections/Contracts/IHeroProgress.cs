@@ -6,6 +6,9 @@ namespace Zorvel.Progress;
 /// <summary>The hero's saved equipment and backpack.</summary>
 public interface IHeroProgress : IPersistent
 {
+    /// <summary>The hero has more than a save may hold, and these had to go.</summary>
+    event Action<IReadOnlyList<PlayerStuffData>>? OnDuplicatesRemoved;
+
     HeroModel Model { get; }
     PlayerStuffType[] AllStuffTypes { get; }
     void AddStuff(PlayerStuffData data, bool anyStuffWasGet);

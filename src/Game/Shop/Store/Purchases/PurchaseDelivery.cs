@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Framework.Logging;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Audio;
@@ -36,9 +37,18 @@ public sealed class PurchaseDelivery(
     public Task Deliver(Purchase purchase) => Announce(GrantOf(purchase.Product) is { } grant ? Give(grant, purchase) : new());
 
     /// <summary>Gives all that was paid while nobody waited for it, and shows one after the other.</summary>
-    public Task RestorePurchases() => Task.WhenAll(store.RestorePurchases
-        .OrderBy(paid => RestoreOrder.IndexOf(ProductOf(paid)?.Type ?? ShopType.None)).ToList()
-        .ConvertAll(paid => Deliver(paid, placement: null)));
+    public async Task RestorePurchases()
+    {
+        var unfinished = store.RestorePurchases.OrderBy(paid => RestoreOrder.IndexOf(ProductOf(paid)?.Type ?? ShopType.None)).ToList();
+        try
+        {
+            await Task.WhenAll(unfinished.ConvertAll(paid => Deliver(paid, placement: null)));
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Shop.Error("A restored purchase could not be shown", error);
+        }
+    }
 
     public void Dispose() => _isOver = true;
 

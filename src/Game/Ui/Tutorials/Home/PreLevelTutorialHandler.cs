@@ -41,6 +41,7 @@ public sealed class PreLevelTutorialHandler(
         if (generalProgress.LevelShowNumber > 1)
         {
             yield return backpack.TryStartTutorial;
+            yield return toolbar.TeachPortal;
             yield return toolbar.TeachSecondInventory;
             yield return toolbar.TeachEvents;
             yield return toolbar.TeachWeaponLeveling;

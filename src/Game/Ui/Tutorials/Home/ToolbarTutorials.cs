@@ -6,6 +6,8 @@ using Zorvel.Modes.Boss;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Inventory;
+using Zorvel.Shop.Portals;
+using Zorvel.Shop.Window;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
 
@@ -17,7 +19,7 @@ namespace Zorvel.Ui.Tutorials;
 /// </summary>
 public sealed class ToolbarTutorials(
     TutorialService tutorials, IZorvelRuntimeService runtime, BossKeysCurrencyService keys, GeneralProgressService generalProgress,
-    IBossConfigService bossConfig, WeaponLevelingTutorial weaponLeveling)
+    IBossConfigService bossConfig, WeaponLevelingTutorial weaponLeveling, IPortalService portals)
 {
     /// <summary>For his first find.</summary>
     public async Task<bool> TeachFirstInventory()
@@ -27,6 +29,19 @@ public sealed class ToolbarTutorials(
             return true;
         tutorials.IsFirstInventoryTutorialPassed = true;
         return await LeadTo(page, TutorialState.InventoryToolbarClick) && await page.TryShowTutorial(TutorialOrder.First);
+    }
+
+    /// <summary>The gems for one roll are on the house.</summary>
+    public async Task<bool> TeachPortal()
+    {
+        var page = Page<ShopPageDefinition>();
+        if (page.Tab.IsLocked || tutorials.IsPortalTutorialPassed)
+            return true;
+        portals.AddGemsForRollIfNeed();
+        if (!portals.CanPurchaseLootBox(PortalType.Items, LootBoxSizeType.Small))
+            return false;
+        tutorials.IsPortalTutorialPassed = true;
+        return await LeadTo(page) && await page.TryShowTutorial();
     }
 
     /// <summary>For what the portal has brought.</summary>

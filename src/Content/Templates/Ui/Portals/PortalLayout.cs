@@ -1,0 +1,113 @@
+using Zorvel.Content.Loading;
+using Zorvel.Content.Ui;
+using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
+using Zorvel.Offers.Tickets;
+using Zorvel.Shop.Portals;
+
+namespace Zorvel.Content.Templates;
+
+/// <summary>The portal's card in the shop, and the parts that its window has too.</summary>
+[Catalog]
+public static class PortalLayout
+{
+    public static RectNode Card(World world)
+    {
+        var kit = Kit.Of(world);
+        var info = kit.Icon("info", 104).Pinned(Anchor.TopRight, -42, -42).With(out DefaultButton infoButton);
+        (info.Name, info.Need<Image>().IsRayCastTarget) = ("Chances", true);
+        var view = new ShopPortalView
+        {
+            RollButtons = Buttons(kit), ProgressView = Progress(kit), InfoButton = infoButton,
+            RewardWindow = LootLayout.Window(world, kit), ChancesWindow = ChancesLayout.Window(kit),
+        };
+        var light = new RectNode("Light")
+        {
+            new RectClip(), kit.RayWheel("F6B5FF", 0.3f, 900, 3).At(0, 150), kit.Glow("F6B5FF", 1200, 0.5f).At(0, 150),
+        };
+        return new RectNode
+        {
+            kit.Sheet("card-keys", 1.2f), view,
+            light.Filling(26, 30, 26, 46),
+            Gate(world, kit, 1.24f).Rect.Pinned(Anchor.Bottom, 0, 410),
+            view.ProgressView.Rect.Pinned(Anchor.Bottom, 0, 286),
+            ((RectNode)view.RollButtons.Node).Pinned(Anchor.Bottom, 0, 56),
+            info, view.RewardWindow.Node, view.ChancesWindow.Node,
+        }.Sized(ShopLayout.Width, 1200);
+    }
+
+    /// <summary>Its zero is where it stands.</summary>
+    internal static PortalGate Gate(World world, Kit kit, float scale)
+    {
+        var body = kit.Figure("props/portal");
+        var glow = kit.Glow("F6B5FF", 1000, 0);
+        glow.AnchoredPosition = Part("swirl").AnchoredPosition;
+        body.Add(glow);
+        var gate = new PortalGate
+        {
+            Body = body, Swirl = Part("swirl"), Beacon = Part("beacon"), Glow = glow.Need<Image>(),
+            Lights = [Part("lights-a").Add<CanvasGroup>(), Part("lights-b").Add<CanvasGroup>()],
+        };
+        var shadow = new RectNode("Shadow") { new Image { Sprite = world.Drawings["effects/shadow"].Whole, IsRayCastTarget = false } }.Sized(620, 90);
+        _ = new RectNode("Portal") { gate, shadow, body }.Sized(0, 0).Scaled(scale);
+        return gate;
+
+        RectNode Part(string name) => (RectNode)body.Find(name)!;
+    }
+
+    internal static LootBoxProgressView Progress(Kit kit)
+    {
+        var track = kit.Bar(0, out var bar).Filling(left: 210);
+        track.Add(kit.Title("", 48, out var rolls).Filling(bottom: 4));
+        var level = kit.Title("", 66, out var levelText, "FFC531").Sized(196, 80).Pinned(Anchor.Middle, -366);
+        var view = new LootBoxProgressView { LevelText = levelText, ProgressText = rolls, Bar = bar };
+        _ = new RectNode("Portal level") { view, track, level }.Sized(928, 76);
+        return view;
+    }
+
+    /// <param name="verb">What scripts call them by, followed by the size.</param>
+    internal static RollButtons Buttons(Kit kit, string verb = "Roll")
+    {
+        var buttons = new RollButtons { BuySmallButton = RollButton(kit, $"{verb} small"), BuyBigButton = RollButton(kit, $"{verb} big") };
+        _ = new RectNode("Buttons")
+        {
+            buttons, buttons.BuySmallButton.Rect.Pinned(Anchor.Middle, -237), buttons.BuyBigButton.Rect.Pinned(Anchor.Middle, 237),
+        }.Sized(928, 200);
+        return buttons;
+    }
+
+    /// <summary>The root of a window that covers the toolbar too.</summary>
+    internal static RectNode Cover(string name, BaseWindow window) => new RectNode(name)
+    {
+        new Canvas { StandsAlone = true, Order = (int)PanelLayer.OverScreen }, new RayCaster(), window,
+    }.Filling().Asleep();
+
+    private static ShopPurchaseButton RollButton(Kit kit, string name)
+    {
+        var (gem, video, ticket) = (kit.Icon("gem", 68), kit.Icon("video", 68), kit.Icon("ticket", 68).Asleep());
+        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
+        ticket.Add(tickets);
+        var price = Line("Price", gem, kit.Title("", 58, out var priceText));
+        var ads = Line("Ads", video, ticket, kit.Title("", 58, out var counter)).Asleep();
+        var offer = new RectNode("Offer") { kit.Title("", 62, out var rolls).AlongTop(74), price, ads }.Filling();
+        var clock = kit.Icon("clock", 96).Asleep();
+        clock.Add(new Spinner(-200));
+        var node = kit.BareButton(name, 455, 200, ButtonLook.Upgrade, null, offer, clock);
+        var button = new ShopPurchaseButton
+        {
+            RollText = rolls, PriceGroup = price, PriceText = priceText, CurrencyIcon = gem.Need<Image>(), AdCounterText = counter,
+            AdObjects = [ads, kit.Coat(node, ButtonLook.Video)], OffStateObjects = [kit.Coat(node, ButtonLook.Locked)],
+            RewardLoaderStatesRoot = video, TicketsGroup = tickets, DefaultObjects = [offer], LoadingObjects = [clock],
+        };
+        node.Add(button);
+        return button;
+    }
+
+    private static RectNode Line(string name, params RectNode[] parts)
+    {
+        var line = new RectNode(name) { new RowGroup { Spacing = 10, ControlsWidth = true, ChildAlignment = Anchor.Middle } };
+        foreach (var part in parts)
+            line.Add(part);
+        return line.AlongBottom(70);
+    }
+}

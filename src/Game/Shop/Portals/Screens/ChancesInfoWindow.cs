@@ -1,0 +1,61 @@
+using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
+
+namespace Zorvel.Shop.Portals;
+
+/// <summary>How likely each rarity is at each portal level. It sleeps while it is closed.</summary>
+public sealed class ChancesInfoWindow : BaseWindow
+{
+    [Inject] private readonly ILootBoxService _lootBoxes = null!;
+    [Inject] private readonly ILootBoxProgressService _progress = null!;
+    [Inject] private readonly AllPlayerStuffConfigLists _equipment = null!;
+    [Inject] private readonly ILocalization _localization = null!;
+
+    public required LevelInfoSwitchController InfoSwitch { get; init; }
+
+    /// <summary>One for each rarity, in their order.</summary>
+    public required IReadOnlyList<RarityInfoItem> Rows { get; init; }
+
+    private IReadOnlyList<LevelChanceData> Tables => _lootBoxes.ChancesConfig.LevelChancesList;
+
+    public override void Show(Action? callback = null)
+    {
+        Node.SetActive(true);
+        HideImmediately();
+        base.Show(callback);
+        InfoSwitch.Setup(Tables.Count, _progress.ActualData.Level);
+    }
+
+    public override void Hide(Action? callback = null) => base.Hide(() =>
+    {
+        Node.SetActive(false);
+        callback?.Invoke();
+    });
+
+    /// <summary>In percent. A level without a table of its own rolls by the first.</summary>
+    public Dictionary<ItemRarity, float> CalculateDropChances(int level)
+    {
+        var chances = (Tables.FirstOrDefault(table => table.Level == level) ?? Tables[0]).Chances;
+        var sum = chances.Sum(static chance => chance.DropChance);
+        return chances.ToDictionary(static chance => chance.Rarity, chance => chance.DropChance / sum * 100);
+    }
+
+    /// <summary>A rarity that the level does not list cannot come.</summary>
+    public void UpdateInfoForLevel(int level)
+    {
+        var percents = CalculateDropChances(level);
+        var rarities = _equipment.Lists[0].Configs[0].rarityParameters.configsList;
+        foreach (var (index, row) in Rows.Index())
+        {
+            var rarity = rarities.GetConfig(index);
+            row.Setup(_localization.GetWeaponLocalization(rarity.RarityType), percents.GetValueOrDefault((ItemRarity)index), rarity);
+        }
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        InfoSwitch.OnLevelChanged += UpdateInfoForLevel;
+    }
+}

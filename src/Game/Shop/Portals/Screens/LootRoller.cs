@@ -1,0 +1,64 @@
+using Zorvel.Data;
+using Zorvel.Meta.Profile;
+using Zorvel.Services;
+using Zorvel.Services.Icons;
+using Zorvel.Shop.Equipment;
+
+namespace Zorvel.Shop.Portals;
+
+/// <summary>Pays for a roll, makes it, and says what of it is shown.</summary>
+public sealed class LootRoller(
+    World world, IPortalService portals, ILootBoxService lootBoxes, PlayerStuffService equipment, IIconService icons,
+    ILocalization localization, IProfileService profile)
+{
+    public const int MAX_DISPLAYED_VIEWS = 20;
+
+    private const string DetailsBack = "equipment/slots/slot-4";
+
+    /// <summary>Nothing if the player cannot pay. All that it names is his already.</summary>
+    public Haul? Roll(PortalRoll roll)
+    {
+        var data = roll.ForReward ? portals.GetTargetLootBoxData(roll.PortalType, roll.Size) : portals.PurchaseLootBox(roll.PortalType, roll.Size);
+        if (data == null)
+            return null;
+        return data.Reward is WeaponDetailsRewardShop ? RollDetails(data.Rolls(roll.ForReward)) : RollStuff(data.Rolls(roll.ForReward));
+    }
+
+    private Haul RollStuff(int rolls)
+    {
+        var fullBars = 0;
+        var shown = Loot.Pick(lootBoxes.RollStuff(rolls, () => fullBars++), MAX_DISPLAYED_VIEWS);
+        GiveExperience(fullBars);
+        var best = shown.Count > 1 ? shown.Max(static piece => piece.rarityIndex) : -1;
+        var rarestOwned = equipment.GetMaxRarity();
+        return new([.. shown.Select(LootOf)], rolls - shown.Count);
+
+        Loot LootOf(PlayerStuffData piece) => new(world.Drawings[piece.Config!.iconPreview].Whole, piece.Rarity().back, Color.Hex(piece.Rarity().color))
+        {
+            IsBest = piece.rarityIndex == best && best > (int)ItemRarity.Great,
+            IsRecord = piece.rarityIndex == best && best > (int)ItemRarity.Excellent && best >= rarestOwned,
+            Caption = shown.Count == 1 ? localization.GetStuffLocalization(piece.stuffType, piece.Rarity().RarityType) : "",
+        };
+    }
+
+    /// <summary>More than fit the window are shown as one heap for each weapon.</summary>
+    private Haul RollDetails(int rolls)
+    {
+        var heaps = lootBoxes.RollWeaponDetails(rolls).Select(static reward => (Weapon: reward.weaponType, Count: reward.count));
+        if (rolls > MAX_DISPLAYED_VIEWS)
+            heaps = heaps.GroupBy(static heap => heap.Weapon, static (weapon, all) => (weapon, all.Sum(static heap => heap.Count)));
+        return new([.. heaps.Select(heap => new Loot(icons.GetWeaponDetailsIconForReward(heap.Weapon), DetailsBack, new(0, 0, 1), heap.Count))], 0);
+    }
+
+    /// <summary>At the top level every roll fills the bar, so a thousand may count: only one number rises.</summary>
+    private void GiveExperience(int fullBars)
+    {
+        if (fullBars > 1)
+            profile.AddExp(PlaceType.Portal, (fullBars - 1) * profile.GetExpForPlace(PlaceType.Portal));
+        if (fullBars > 0)
+            profile.AddExpWithVisual(PlaceType.Portal, isLocal: false).Forget();
+    }
+
+    /// <param name="More">How many were won beyond those.</param>
+    public sealed record Haul(IReadOnlyList<Loot> Shown, int More);
+}

@@ -1,0 +1,27 @@
+using Zorvel.Data;
+using Zorvel.Shop.Window;
+using Zorvel.Ui.Tutorials;
+
+namespace Zorvel.Shop.Portals;
+
+/// <summary>Teaches the first roll.</summary>
+public sealed class PortalTutorial(World world, IPortalService portals, TutorialService tutorials, INarrativeTutorialPanelService narrator)
+{
+    /// <summary>Ends when the player has closed the window of his roll; false if he left the lesson instead.</summary>
+    public async Task<bool> TryShow(ShopPortalView view, IShopWindow shop)
+    {
+        portals.AddGemsForRollIfNeed();
+        shop.Refresh();
+        var (small, big) = (view.RollButtons.BuySmallButton, view.RollButtons.BuyBigButton);
+        var button = big.CanPurchaseForCurrency ? big : small;
+        if (!button.CanPurchaseForCurrency)
+            return true;
+        if (button == small)
+            big.HideImmediately();
+        await narrator.ShowPanel(TutorialState.PortalClick, pauseGame: true);
+        var isPressed = await tutorials.Teach(new Lesson(button.Node));
+        big.ShowImmediately();
+        await world.Waits.While(() => view.RewardWindow.Node.IsActive, view.DestroyToken);
+        return isPressed;
+    }
+}

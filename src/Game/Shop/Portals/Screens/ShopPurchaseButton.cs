@@ -1,0 +1,95 @@
+using System.Globalization;
+using Zorvel.Data;
+using Zorvel.Services;
+using Zorvel.Services.Currencies;
+using Zorvel.Services.Icons;
+using Zorvel.Ui.Buttons;
+
+namespace Zorvel.Shop.Portals;
+
+/// <summary>Opens the portal in one size: for its price if the player has that, else for one of the day's videos.</summary>
+public sealed class ShopPurchaseButton : RewardButton
+{
+    [Inject] private readonly IPortalService _portals = null!;
+    [Inject] private readonly IIconService _icons = null!;
+    [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly HardCurrencyService _gems = null!;
+
+    private PortalType _portalType;
+    private LootBoxSizeType _size;
+    private Action<PortalRoll>? _clickCallback;
+
+    public required Label RollText { get; init; }
+
+    public required Node PriceGroup { get; init; }
+
+    public required Label PriceText { get; init; }
+
+    public required Image CurrencyIcon { get; init; }
+
+    /// <summary>Seen in place of the price while a video pays.</summary>
+    public required IReadOnlyList<Node> AdObjects { get; init; }
+
+    public required Label AdCounterText { get; init; }
+
+    public bool CanPurchaseForCurrency { get; private set; }
+
+    public bool IsForVideo { get; private set; }
+
+    protected override string AdsPlacement => "ad_rewarded_portalRoll";
+
+    public void Refresh(PortalType portalType, LootBoxSizeType size, Action<PortalRoll> clickCallback)
+    {
+        (_portalType, _size, _clickCallback) = (portalType, size, clickCallback);
+        ResolveState();
+    }
+
+    public override void TrackRewardOffer()
+    {
+        if (IsForVideo && IsVisibleAndInteractable)
+            base.TrackRewardOffer();
+    }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        _gems.OnAmountUpdated += ResolveState;
+    }
+
+    protected override void OnDestroy()
+    {
+        _gems.OnAmountUpdated -= ResolveState;
+        base.OnDestroy();
+    }
+
+    protected override void OnButtonClicked()
+    {
+        ResolveState();
+        if (IsForVideo)
+            base.OnButtonClicked();
+        else
+            _clickCallback?.Invoke(new(_portalType, _size, ForReward: false));
+    }
+
+    protected override void OnRewardReceived()
+    {
+        _portals.MarkFreeRollRewardTaken(_portalType, _size);
+        _clickCallback?.Invoke(new(_portalType, _size, ForReward: true));
+    }
+
+    private void ResolveState()
+    {
+        if (_clickCallback == null || _portals.GetTargetLootBoxData(_portalType, _size) is not { } data)
+            return;
+        CanPurchaseForCurrency = _portals.CanPurchaseLootBox(_portalType, _size);
+        IsForVideo = _portals.HasFreeRollReward(_portalType, _size) && !CanPurchaseForCurrency;
+        RollText.Text = $"{_localization.Localize(Localization.Menu.ROLL)} x{data.Rolls(IsForVideo)}";
+        PriceText.Text = data.PriceData.Price.ToString(CultureInfo.InvariantCulture);
+        CurrencyIcon.Sprite = _icons.GetCurrencyIconForReward(data.PriceData.CurrencyType);
+        AdCounterText.Text = $"{_portals.GetAvailableForAdsCount(_portalType, _size)}/{data.ForRewardCount}";
+        PriceGroup.SetActive(!IsForVideo);
+        foreach (var node in AdObjects)
+            node.SetActive(IsForVideo);
+        SetActiveState(CanPurchaseForCurrency || IsForVideo);
+    }
+}

@@ -1,0 +1,181 @@
+using System.Globalization;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Progress;
+using Zorvel.Services.Currencies;
+using Zorvel.Shop.Portals;
+
+namespace Zorvel.Content.Tests.Shop;
+
+public sealed class PortalTests : IDisposable
+{
+    private readonly Customer _customer = new();
+    private readonly PlayerHand _hand;
+    private readonly int _piecesAtFirst;
+
+    public PortalTests()
+    {
+        _hand = new PlayerHand(Game.World);
+        _piecesAtFirst = Game.Get<IHeroProgress>().Model.Stuff.Count;
+        Gems.Amount = 0;
+        Tap("Tab Shop");
+        Tap("Page portals");
+    }
+
+    private PlayedGame Game => _customer.Game;
+
+    private HardCurrencyService Gems => Game.Get<HardCurrencyService>();
+
+    private List<PlayerStuffData> Won => [.. Game.Get<IHeroProgress>().Model.Stuff.Skip(_piecesAtFirst)];
+
+    private ShopPortalView Card => Game.Panel<ShopPortalView>();
+
+    private List<LootView> Shown => [.. Card.RewardWindow.Reveal.Views.Where(view => view.Node.IsActive)];
+
+    public void Dispose() => _customer.Dispose();
+
+    [Fact]
+    public void Ten_thousand_rolls_match_the_odds_that_the_window_names()
+    {
+        const int rolls = 10_000;
+        SetLevel(3, needs: rolls + 1);
+        Tap("Chances");
+
+        var found = Game.Get<ILootBoxService>().RollStuff(rolls, null);
+
+        Assert.All(Card.ChancesWindow.Rows, (row, rarity) =>
+        {
+            var odds = double.Parse(row.ChanceText.Text.TrimEnd('%'), CultureInfo.InvariantCulture) / 100;
+            Assert.Equal(odds * rolls, found.Count(piece => piece.rarityIndex == rarity), tolerance: 3.5 * Math.Sqrt(rolls * odds * (1 - odds)));
+        });
+    }
+
+    [Fact]
+    public void A_rarity_that_a_level_does_not_list_has_no_odds_there()
+    {
+        Game.Get<LootBoxChancesConfig>().LevelChancesList[1].Chances.RemoveRange(1, 10);
+        Tap("Chances");
+        Tap("Higher level");
+
+        Assert.Equal([" 100%", .. Enumerable.Repeat(" 0%", 10)], Card.ChancesWindow.Rows.Select(row => row.ChanceText.Text));
+    }
+
+    [Fact]
+    public void A_roll_of_a_thousand_loses_none_shows_the_twenty_rarest_and_saves_only_a_few_times()
+    {
+        Give(22_000);
+        SetLevel(10, needs: 1);
+        var (before, dust) = (Game.Events.Count, Game.Get<DustCurrencyService>().Amount);
+        List<PlayerStuffData> sold = [];
+        Game.Get<IHeroProgress>().OnDuplicatesRemoved += sold.AddRange;
+        Tap("Roll big");
+        Game.PlayUntil("Portal revealed", 30);
+
+        Assert.Equal((1000, 0), (Won.Count + sold.Count, Gems.Amount));
+        Assert.InRange(Game.Get<DustCurrencyService>().Amount - dust, sold.Count, long.MaxValue);
+        Assert.Equal(
+            Won.Concat(sold).OrderByDescending(piece => piece.rarityIndex).Take(20).Select(piece => Game.World.Drawings[piece.Rarity().back].Whole),
+            Shown.Select(view => view.Picture.RarityBack.Sprite));
+        Assert.Contains("980", Card.RewardWindow.MoreText.Text);
+        Assert.InRange(Game.Events.Skip(before).Count(line => line.EndsWith(" saved")), 1, 30);
+    }
+
+    [Theory]
+    [InlineData(ItemRarity.Unique)]
+    [InlineData(ItemRarity.Epic)]
+    public void A_rarity_has_one_colour_in_the_reveal_and_in_the_odds(ItemRarity rarity)
+    {
+        Game.Get<LootBoxChancesConfig>().LevelChancesList[0].Chances.RemoveAll(chance => chance.Rarity != rarity);
+        Give(270);
+        Tap("Chances");
+        Tap("Close chances");
+        Tap("Roll big");
+        Tap("Skip reveal");
+
+        var color = Color.Hex(Won[0].Rarity().color);
+        Assert.Equal(color, Card.ChancesWindow.Rows[(int)rarity].BarFill.Color);
+        Assert.All(Shown.SelectMany(view => view.BestFrame), light => Assert.Equal((true, color), (light.Node.IsActive, light.Color)));
+    }
+
+    [Fact]
+    public void Skipping_in_a_pause_shows_the_rest_at_once_and_another_roll_takes_their_place()
+    {
+        Give(300);
+        _hand.Tap("Roll big");
+        for (var frame = 0; frame < 300 && Shown.Count < 3; frame++)
+            Game.World.Frame();
+        Assert.Equal(3, Shown.Count);
+
+        _hand.Tap("Skip reveal");
+        Assert.Equal(10, Shown.Count);
+
+        Tap("Reroll small");
+        Game.Play(2);
+        Assert.Equal((1, 11, 0), (Shown.Count, Won.Count, Gems.Amount));
+        Assert.Equal((int)ItemRarity.Great, Won[^1].rarityIndex);
+    }
+
+    [Fact]
+    public void Without_the_price_nothing_is_rolled()
+    {
+        Give(29);
+
+        _ = Card.RewardWindow.StartFlow(new(PortalType.Items, LootBoxSizeType.Small, ForReward: false), () => { });
+
+        Assert.Equal((0, 29, false), (Won.Count, Gems.Amount, Card.RewardWindow.IsOpen));
+    }
+
+    [Fact]
+    public void A_video_pays_for_a_few_rolls_once_a_day()
+    {
+        Tap("Roll big");
+        Game.PlayUntil("Portal revealed");
+        Assert.Equal(3, Won.Count);
+        Assert.False(Card.RewardWindow.RollButtons.BuyBigButton.IsVisibleAndInteractable);
+
+        Game.World.Clock.Shift(TimeSpan.FromDays(1));
+
+        Assert.True(Game.Get<IPortalService>().HasFreeRollReward(PortalType.Items, LootBoxSizeType.Big));
+    }
+
+    [Theory]
+    [InlineData(1000, false, false)]
+    [InlineData(10_000, true, false)]
+    [InlineData(10_001, true, true)]
+    public void The_large_sizes_open_for_good_with_many_gems(int gems, bool x100, bool x1000)
+    {
+        Gems.Amount = gems;
+        Gems.Amount = 0;
+
+        var portals = Game.Get<IPortalService>();
+        Assert.Equal((x100, x1000), (portals.IsUnlocked(LootBoxSizeType.X100), portals.IsUnlocked(LootBoxSizeType.X1000)));
+    }
+
+    [Fact]
+    public void Surplus_rolls_carry_over_and_the_top_bar_stays_full()
+    {
+        var (progress, fullBars) = (Game.Get<ILootBoxProgressService>(), 0);
+        progress.UpdateProgress(10 + 25 + 4, () => fullBars++);
+        Assert.Equal((3, 4, 50, 2), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, progress.ActualData.Progress.MaxValue, fullBars));
+
+        progress.UpdateProgress(100_000, null);
+        Game.Get<ILootBoxService>().RollStuff(3, () => fullBars++);
+        Assert.Equal((10, 1600, 5), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, fullBars));
+    }
+
+    private void SetLevel(int level, int needs) =>
+        Game.Get<IShopProgress>().Model.LootBoxData = new() { Level = level, Progress = new() { MaxValue = needs } };
+
+    /// <summary>The shop is visited anew, as after earning them.</summary>
+    private void Give(int gems)
+    {
+        Gems.Add(gems);
+        Game.Panel<Zorvel.Shop.Window.ShopWindow>().Refresh();
+    }
+
+    private void Tap(string button)
+    {
+        _hand.Tap(button);
+        Game.Play(0.5f);
+    }
+}
