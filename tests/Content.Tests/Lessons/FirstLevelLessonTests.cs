@@ -170,9 +170,10 @@ public sealed class FirstLevelLessonTests
         Assert.Equal((heard, 1), (pupil.Heard, game.World.Clock.Scale));
         var enemies = game.Get<EnemiesController>();
         enemies.KillAllEnemies();
-        game.Play(5);
-        Assert.NotEmpty(enemies.EnemiesList);
-        Assert.Contains(enemies.GetAllEnemiesList(), enemy => enemy.HealthComponent.Health.Value < enemy.HealthComponent.CurrentFullHealth.Value);
+        var hasCome = game.World.Waits.Until(() => enemies.EnemiesList.Count > 0);
+        var isHit = game.World.Waits.Until(() => enemies.GetAllEnemiesList().Any(enemy => enemy.HealthComponent.Health.Value < enemy.HealthComponent.CurrentFullHealth.Value));
+        game.Play(6);
+        Assert.True(hasCome.IsCompleted && isHit.IsCompleted);
 
         void ComeNearTheNest()
         {

@@ -13,7 +13,7 @@ internal sealed class Pupil : IDisposable
     private const float ReadingTime = 2.2f;
 
     private static readonly string[] Lead = ["Fingertip", "Go on"];
-    private static readonly string[] WaysOn = ["Anywhere", "Claim", "Close"];
+    private static readonly string[] WaysOn = ["Anywhere", "Claim", "Close portal", "Close"];
 
     private readonly List<string> _errors = [];
 
@@ -105,7 +105,7 @@ internal sealed class Pupil : IDisposable
 
     private bool TapAnyOf(string[] names)
     {
-        if (names.FirstOrDefault(name => Hand.WhyNot(name) == null) is not { } button)
+        if (names.FirstOrDefault(Hand.CanTap) is not { } button)
             return false;
         Hand.Tap(button);
         Game.Play(0.1f);

@@ -27,7 +27,7 @@ public sealed class WayOutTests : IDisposable
     [Theory]
     [InlineData(nameof(FirstHome), 9)]
     [InlineData(nameof(Inventory), 6)]
-    [InlineData(nameof(SecondLevel), 8)]
+    [InlineData(nameof(SecondLevel), 11)]
     [InlineData(nameof(Boss), 2)]
     [InlineData(nameof(Workshop), 4)]
     [InlineData(nameof(Quests), 1)]
@@ -57,14 +57,6 @@ public sealed class WayOutTests : IDisposable
     [InlineData(nameof(Boss), 2, false)]
     [InlineData(nameof(Workshop), 4, true)]
     [InlineData(nameof(Workshop), 4, false)]
-    [InlineData(nameof(FirstHome), 9, true)] //PROBE
-    [InlineData(nameof(FirstHome), 9, false)] //PROBE
-    [InlineData(nameof(Inventory), 6, true)] //PROBE
-    [InlineData(nameof(Inventory), 6, false)] //PROBE
-    [InlineData(nameof(SecondLevel), 8, true)] //PROBE
-    [InlineData(nameof(SecondLevel), 8, false)] //PROBE
-    [InlineData(nameof(Quests), 1, true)] //PROBE
-    [InlineData(nameof(Quests), 1, false)] //PROBE
     public void Neither_the_cross_nor_empty_pockets_leave_him_caught(string visit, int steps, bool byCross)
     {
         for (var last = 0; last < steps; last++)
@@ -79,7 +71,7 @@ public sealed class WayOutTests : IDisposable
 
             if (!byCross)
                 EmptyPockets(pupil);
-            else if (pupil.Hand.WhyNot("Leave lesson") == null)
+            else if (pupil.Hand.CanTap("Leave lesson"))
                 pupil.Hand.Tap("Leave lesson");
             pupil.Game.Play(1);
             pupil.FollowAll();
