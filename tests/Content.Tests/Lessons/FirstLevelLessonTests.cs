@@ -8,6 +8,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Classic;
+using Zorvel.Services;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Tests.Lessons;
@@ -106,6 +107,28 @@ public sealed class FirstLevelLessonTests
         pupil.FollowAll();
 
         Assert.Equal(("EvoWeapon, [Upgrade weapon]", 1), (pupil.Heard, weapon.level));
+    }
+
+    [Theory]
+    [InlineData(false, "")]
+    [InlineData(true, "[Upgrade weapon]")]
+    public void A_locked_evolution_leads_to_the_boss_only_where_that_lesson_was_woken(bool isWoken, string heard)
+    {
+        using var pupil = new Pupil(["isEvoLvlUpTutorialClicked", "isBossPageClicked", "isBossModeButtonEnterClicked"]);
+        pupil.LoseFirstAttempt(5000);
+        pupil.Game.Arm(WeaponType.Saw);
+        pupil.Game.Get<GeneralProgressService>().LevelShowNumber = 2;
+        var block = pupil.Runtime.Tower.Blocks.List[0];
+        block.BlockData.weaponData!.level = 1;
+        block.CustomizationPanel!.Refresh();
+        var (lesson, isLed) = (pupil.Game.Get<EvoLvlUpWeaponTutorial>(), false);
+        (lesson.AllowTutor, lesson.GoToBossCallback) = (isWoken, () => isLed = true);
+        pupil.Game.Play(1);
+
+        pupil.Hand.Hold("Upgrade weapon", 2);
+        pupil.FollowAll();
+
+        Assert.Equal((heard, isWoken, isWoken), (pupil.Heard, isLed, pupil.Tutorials.EvoGlobalTutorialData.TriggerForBossTutor));
     }
 
     [Theory]
