@@ -37,15 +37,18 @@ internal sealed class Finger
             Release();
             return;
         }
-        var point = target.DamageColliderComponent.Center + Angles.Direction(Between(0, 360)) * Between(0, _error);
+        var beside = Angles.Direction(Between(0, 360)) * Between(0, _error);
+        var point = target.DamageColliderComponent.Center + beside;
+        if (!_input.IsPressed && IsOnSpeedButton(point))
+            return;
         _input.Pointer = _game.World.Cameras.Main!.WorldToScreen(point);
-        _input.IsPressed |= !IsOnButton(point);
+        _input.IsPressed = true;
     }
 
     public void Release() => _input.IsPressed = false;
 
-    /// <summary>Flyers pass behind the buttons of the battle's screen.</summary>
-    private bool IsOnButton(Vector2 point) => _game.World.PointerEvents.Find(point)?.GetInParents<Button>() != null;
+    /// <summary>Flyers pass behind it.</summary>
+    private bool IsOnSpeedButton(Vector2 point) => _game.Runtime.GamePanel.GameBoostButton.Rect is { IsActive: true } button && button.ContainsWorld(point);
 
     private Healthable? FindTarget()
     {
