@@ -54,8 +54,6 @@ public sealed class Campaign : IDisposable
 
     private float MinutesPlayed => _game.World.Clock.RealTime / 60;
 
-    private bool IsAtHome => _game.IsIn<ZorvelPreLevelState>() || _game.IsIn<ZorvelBossPreLevelState>();
-
     private bool IsFighting => _game.IsIn<ZorvelGameLoopState>() || _game.IsIn<ZorvelBossGameLoopState>();
 
     /// <summary>Many players of one kind, each with hands of his own.</summary>
@@ -90,20 +88,16 @@ public sealed class Campaign : IDisposable
     /// <summary>He comes there with what a new player has.</summary>
     private void SkipTo(int level)
     {
-        var progress = _game.Get<GeneralProgressService>();
         if (level == 1)
             _game.Runtime.Player.ForceKill();
         else
-        {
-            (progress.LevelIndex, progress.LevelShowNumber) = (level - 2, level - 1);
-            _game.WinAtOnce();
-        }
+            _game.SkipTo(level);
         ComeHome();
     }
 
     private IEnumerable<Attempt> VisitBoss()
     {
-        if (!_kind.Habits.HasFlag(Habits.Bosses) || !IsAtHome || !_game.IsOpen<EventPageDefinition>() || !_game.Get<IBossModeService>().HasAnyKeys())
+        if (!_kind.Habits.HasFlag(Habits.Bosses) || !_game.IsAtHome || !_game.IsOpen<EventPageDefinition>() || !_game.Get<IBossModeService>().HasAnyKeys())
             yield break;
         var number = _game.Get<NextBoss>().Number;
         _errands.Run();
@@ -118,7 +112,7 @@ public sealed class Campaign : IDisposable
     private void GoTo(GameMode mode)
     {
         _game.Get<ModeChange>().To(mode).Forget();
-        _game.PlayUntil(() => !IsAtHome, LongestPause);
+        _game.PlayUntil(() => !_game.IsAtHome, LongestPause);
         ComeHome();
     }
 
@@ -149,11 +143,7 @@ public sealed class Campaign : IDisposable
         _popups.Close();
         var home = new HomeScreen(_game, _popups);
         var bought = home.Shop(_kind.Buyer);
-        _game.PlayUntil(() => !IsAtHome, LongestPause, () =>
-        {
-            _popups.Close();
-            home.Start();
-        });
+        home.StartBattle();
         _game.PlayUntil(() => IsFighting, LongestPause);
         return bought;
     }
@@ -194,7 +184,7 @@ public sealed class Campaign : IDisposable
     /// <summary>Through the screens after a battle. If his hour is over then, he goes on the next day.</summary>
     private void ComeHome()
     {
-        for (var pause = 0f; !IsAtHome; pause++)
+        for (var pause = 0f; !_game.IsAtHome; pause++)
         {
             if (pause > LongestPause)
                 throw new TimeoutException($"No way leads home at level {Level}.");

@@ -12,6 +12,7 @@ namespace Zorvel.Balance;
 internal sealed class HomeScreen(PlayedGame game, Popups popups)
 {
     private const float SecondsForATap = 0.2f;
+    private const int MostTapsOnStart = 60;
 
     private readonly WeaponService _weapons = game.Get<WeaponService>();
 
@@ -43,6 +44,19 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
     }
 
     public void Start() => game.Find<StartButton>()!.Click();
+
+    /// <summary>The button answers only when all that waited for the player has been shown.</summary>
+    public void StartBattle()
+    {
+        for (var taps = 0; game.IsAtHome; taps++)
+        {
+            if (taps == MostTapsOnStart)
+                throw new TimeoutException("The battle does not start.");
+            popups.Close();
+            Start();
+            game.Frame();
+        }
+    }
 
     private IEnumerable<(Offer Offer, BaseButton Button)> Offers() =>
         Blocks.Select(static block => block.CustomizationPanel).OfType<Component>()

@@ -8,6 +8,7 @@ using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Playtest;
+using Zorvel.Services;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Balance;
@@ -36,6 +37,8 @@ internal sealed class PlayedGame : IDisposable
 
     public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
 
+    public bool IsAtHome => IsIn<ZorvelPreLevelState>() || IsIn<ZorvelBossPreLevelState>();
+
     public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
 
     public T? Find<T>() where T : Component => World.Scenes.Find<T>(includeInactive: false);
@@ -54,6 +57,14 @@ internal sealed class PlayedGame : IDisposable
         progress.CurrentStageIndex = progress.LastStageIndex;
         progress.ForceInvokePassesDistance();
         Runtime.EnemyTowers[^1].ForceKill();
+    }
+
+    /// <summary>Wins the running battle as if it were that of the level before.</summary>
+    public void SkipTo(int level)
+    {
+        var progress = Get<GeneralProgressService>();
+        (progress.LevelIndex, progress.LevelShowNumber) = (level - 2, level - 1);
+        WinAtOnce();
     }
 
     /// <summary>From now on every frame of <see cref="Frame"/> is drawn.</summary>

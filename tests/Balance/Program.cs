@@ -4,7 +4,7 @@ using Zorvel.Balance;
 // Plays the first levels again and again, and prints how it went:
 //   dotnet run -c Release --project tests/Balance [runs] [levels] [cores] [kinds]    levels: 10 or 31-33; kinds: see PlayerKind
 //   dotnet run -c Release --project tests/Balance one KIND [levels] [player]         every attempt of one player
-//   dotnet run -c Release --project tests/Balance weapons [players] [cores]          what each kind of weapon is worth
+//   dotnet run -c Release --project tests/Balance weapons [players] [cores]          what each kind of weapon, and their order, is worth
 switch (args)
 {
     case ["one", var name, ..]:
@@ -15,7 +15,8 @@ switch (args)
         }
         break;
     case ["weapons", ..]:
-        Console.WriteLine(WeaponTrial.Table(Number(1, 4), Number(2, 4)));
+        Console.WriteLine(WeaponTrial.Kinds(Number(1, 4), Number(2, 4)));
+        Console.WriteLine(WeaponTrial.Orders(Number(1, 4), Number(2, 4)));
         break;
     default:
         foreach (var name in args.Length > 3 ? args[3..] : [PlayerKind.Plain.Name, PlayerKind.Good.Name])
