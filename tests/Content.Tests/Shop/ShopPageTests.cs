@@ -42,6 +42,17 @@ public sealed class ShopPageTests : IDisposable
     }
 
     [Fact]
+    public void Before_the_first_offer_the_shop_opens_on_the_portal()
+    {
+        Open();
+
+        AssertInSight(ShopSections.Portal);
+        _game.Tap("Page offers");
+        _game.Play(1);
+        Assert.True(Stock.ViewData[0].Tab.SoldOut.IsActive);
+    }
+
+    [Fact]
     public void Other_rows_make_another_shop()
     {
         Open(config =>
