@@ -9,6 +9,8 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
+using Zorvel.Offers.EvolutionPack;
+using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;

@@ -1,3 +1,8 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
+using Zorvel.Offers.EvolutionPack;
 using Zorvel.Progress;
 using Zorvel.Progress.Models;
 
