@@ -38,11 +38,17 @@ internal sealed class Finger
             return;
         }
         var beside = Angles.Direction(Between(0, 360)) * Between(0, _error);
-        _input.Pointer = _game.World.Cameras.Main!.WorldToScreen(target.DamageColliderComponent.Center + beside);
+        var point = target.DamageColliderComponent.Center + beside;
+        if (!_input.IsPressed && IsOnSpeedButton(point))
+            return;
+        _input.Pointer = _game.World.Cameras.Main!.WorldToScreen(point);
         _input.IsPressed = true;
     }
 
     public void Release() => _input.IsPressed = false;
+
+    /// <summary>Flyers pass behind it.</summary>
+    private bool IsOnSpeedButton(Vector2 point) => _game.Runtime.GamePanel.GameBoostButton.Rect is { IsActive: true } button && button.ContainsWorld(point);
 
     private Healthable? FindTarget()
     {

@@ -12,6 +12,9 @@ internal sealed class Player
 {
     private const float DefaultPatience = 60;
     private const float ReadingTime = 2.2f;
+    private const int QuietSeconds = 8;
+
+    private static readonly string[] WaysOn = ["Skip", "Anywhere", "Claim", "No, thanks", "Close portal", "Close"];
 
     /// <summary>All plays share what they have painted and rendered.</summary>
     private static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
@@ -95,6 +98,7 @@ internal sealed class Player
             case "assets": World.Assets.Remote = RemoteAssetsOf(Number(step[0])); break;
             case "scene": _program.Show(step[0]).Forget(); break;
             case "lessons": break;
+            case "dismiss": Dismiss(); break;
             case "follow": Follow(step[0]); break;
             case "restart": Restart(step); break;
             case "kill": Kill(step); break;
@@ -139,7 +143,20 @@ internal sealed class Player
     {
         PlayOn(ReadingTime);
         TakePicture(picture);
-        _hand.Tap(_hand.WhyNot("Fingertip") == null ? "Fingertip" : "Go on");
+        _hand.Tap(_hand.CanTap("Fingertip") ? "Fingertip" : "Go on");
+    }
+
+    /// <summary>Takes or declines whatever pops up, until nothing has for a while or a lesson has begun.</summary>
+    private void Dismiss()
+    {
+        for (var quiet = 0; quiet < QuietSeconds && !_hand.CanTap("Fingertip") && !_hand.CanTap("Go on"); quiet++)
+        {
+            PlayOn(1);
+            if (WaysOn.FirstOrDefault(_hand.CanTap) is not { } button)
+                continue;
+            _hand.Tap(button);
+            quiet = -1;
+        }
     }
 
     private void Expect(string path, string value)

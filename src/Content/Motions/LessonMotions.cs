@@ -5,7 +5,7 @@ namespace Zorvel.Content.Motions;
 /// <summary>How the narrator lives, and the hand that leads the player.</summary>
 public static class LessonMotions
 {
-    public static readonly Clip Pointing = Clip.Loop("pointing", 0.7f).Move("Hand", (0, 0, -30), (0.5f, 0, 0, Ease.InOutSine));
+    public static readonly Clip Pointing = Clip.Loop("pointing", 0.7f).Move("Hand", (0, 0, -16), (0.5f, 0, 14, Ease.InOutSine));
 
     public static readonly Clip Aiming = Clip.Loop("aiming", 2)
         .Scale("Hand", (0, 1.1f), (0.1f, 0.9f), (0.85f, 0.9f))

@@ -8,6 +8,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Classic;
+using Zorvel.Services;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Tests.Lessons;
@@ -109,6 +110,28 @@ public sealed class FirstLevelLessonTests
     }
 
     [Theory]
+    [InlineData(false, "")]
+    [InlineData(true, "[Upgrade weapon]")]
+    public void A_locked_evolution_leads_to_the_boss_only_where_that_lesson_was_woken(bool isWoken, string heard)
+    {
+        using var pupil = new Pupil(["isEvoLvlUpTutorialClicked", "isBossPageClicked", "isBossModeButtonEnterClicked"]);
+        pupil.LoseFirstAttempt(5000);
+        pupil.Game.Arm(WeaponType.Saw);
+        pupil.Game.Get<GeneralProgressService>().LevelShowNumber = 2;
+        var block = pupil.Runtime.Tower.Blocks.List[0];
+        block.BlockData.weaponData!.level = 1;
+        block.CustomizationPanel!.Refresh();
+        var (lesson, isLed) = (pupil.Game.Get<EvoLvlUpWeaponTutorial>(), false);
+        (lesson.AllowTutor, lesson.GoToBossCallback) = (isWoken, () => isLed = true);
+        pupil.Game.Play(1);
+
+        pupil.Hand.Hold("Upgrade weapon", 2);
+        pupil.FollowAll();
+
+        Assert.Equal((heard, isWoken, isWoken), (pupil.Heard, isLed, pupil.Tutorials.EvoGlobalTutorialData.TriggerForBossTutor));
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void The_fourth_block_brings_the_narrator_who_leaves_at_a_drag_or_a_tap_and_the_hand_stays_until_a_drag(bool drags)
@@ -170,9 +193,10 @@ public sealed class FirstLevelLessonTests
         Assert.Equal((heard, 1), (pupil.Heard, game.World.Clock.Scale));
         var enemies = game.Get<EnemiesController>();
         enemies.KillAllEnemies();
-        game.Play(5);
-        Assert.NotEmpty(enemies.EnemiesList);
-        Assert.Contains(enemies.GetAllEnemiesList(), enemy => enemy.HealthComponent.Health.Value < enemy.HealthComponent.CurrentFullHealth.Value);
+        var hasCome = game.World.Waits.Until(() => enemies.EnemiesList.Count > 0);
+        var isHit = game.World.Waits.Until(() => enemies.GetAllEnemiesList().Any(enemy => enemy.HealthComponent.Health.Value < enemy.HealthComponent.CurrentFullHealth.Value));
+        game.Play(6);
+        Assert.True(hasCome.IsCompleted && isHit.IsCompleted);
 
         void ComeNearTheNest()
         {

@@ -12,6 +12,9 @@ internal sealed class Pupil : IDisposable
 {
     private const float ReadingTime = 2.2f;
 
+    private static readonly string[] Lead = ["Fingertip", "Go on"];
+    private static readonly string[] WaysOn = ["Anywhere", "Claim", "Close portal", "Close"];
+
     private readonly List<string> _errors = [];
 
     /// <param name="folder">Of a save that outlives the game.</param>
@@ -56,17 +59,31 @@ internal sealed class Pupil : IDisposable
     public void Follow()
     {
         Game.Play(ReadingTime);
-        Hand.Tap(Hand.WhyNot("Fingertip") == null ? "Fingertip" : "Go on");
-        Game.Play(0.1f);
+        Assert.True(TapAnyOf(Lead), $"No lesson waits after: {Heard}");
     }
 
+    /// <summary>Takes what comes between, and plays on until what the lesson has saved is on the disk.</summary>
+    public void AwaitLesson()
+    {
+        for (var seconds = 0; !IsTaught; seconds++)
+        {
+            Assert.True(seconds < 20, $"No lesson comes after: {Heard}");
+            Game.Play(1);
+            TapAnyOf(WaysOn);
+        }
+        Game.Play(1);
+    }
+
+    /// <summary>Until neither a lesson nor a popup wants anything of him.</summary>
     public void FollowAll()
     {
-        for (var taps = 0; IsTaught; taps++)
+        var taps = 0;
+        do
         {
-            Assert.True(taps < 40, $"The lessons don't end: {Heard}");
-            Follow();
+            Assert.True(taps++ < 40, $"The lessons don't end: {Heard}");
+            Game.Play(ReadingTime);
         }
+        while (TapAnyOf([.. Lead, .. WaysOn]));
     }
 
     /// <summary>Nothing of a lesson is left, and the next battle begins and runs.</summary>
@@ -85,6 +102,15 @@ internal sealed class Pupil : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    private bool TapAnyOf(string[] names)
+    {
+        if (names.FirstOrDefault(Hand.CanTap) is not { } button)
+            return false;
+        Hand.Tap(button);
+        Game.Play(0.1f);
+        return true;
+    }
 
     private static string? Taught(string line) =>
         line.StartsWith("Narrator says ") ? line["Narrator says ".Length..] : line.StartsWith("Hand points at ") ? $"[{line["Hand points at ".Length..]}]" : null;

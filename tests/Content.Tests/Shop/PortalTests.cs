@@ -1,9 +1,12 @@
 using System.Globalization;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Portals;
+using Zorvel.Shop.Window;
 
 namespace Zorvel.Content.Tests.Shop;
 
@@ -138,6 +141,45 @@ public sealed class PortalTests : IDisposable
         Assert.True(Game.Get<IPortalService>().HasFreeRollReward(PortalType.Items, LootBoxSizeType.Big));
     }
 
+    [Fact]
+    public void A_ticket_stands_in_for_the_video()
+    {
+        Game.Get<AdsTicketsCurrencyService>().Amount = 1;
+
+        Tap("Roll small");
+
+        Assert.Equal((1, 0), (Won.Count, Game.Get<AdsTicketsCurrencyService>().Amount));
+        Assert.DoesNotContain("AdCard shows", Game.Events);
+    }
+
+    [Fact]
+    public void Each_full_bar_gives_experience()
+    {
+        Give(2500);
+        Game.Get<ICommonProgress>().SetProfileLevel(40);
+        var (before, each) = (Game.Get<ICommonProgress>().GetExpCount(), Game.Get<IProfileService>().GetExpForPlace(PlaceType.Portal));
+
+        Tap("Roll big");
+
+        Assert.Equal((4, before + 3 * each), (Game.Get<ILootBoxProgressService>().ActualData.Level, Game.Get<ICommonProgress>().GetExpCount()));
+    }
+
+    [Fact]
+    public void The_portal_of_details_shows_what_it_gives()
+    {
+        var details = Game.Get<WeaponDetailsCurrencyService>();
+        var before = Held();
+        Game.Get<EvoCurrencyService>().Amount = 6;
+
+        _ = Card.RewardWindow.StartFlow(new(PortalType.Details, LootBoxSizeType.Big, ForReward: false), () => { });
+        Game.PlayUntil("Portal revealed 6");
+
+        Assert.Equal(Held() - before, Shown.Sum(view => long.Parse(view.CountText.Text[1..], CultureInfo.InvariantCulture)));
+        Assert.Equal(0, Game.Get<EvoCurrencyService>().Amount);
+
+        long Held() => Game.Get<LootBoxChancesConfig>().WeaponDetailsChances.Sum(kind => details.GetDetailsCount(kind.WeaponType));
+    }
+
     [Theory]
     [InlineData(1000, false, false)]
     [InlineData(10_000, true, false)]
@@ -166,11 +208,11 @@ public sealed class PortalTests : IDisposable
     private void SetLevel(int level, int needs) =>
         Game.Get<IShopProgress>().Model.LootBoxData = new() { Level = level, Progress = new() { MaxValue = needs } };
 
-    /// <summary>The shop is visited anew, as after earning them.</summary>
+    /// <summary>With the buttons that he would find on his next visit.</summary>
     private void Give(int gems)
     {
         Gems.Add(gems);
-        Game.Panel<Zorvel.Shop.Window.ShopWindow>().Refresh();
+        Game.Panel<ShopWindow>().Refresh();
     }
 
     private void Tap(string button)

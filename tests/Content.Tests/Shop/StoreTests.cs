@@ -73,7 +73,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void Restored_offers_come_in_their_order_whatever_the_order_of_payment()
     {
-        string[] order = ["starter_pack", "game_boost", "daily_offer_1", "fuel_offer_1", "no_ads_tickets_1", "tickets_offer_1"];
+        string[] order = ["evolution_pack_1_x1", "starter_pack", "game_boost", "daily_offer_1", "fuel_offer_1", "no_ads_tickets_1", "tickets_offer_1"];
         foreach (var product in order.Reverse())
             _customer.Buy(product, StoreAnswer.Pending);
         _customer.Store.PayPending();

@@ -4,4 +4,6 @@ namespace Engine;
 public sealed class SortingGroup : Component, ISortingGroup
 {
     public int Order { get; set; }
+
+    public bool StandsAlone { get; set; }
 }

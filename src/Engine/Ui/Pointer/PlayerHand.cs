@@ -37,6 +37,9 @@ public sealed class PlayerHand
     /// <summary>Why a player could not tap an element now, or nothing if he could.</summary>
     public string? WhyNot(string nameOrText) => Reach.Find(Find(nameOrText)).Obstacle;
 
+    /// <summary>Whether there is such an element, and a player could tap it now.</summary>
+    public bool CanTap(string nameOrText) => _world.Scenes.AllNodes(includeInactive: false).Any(node => Answers(node, nameOrText) && Reach.Find(node).Obstacle == null);
+
     public void Tap(string nameOrText) => Hold(nameOrText, TapFrames * Clock.FrameLength);
 
     /// <param name="x">In drawing units from the left of the picture.</param>

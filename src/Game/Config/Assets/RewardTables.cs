@@ -23,13 +23,23 @@ internal static class RewardTables
             {
                 LevelNumber = level.Key,
                 RewardType = level.First().Bool("ONCE") ? RewardType.Unique : RewardType.Default,
-                Data = [.. level.Select(row => new RewardStageData { Stage = row.Int("STAGE"), Rewards = ReadRewards(row) })],
+                Data = [.. level.Select(row => new RewardStageData { Stage = row.Int("STAGE"), Rewards = [.. ReadRewards(row), .. ReadGift(row)] })],
             }),
         ],
     };
 
     public static StarterPackConfig ReadStarterPack(ITableFiles files) =>
         new([.. files.Open("player/starter-pack.csv").Rows.SelectMany(ReadRewards)]);
+
+    /// <summary>A piece that is sure to beat the one that the hero starts with, and a design for its slot.</summary>
+    private static IEnumerable<RewardBase> ReadGift(SheetRow row)
+    {
+        if (row.Text("GIFT") == "")
+            yield break;
+        var kind = row.Member<PlayerStuffType>("GIFT");
+        yield return new ItemReward { StuffRewards = [new() { stuffType = kind, rarityIndex = 1 }] };
+        yield return new ItemDesignReward { StuffType = kind, Count = 1 };
+    }
 
     private static List<RewardBase> ReadRewards(SheetRow row)
     {

@@ -36,6 +36,7 @@ public enum UISoundType
     CollectTickets = 30,
     CollectTicketsHit = 31,
     BossComingPanel = 32,
+    NarratorSyllable = 36,
     LevelUp = 40,
     PortalRecord = 47,
 }

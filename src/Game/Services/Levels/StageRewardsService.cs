@@ -57,9 +57,9 @@ public sealed class StageRewardsService(
 
     public bool GetRewardState(int index) => Find(index) is not { IsClaimed: true };
 
-    private List<StageRewardData> LoadData() => battleProgress.Model.StageRewardData is { Count: > 0 } saved
-        ? saved
-        : [.. sequence.GetRewardStage().Data.Select(data => new StageRewardData { Stage = data.Stage })];
+    /// <summary>The table may have got another chest since the level was begun.</summary>
+    private List<StageRewardData> LoadData() =>
+        [.. (battleProgress.Model.StageRewardData ?? []).UnionBy(sequence.GetRewardStage().Data.Select(data => new StageRewardData { Stage = data.Stage }), data => data.Stage)];
 
     private void OnStageCompleted(int stage)
     {

@@ -22,7 +22,7 @@ public static class NarratorLayout
 
     internal static NarrativeTutorialPanel Narrator(Kit kit, Color veil, out RectNode node)
     {
-        var (tall, low) = (Item(kit, 1040, 1.2f, bubble: new(290, 600, 760, 440)), Item(kit, 600, 0.8f, bubble: new(250, 220, 810, 380)));
+        var (tall, low) = (Item(kit, 1040, 1.2f, bubble: new(290, 600, 760, 440)), Item(kit, 540, 0.75f, bubble: new(240, 190, 820, 350)));
         var panel = new NarrativeTutorialPanel
         {
             BlockImage = new PlainArea { Color = veil }, CloseSpace = new Button(), NarrativeTutorialItems = [tall, low], ShowDuration = 0.2f, HideDuration = 0.15f,

@@ -60,7 +60,7 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
     private async Task ShowNest(EnemyTower nest, SimpleEnemy? enemy)
     {
         using var walls = new LiftedActor(nest.HealthView.Content, UILayerOrder.TutorialActors);
-        using var walker = new LiftedActor(enemy?.Node, UILayerOrder.TutorialActors + 1);
+        using var walker = new LiftedActor(enemy?.HealthView.Content, UILayerOrder.TutorialActors + 1);
         await narrator.ShowPanel(TutorialState.EnemyTower, pauseGame: true, beside: StageAt(nest.Node));
     }
 

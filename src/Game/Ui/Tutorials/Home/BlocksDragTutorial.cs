@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
@@ -11,6 +12,8 @@ public sealed class BlocksDragTutorial : UiComponent
 {
     private const int LeastBlocks = 4;
     private const int HintedBlock = 2;
+
+    private static readonly Vector2 WheelsBelow = new(0, 0.2f);
 
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly TutorialService _tutorialService = null!;
@@ -87,7 +90,7 @@ public sealed class BlocksDragTutorial : UiComponent
         _narrativeTutorShown = _isSpeaking = true;
         var area = TutorialLabel.Lift(Node, UILayerOrder.BlocksDragAreaSortingOrder);
         using var tower = new LiftedActor(_tower!.Node, UILayerOrder.BlocksDragAreaSortingOrder - 1);
-        await _narrator.ShowPanel(TutorialState.BlocksDrag, beside: Blocks[0].Bounds.Union(Blocks[^1].Bounds));
+        await _narrator.ShowPanel(TutorialState.BlocksDrag, beside: new Bounds(_tower.Node.Position - WheelsBelow, _tower.Player.TopPos.Position));
         _isSpeaking = false;
         area?.DestroyTutorialCanvas();
     }

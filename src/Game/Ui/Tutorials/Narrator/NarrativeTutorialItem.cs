@@ -1,3 +1,6 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Services.Audio;
+
 namespace Zorvel.Ui.Tutorials;
 
 /// <summary>One way to place the narrator and her bubble. She talks for as long as her words come, a letter each frame, also in a pause.</summary>
@@ -5,6 +8,10 @@ public sealed class NarrativeTutorialItem : UiComponent, IUpdate
 {
     public const string TalkClip = "talk";
     public const string SmileClip = "smile";
+
+    private const int LettersInSyllable = 8;
+
+    [Inject] private readonly IAudioService _audioService = null!;
 
     private bool _hasTapToContinue;
 
@@ -36,7 +43,11 @@ public sealed class NarrativeTutorialItem : UiComponent, IUpdate
 
     public void Update()
     {
-        if (IsTyping && ++Text.VisibleCharacters >= Text.Length)
+        if (!IsTyping)
+            return;
+        if (Text.VisibleCharacters % LettersInSyllable == 0)
+            _audioService.PlaySound(UISoundType.NarratorSyllable);
+        if (++Text.VisibleCharacters >= Text.Length)
             SetAllTextVisible();
     }
 }

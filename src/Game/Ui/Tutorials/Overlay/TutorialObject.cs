@@ -53,7 +53,7 @@ public sealed class TutorialObject : UiComponent, ILateUpdate
         var screen = Rect.LocalBounds;
         var side = button.Center.X + button.Width / 4 + HandReach < screen.Right ? 1 : -1;
         var isFromBelow = button.Bottom - HandReach / 2 > screen.Bottom;
-        Hand.LocalPosition = button.Center + button.Extents * new Vector2(side * 0.55f, isFromBelow ? -0.6f : 0.6f);
+        Hand.LocalPosition = button.Center + button.Extents * new Vector2(side * 0.45f, isFromBelow ? -0.35f : 0.55f);
         Hand.LocalScale = new Vector2(side, 1);
         Hand.LocalRotation = side * (isFromBelow ? SlantFromBelow : SlantFromAbove);
     }

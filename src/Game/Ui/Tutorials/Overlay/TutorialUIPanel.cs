@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 
 namespace Zorvel.Ui.Tutorials;
@@ -35,6 +36,7 @@ public sealed class TutorialUIPanel : BaseWindow
         IsTeaching = true;
         try
         {
+            await World.Waits.While(() => IsBehindPopup(lesson.Target), DestroyToken);
             Show();
             if (lesson.PausesGame)
                 GamePause.Take();
@@ -61,6 +63,13 @@ public sealed class TutorialUIPanel : BaseWindow
     }
 
     private static bool IsInReach(Lesson lesson) => IsInteractable(lesson.Target) && IsInteractable(lesson.Buttons[0]);
+
+    /// <summary>The step before may have brought one, such as that of a new rank; the player deals with it first.</summary>
+    private bool IsBehindPopup(Node target) =>
+        Exists(target)
+        && World.PointerEvents.Find(((RectNode)target).WorldBounds.Center)?.GetInParents<IDComponent>() is { } panel
+        && panel.Get<Canvas>() is { Order: >= (int)PanelLayer.Popup }
+        && panel != target.GetInParents<IDComponent>();
 
     private async Task<bool> WaitForTarget(Lesson lesson)
     {
