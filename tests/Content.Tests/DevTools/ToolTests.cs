@@ -177,12 +177,14 @@ public sealed class ToolTests : IDisposable
 
         foreach (var offer in new[] { "Game boost", "No ads", "Starter pack" })
             _tester.Work(DebugPageType.Shop, "Reset", offer);
+        shop.DailyOfferData.RollbackDate = default;
         foreach (var step in new[] { "3", "5" })
         {
             _tester.Type(DebugPageType.Shop, "Daily offer, step 0-4", step);
             _tester.Click(_tester.Hand.Find("Set"));
         }
         _tester.Work(DebugPageType.Shop, "Tickets offer", "Popup now");
+        _tester.Game.Play(0.5f);
 
         Assert.False(shop.GameBoostOfferData.IsBought || shop.StarterPackData.IsBought || shop.NoAdsBaseData.IsBought || shop.DailyOfferData.isBoughtToday);
         Assert.Equal(120, (shop.StarterPackData.ExpireDate - _tester.World.Clock.Now).TotalHours, 0.1);
