@@ -70,7 +70,7 @@ public sealed class ShopPageTests : IDisposable
         Open(config => config.ShopParam.TabsType = tabsType);
         _game.Get<AdsTicketsCurrencyService>().Add(2);
 
-        foreach (var (counter, section) in new[] { ("ticket", ShopSections.Tickets), ("gem", ShopSections.Gems), ("key", ShopSections.Keys) })
+        foreach (var (counter, section) in new[] { ("ticket", ShopSections.Tickets), ("gem", ShopSections.Gems), ("fuel", ShopSections.Fuel), ("key", ShopSections.Keys) })
         {
             _game.Tap($"More {counter}");
             AssertInSight(section);
