@@ -44,13 +44,15 @@ public static class StoreCard
 
     private static RectNode Window(Kit kit, string name, string price, Action<bool> answer)
     {
+        var title = kit.Words("", 72, Anchor.Middle);
+        title.Need<Label>().Text = name;
         var words = kit.Text(VexoKit.getLocalizedString("ui/store/no_money"), 44, out var label);
         (label.Alignment, label.Wraps, label.SmallestSize) = (Anchor.Middle, true, 28);
         var cancel = kit.Button("Cancel", 370, 160, ButtonLook.Plain, () => answer(false));
         cancel.Add(new Translation("ui/store/cancel"));
         return kit.Panel(
             VexoKit.getLocalizedString("ui/store/title"), null,
-            kit.Title(name, 72).Sized(780, 100).Pinned(Anchor.Top, 0, -60),
+            title.Sized(780, 100).Pinned(Anchor.Top, 0, -60),
             kit.Title(price, 130, "FFC531").Sized(700, 160).Pinned(Anchor.Top, 0, -160),
             words.Sized(780, 200).Pinned(Anchor.Top, 0, -320),
             cancel.Pinned(Anchor.Bottom, -200, 16),

@@ -43,6 +43,7 @@ public sealed class ShopWindow : UiComponent, IShopWindow
     {
         IsOpen = true;
         Refresh();
+        CarouselHandler.LeaveEmptyPage();
         _analyticsService.TrackShopOpened(isForceShowed);
         foreach (var place in Stock.Cards)
             place.Card.TrackRewardOffer();
