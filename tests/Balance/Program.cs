@@ -29,7 +29,7 @@ void Compare(PlayerKind kind)
     var watch = Stopwatch.StartNew();
     var runs = Campaign.PlayMany(kind, Number(0, 5), Levels(1).First, Levels(1).Last, Number(2, 4));
     var pace = runs.Sum(static run => run.Sum(static attempt => attempt.Seconds)) / watch.Elapsed.TotalSeconds;
-    Console.WriteLine($"{kind.Name}: {Report.Total(runs):F1} attempts, played {pace:F0} times faster than life");
+    Console.WriteLine($"{kind.Name}: {Report.Total(runs)}, played {pace:F0} times faster than life");
     Console.WriteLine(Report.Table(runs));
 }
 

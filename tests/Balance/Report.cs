@@ -12,8 +12,13 @@ public static class Report
         return string.Join(Environment.NewLine, levels.Select(Line).Prepend(Head));
     }
 
-    /// <summary>Attempts at levels in all, for a player of the kind.</summary>
-    public static double Total(IReadOnlyList<IReadOnlyList<Attempt>> runs) => runs.Average(static run => run.Count(static attempt => !attempt.IsBoss));
+    /// <summary>Of the levels alone, without the bosses.</summary>
+    public static string Total(IReadOnlyList<IReadOnlyList<Attempt>> runs)
+    {
+        var attempts = runs.SelectMany(static run => run).Where(static attempt => !attempt.IsBoss).ToList();
+        var ofGoodLength = Mean(attempts.FindAll(static a => a.IsWon), static a => a.Seconds is >= 60 and <= 150 ? 100 : 0);
+        return $"{(double)attempts.Count / runs.Count:F1} attempts for each, {ofGoodLength:F0} % of the won ones in 60 to 150 s";
+    }
 
     private static string Line(IGrouping<(bool IsBoss, int Number), Attempt> level)
     {

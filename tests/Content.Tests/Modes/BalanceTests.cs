@@ -35,6 +35,24 @@ public sealed class BalanceTests
     }
 
     [Fact]
+    public void A_player_who_uses_all_he_gets_wins_ten_levels_and_their_bosses_after_a_few_attempts_each()
+    {
+        using var campaign = new Campaign(PlayerKind.Plain, seed: Players);
+
+        var attempts = campaign.Play(1, 10).ToList();
+
+        var wins = attempts.Where(static attempt => attempt.IsWon).ToLookup(static attempt => attempt.IsBoss);
+        Assert.Equal(Enumerable.Range(1, 10), wins[false].Select(static win => win.Level));
+        Assert.All(wins[false], static win => Assert.InRange(win.Number, 2, 6));
+        Assert.InRange(wins[false].Average(static win => win.Number), 2.2, 4);
+        Assert.NotEmpty(wins[true]);
+        Assert.All(wins[true], static win => Assert.InRange(win.Number, 2, 5));
+        Assert.All(attempts.Where(static attempt => attempt.Number > 1), static attempt => Assert.NotEmpty(attempt.Bought));
+        Assert.True(attempts[^1].Belongings is { Rarity: > 2, Slots: > 4, Workshop: > 1, Backpack: > 50 }, $"{attempts[^1].Belongings}");
+        Assert.Empty(campaign.Warnings);
+    }
+
+    [Fact]
     public void Every_lost_attempt_buys_something() =>
         Assert.All(Attempts.Where(static attempt => attempt.Number > 1), static attempt => Assert.NotEmpty(attempt.Bought));
 }
