@@ -27,6 +27,6 @@ public sealed class StuffRewardView : UiComponent
         RarityColor = Color.Hex(data.Rarity().color);
         Picture.Show(data);
         KindText.Text = _localization.NameOf(data.stuffType);
-        (RarityText.Text, RarityText.Color) = (_localization.GetStuffLocalization(data.stuffType, data.Rarity().RarityType), RarityColor);
+        RarityText.Text = _localization.GetStuffLocalization(data.stuffType, data.Rarity().RarityType);
     }
 }
