@@ -85,7 +85,7 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
             return list[index];
         for (var declaring = type; declaring != null; declaring = declaring.BaseType)
         {
-            if (declaring.GetProperty(name, Any) is { } property)
+            if (declaring.GetProperty(name, Any | BindingFlags.DeclaredOnly) is { } property)
                 return property.GetValue(property.GetMethod!.IsStatic ? null : Needed(target, type));
             if (declaring.GetField(name, Any) is { } field)
                 return field.GetValue(field.IsStatic ? null : Needed(target, type));

@@ -1,3 +1,4 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
@@ -192,6 +193,19 @@ public sealed class TicketsOfferTests : IDisposable
         Assert.Equal(1, TimeScaleService.GetCurrentSpeed);
     }
 
+    [Fact]
+    public void It_is_also_sold_in_the_boss_mode()
+    {
+        _customer.Game.Play(2);
+        _customer.Game.EnterBossMode();
+        SpendLastTicket();
+        _customer.Game.Play(0.5f);
+
+        BuyInPopup();
+
+        Assert.Equal((20, true), (Tickets.Amount, NoAds.CurrentData.isBought));
+    }
+
     private void SpendLastTicket()
     {
         Tickets.Amount = 1;
@@ -219,6 +233,7 @@ public sealed class TicketsOfferTests : IDisposable
         _customer.Tap("Buy");
         _customer.Game.Play(2);
         whileRewardsAreShown?.Invoke();
-        _customer.TakeRewards(5);
+        for (var tries = 0; tries < 50 && _customer.Popup() != null; tries++)
+            _customer.TakeRewards(0.1f);
     }
 }

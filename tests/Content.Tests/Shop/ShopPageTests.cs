@@ -31,13 +31,25 @@ public sealed class ShopPageTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Only_the_page_in_sight_is_awake()
+    public void Every_row_of_the_shipped_layout_has_its_card_and_only_the_page_in_sight_is_awake()
     {
         Open();
 
+        Assert.Equal(_game.Get<IConfigService>().ShopMetaConfig.Meta().Select(row => row.ProductId), Stock.Cards.Select(place => place.Product?.ProductId ?? ""));
         _game.Tap("Page keys");
         _game.Play(1);
         Assert.Equal("Keys", Assert.Single(Stock.Pages, page => page.Cell!.ActiveSelf).CellName);
+    }
+
+    [Fact]
+    public void Before_the_first_offer_the_shop_opens_on_the_portal()
+    {
+        Open();
+
+        AssertInSight(ShopSections.Portal);
+        _game.Tap("Page offers");
+        _game.Play(1);
+        Assert.True(Stock.ViewData[0].Tab.SoldOut.IsActive);
     }
 
     [Fact]
@@ -48,7 +60,8 @@ public sealed class ShopPageTests : IDisposable
             config.ShopParam.TabsType = 0;
             config.ShopMetaConfig.Tabs = [new ShopTab { Sections = [Section("unknown", ("nothing", ShopLayoutType.GridLayout)), Section(
                 "mixed", ("gems_1", ShopLayoutType.GridLayout), ("gems_1", ShopLayoutType.None), ("reward_gems", ShopLayoutType.VerticalRewardLayout),
-                ("no_ads_base", ShopLayoutType.VerticalOfferLayout), ("boss_keys_1", ShopLayoutType.GridLayout))] }];
+                ("no_ads_base", ShopLayoutType.VerticalOfferLayout), ("game_boost", ShopLayoutType.VerticalOfferLayout),
+                ("game_boost", ShopLayoutType.VerticalOfferLayout), ("boss_keys_1", ShopLayoutType.GridLayout))] }];
         });
 
         Assert.Equal(
@@ -56,6 +69,9 @@ public sealed class ShopPageTests : IDisposable
             Stock.ViewData.Select(entry => (entry.Section.Node.IsActive, string.Join(' ', entry.Layouts.Select(shelf => shelf.Node.IsActive ? shelf.Parent.Children.Count : 0)))));
         Assert.Equal("mixed", Stock.ViewData[1].Section.Title.Text);
         Assert.False(Page.ShopWindow.CarouselHandler.PaginationContent.IsActive);
+        Assert.Single(Stock.Cards, place => place.Product?.Type == ShopType.GameBoostOffer);
+
+        // A section that is not there leads nowhere.
         _game.Tap("More key");
 
         static ShopSection Section(string id, params (string Product, ShopLayoutType Layout)[] rows) =>
@@ -70,7 +86,7 @@ public sealed class ShopPageTests : IDisposable
         Open(config => config.ShopParam.TabsType = tabsType);
         _game.Get<AdsTicketsCurrencyService>().Add(2);
 
-        foreach (var (counter, section) in new[] { ("ticket", ShopSections.Tickets), ("gem", ShopSections.Gems), ("key", ShopSections.Keys) })
+        foreach (var (counter, section) in new[] { ("ticket", ShopSections.Tickets), ("gem", ShopSections.Gems), ("fuel", ShopSections.Fuel), ("key", ShopSections.Keys) })
         {
             _game.Tap($"More {counter}");
             AssertInSight(section);
@@ -85,6 +101,10 @@ public sealed class ShopPageTests : IDisposable
         _game.OpenEvents();
         _game.Tap("Fight");
         AssertInSight(ShopSections.Keys);
+
+        Page.ShopFocusHandler.GoPortal();
+        _game.Play(0.1f);
+        Assert.True(new PlayerHand(_game.World).CanTap("Roll small"));
     }
 
     [Fact]

@@ -43,6 +43,14 @@ public sealed class ShopCarouselHandler : UiComponent
             button.Notification.SetActive(CardsOn(button.Index).Any(HasNews));
     }
 
+    /// <summary>So that the shop does not open on bare shelves.</summary>
+    public void LeaveEmptyPage()
+    {
+        var stocked = _stock.ViewData.Where(static entry => !entry.Tab.IsEmpty).Select(static entry => entry.Index).ToList();
+        if (stocked.Count > 0 && !stocked.Contains(Carousel.ActiveCell))
+            Carousel.ScrollTo(stocked[0], atOnce: true);
+    }
+
     private void Name(ShopTabButtonView button)
     {
         var kinds = CardsOn(button.Index).GroupBy(static place => place.Product?.Type);

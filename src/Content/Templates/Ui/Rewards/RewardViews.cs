@@ -27,7 +27,7 @@ public static class RewardViews
         return new RectNode { new StuffRewardView { Picture = picture, KindText = kind, RarityText = rarity }, content.Filling() }.Sized(Size.X, Size.Y);
     }
 
-    private static RectNode Count(World world, string slot)
+    internal static RectNode Count(World world, string slot)
     {
         var prize = Kit.Of(world).NamedPrize(slot, out var picture, out var amount, out var name);
         return new RectNode { new CurrencyView { Icon = picture, Count = amount, Caption = name }, prize }.Sized(Size.X, Size.Y);
