@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.DevTools;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
@@ -39,6 +40,7 @@ public sealed class ToolTests : IDisposable
     {
         (string Row, CurrencyType Type, int Step)[] rows =
         [
+            ("Coins", CurrencyType.Coins, 1000), ("Dust", CurrencyType.Dust, 1000),
             ("Gems", CurrencyType.HardCurrency, 100), ("Gears", CurrencyType.Gears, 100), ("Energy", CurrencyType.Energy, 10),
             ("Designs", CurrencyType.PlayerStuff, 100), ("Details", CurrencyType.GunDetails, 100), ("Boss keys", CurrencyType.BossKey, 1),
             ("Evolution", CurrencyType.Evolution, 10), ("Fuel", CurrencyType.Fuel, 1), ("Tickets", CurrencyType.AdsTickets, 1),
@@ -46,18 +48,18 @@ public sealed class ToolTests : IDisposable
         foreach (var (row, type, step) in rows)
         {
             _tester.Type(Giveout, row, $"{step / 2}");
-            _tester.Work(Giveout, row, $"-{step}");
+            _tester.Work(Giveout, row, $"-{NumbersConverter.Convert(step)}");
             var blocked = Value(type);
-            _tester.Work(Giveout, row, $"+{step}");
+            _tester.Work(Giveout, row, $"+{NumbersConverter.Convert(step)}");
             var added = Value(type);
-            _tester.Work(Giveout, row, "0");
+            _tester.Work(Giveout, row, "to 0");
 
             Assert.Equal((row, step / 2, step / 2 + step, 0), (row, blocked, added, Value(type)));
         }
 
         _tester.Type(Giveout, "Experience", "7");
         Assert.Equal(7, Value(CurrencyType.Exp));
-        _tester.Work(Giveout, "Experience", "0");
+        _tester.Work(Giveout, "Experience", "to 0");
         Assert.Equal(0, Value(CurrencyType.Exp));
 
         int Value(CurrencyType type) => (int)_tester.Get<AddResourcesAction>().GetCurrentValue(type);
@@ -112,9 +114,13 @@ public sealed class ToolTests : IDisposable
     }
 
     [Fact]
-    public void A_forced_pass_fells_every_nest_once_and_pays_the_level()
+    public void A_forced_pass_fells_every_nest_once_and_pays_like_a_played_win()
     {
-        var gems = _tester.Get<HardCurrencyService>().Amount;
+        using var player = new Tester();
+        player.Get<TowerTools>().AddMaxTower(WeaponType.MachineGun);
+        player.Game.StartBattle();
+        player.Game.PlayUntil($"enters {nameof(ZorvelTotalWinState)}", 300);
+        player.Game.GoHome();
         var stages = _tester.Get<IZorvelRuntimeService>().EnemyTowers.Count;
 
         _tester.Get<ForcePassLevelHandler>().InvokePass().Forget();
@@ -123,7 +129,12 @@ public sealed class ToolTests : IDisposable
 
         Assert.Equal(Enumerable.Range(1, stages).Select(static stage => $"Stage completed {stage}"), _tester.Game.Events.Where(static line => line.StartsWith("Stage completed")));
         Assert.Equal(6, Progress.LevelShowNumber);
-        Assert.True(_tester.Get<HardCurrencyService>().Amount >= gems + _tester.Get<IConfigService>().RewardLevelConfig.HardCurrencyCount);
+        Assert.Equal(Lasting(player), Lasting(_tester));
+
+        // Dust is left out: it comes of the tower that is given up.
+        static (long Gems, long Gears, int Experience, int Pieces) Lasting(Tester tester) => (
+            tester.Get<HardCurrencyService>().Amount, tester.Get<GearsCurrencyService>().Amount, tester.Get<ICommonProgress>().GetExpCount(),
+            tester.Get<PlayerStuffService>().GetAllStuffInStock().Count);
     }
 
     [Fact]
