@@ -21,8 +21,7 @@ public sealed class AllPanelsTests
         foreach (var name in Enum.GetValues<PanelName>().Except([PanelName.TicketsSpendPanel, .. OfBossMode]))
         {
             var opening = panels.GetPanel<BaseWindow>(name, scope);
-            game.PlayUntil(() => opening.IsCompleted, 10);
-            game.Play(0.1f);
+            game.Play(0.5f);
 
             Assert.True(opening.IsCompletedSuccessfully, $"{name}: {opening.Exception}");
         }
