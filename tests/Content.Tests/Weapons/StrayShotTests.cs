@@ -28,7 +28,7 @@ public sealed class StrayShotTests : IDisposable
         bullet.Init(gun, 1, Vector2.UnitX, null, new DamageData(10, DamageType.None));
         _battle.Game.Play(0.1f);
 
-        Assert.Equal(BuffBattle.Health - 10, enemy.HealthComponent.Health.Value);
+        Assert.Equal(10, enemy.HealthComponent.CurrentFullHealth - enemy.HealthComponent.Health);
         Assert.Null(enemy.Get<TakeDamageByTimeComponent>());
     }
 
