@@ -44,6 +44,7 @@ internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
             "--handover", handover, "--build", options.Build.ToString(),
             .. options.Language == "" ? [] : new[] { "--language", options.Language },
             .. options.Seed is { } seed ? new[] { "--seed", seed.ToString(CultureInfo.InvariantCulture) } : [],
+            .. options.IsSilent ? ["--silent"] : Array.Empty<string>(),
             options.Script,
         ];
         var start = Companion.Of("dotnet", [typeof(Supervisor).Assembly.Location, .. arguments]);
