@@ -97,6 +97,8 @@ internal sealed class Player : IDisposable
             case "key": _hand.Key((int)Number(step[0])); break;
             case "type": _hand.Type(step.Text); break;
             case "picture": TakePicture(step[0]); break;
+            case "strip": Album.SaveStrip(FileOf(step[0], "jpg"), step.Arguments.Skip(1).Select(name => FileOf(name, "png"))); break;
+            case "film": Film(step[0], Number(step[1])); break;
             case "record": Record(step[0], Number(step[1])); break;
             case "show": Say(_objects.Show(step[0])); break;
             case "expect": Expect(step[0], string.Join(' ', step.Arguments.Skip(1))); break;
@@ -190,15 +192,33 @@ internal sealed class Player : IDisposable
     private void TakePicture(string name)
     {
         World.Frame(draw: true);
-        var file = Path.Combine(_options.PictureFolder, name + ".png");
+        var file = FileOf(name, "png");
         _program.Window!.SavePicture(file);
         _program.Window.Swap();
         Say($"picture {file}");
     }
 
+    private void Film(string name, float seconds)
+    {
+        const int framesEach = 4;
+        Album.SaveFilm(FileOf(name, "webp"), Shots(), TimeSpan.FromSeconds(framesEach * Clock.FrameLength));
+
+        IEnumerable<string> Shots()
+        {
+            for (var time = 0f; time < seconds; time += framesEach * Clock.FrameLength)
+            {
+                PlayOn((framesEach - 1) * Clock.FrameLength);
+                TakePicture(name);
+                yield return FileOf(name, "png");
+            }
+        }
+    }
+
+    private string FileOf(string name, string kind) => Path.Combine(_options.PictureFolder, $"{name}.{kind}");
+
     private void Record(string name, float seconds)
     {
-        var file = Path.Combine(_options.PictureFolder, name + ".wav");
+        var file = FileOf(name, "wav");
         Directory.CreateDirectory(_options.PictureFolder);
         Say($"record {file}\n{MixReport.Record(World.Audio, file, seconds, PlayFrame)}");
     }

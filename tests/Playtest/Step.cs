@@ -5,7 +5,7 @@ internal sealed record Step(int Line, string Word, IReadOnlyList<string> Argumen
 {
     public string Text => string.Join(' ', Arguments);
 
-    public bool TakesPicture => Word is "picture" or "follow";
+    public bool TakesPicture => Word is "picture" or "film" or "follow";
 
     public string this[int index] => index < Arguments.Count
         ? Arguments[index]

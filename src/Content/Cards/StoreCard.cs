@@ -1,5 +1,7 @@
 using Zorvel.Content.Ui;
+using Zorvel.Data;
 using Zorvel.Framework.Vexo;
+using Zorvel.Services;
 
 namespace Zorvel.Content.Cards;
 
@@ -9,29 +11,51 @@ public static class StoreCard
     private const int Order = 15000;
 
     /// <summary>Whether the player wants to buy; the game stands still until he has answered.</summary>
-    public static async Task<bool> Ask(World world, string price)
+    /// <param name="count">Of a pack; 0 for all else.</param>
+    public static async Task<bool> Ask(World world, ShopType kind, int count, string price)
     {
         using var drawings = await world.Drawings.Load(Kit.Drawings);
         bool? answer = null;
-        var window = Window(Kit.Of(world), price, pays => answer ??= pays);
+        var name = VexoKit.getLocalizedString(NameOf(kind)) + (count > 0 ? $" x{count}" : "");
+        var window = Window(Kit.Of(world), name, price, pays => answer ??= pays);
         var card = Card.Put(world, nameof(StoreCard), Order, window);
-        world.Events.Add(nameof(StoreCard), "asks", price);
+        world.Events.Add(nameof(StoreCard), "asks", $"{price} for {name}");
         await world.Waits.Until(() => answer != null);
         card.Destroy();
         return answer == true;
     }
 
-    private static RectNode Window(Kit kit, string price, Action<bool> answer)
+    private static string NameOf(ShopType kind) => kind switch
     {
+        ShopType.GemsCurrency => "ui/shop/gems",
+        ShopType.BossKeyCurrency => "ui/shop/keys",
+        ShopType.FuelCurrency => "ui/shop/fuel",
+        ShopType.AdsTicketCurrency => "ui/shop/tickets",
+        ShopType.StarterPackOffer => Localization.StarterPack.STARTER_PACK,
+        ShopType.GameBoostOffer => Localization.GameBoost.TITLE,
+        ShopType.DailyOffer => Localization.NoAdsOffer.DAILY_OFFER,
+        ShopType.EvoPackOffer => Localization.EvoOffer.HEADER,
+        ShopType.FuelOffer => Localization.Fuel.ENERGY_PACK,
+        ShopType.NoAdsTicketsOffer => Localization.Tickets.HEADER,
+        ShopType.TicketsOffer => Localization.Tickets.TICKETS_OFFER_HEADER,
+        ShopType.NoAdsBaseOffer or ShopType.NoAdsPremiumOffer or ShopType.NoAdsDeltaOffer => Localization.NoAdsOffer.NO_ADS,
+        _ => Localization.Shop.BEST_CHOICE,
+    };
+
+    private static RectNode Window(Kit kit, string name, string price, Action<bool> answer)
+    {
+        var title = kit.Words("", 72, Anchor.Middle);
+        title.Need<Label>().Text = name;
         var words = kit.Text(VexoKit.getLocalizedString("ui/store/no_money"), 44, out var label);
         (label.Alignment, label.Wraps, label.SmallestSize) = (Anchor.Middle, true, 28);
         var cancel = kit.Button("Cancel", 370, 160, ButtonLook.Plain, () => answer(false));
         cancel.Add(new Translation("ui/store/cancel"));
         return kit.Panel(
             VexoKit.getLocalizedString("ui/store/title"), null,
-            kit.Title(price, 130, "FFC531").Sized(700, 160).Pinned(Anchor.Top, 0, -70),
-            words.Sized(780, 200).Pinned(Anchor.Top, 0, -230),
+            title.Sized(780, 100).Pinned(Anchor.Top, 0, -60),
+            kit.Title(price, 130, "FFC531").Sized(700, 160).Pinned(Anchor.Top, 0, -160),
+            words.Sized(780, 200).Pinned(Anchor.Top, 0, -320),
             cancel.Pinned(Anchor.Bottom, -200, 16),
-            kit.Button("Pay", "ui/store/pay", 370, 160, () => answer(true)).Pinned(Anchor.Bottom, 200, 16)).Sized(940, 770);
+            kit.Button("Pay", "ui/store/pay", 370, 160, () => answer(true)).Pinned(Anchor.Bottom, 200, 16)).Sized(940, 860);
     }
 }

@@ -16,6 +16,7 @@ public static class Panels
         OfMode(PanelName.BossComingPanel, BossComingLayout.BossComingPanel, OverScreen),
         OfMode(PanelName.CheckpointButton, CheckpointLayout.CheckpointButton, OverScreen),
         OfMode(PanelName.CheckpointCurtain, CheckpointLayout.CheckpointCurtain, OverScreen),
+        OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, OverScreen) with { UnloadAfterClose = true },
         OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
 
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),
@@ -38,7 +39,6 @@ public static class Panels
 
         OfMode(PanelName.GameRewardsPanel, GameRewardsLayout.GameRewardsPanel, Rewards),
         OfMode(PanelName.ConversionPanel, ConversionLayout.ConversionPanel, Rewards),
-        OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, Rewards) with { UnloadAfterClose = true },
         OfMode(PanelName.ExperiencePanel, ExperienceLayout.ExperiencePanel, Rewards),
 
         OfMode(PanelName.Tutorial, LessonLayout.TutorialPanel, PanelLayer.Lesson),

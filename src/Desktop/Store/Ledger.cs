@@ -20,20 +20,21 @@ public sealed class Ledger(string? file)
 
     public IReadOnlyList<Entry> Entries { get; private set; } = [];
 
-    /// <summary>A damaged file is put aside, for whoever wants to look into it.</summary>
-    /// <exception cref="JsonException">It was damaged.</exception>
-    public void Read()
+    /// <summary>False if the file was damaged: it is put aside then, for whoever wants to look into it.</summary>
+    public bool Read()
     {
         if (!File.Exists(file))
-            return;
+            return true;
         try
         {
-            Entries = [.. JsonConvert.DeserializeObject<Entry?[]>(File.ReadAllText(file))?.OfType<Entry>() ?? []];
+            var entries = JsonConvert.DeserializeObject<Entry?[]>(File.ReadAllText(file)) ?? [];
+            Entries = [.. entries.OfType<Entry>().Where(static entry => entry is { Transaction: not null, Product: not null })];
+            return true;
         }
         catch (JsonException)
         {
             File.Move(file, file + ".damaged", overwrite: true);
-            throw;
+            return false;
         }
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Newtonsoft.Json;
 using Zorvel.Config;
 using Zorvel.Content.Cards;
 using Zorvel.Framework.Vexo;
@@ -10,6 +9,9 @@ namespace Zorvel.Desktop.Store;
 /// <summary>Stands in for a platform's store. It asks the catalogue's prices, and no real money moves.</summary>
 public sealed class LocalStore(World world) : IPlatformStore
 {
+    /// <summary>After so many seconds the money of a pending purchase comes in by itself.</summary>
+    private const float PendingSeconds = 60;
+
     private readonly Dictionary<string, StoreProduct> _products = [];
     private IStoreListener _listener = null!;
 
@@ -18,6 +20,8 @@ public sealed class LocalStore(World world) : IPlatformStore
     public StoreAnswer Answer { get; set; }
 
     public bool IsAskingPlayer { get; private set; }
+
+    private ShopProductsConfig Catalogue => world.Container.Resolve<IConfigService>().ShopProductsConfig;
 
     public void Initialize(IStoreListener listener, IReadOnlyList<ProductData> products)
     {
@@ -52,9 +56,10 @@ public sealed class LocalStore(World world) : IPlatformStore
         await world.Waits.NextFrame();
         try
         {
-            Ledger.Read();
+            if (!Ledger.Read())
+                world.Log.Error("The store's ledger was damaged and begins anew");
         }
-        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             _listener.OnInitializeFailed(error.Message);
             return;
@@ -62,14 +67,14 @@ public sealed class LocalStore(World world) : IPlatformStore
         Stock(products);
         _listener.OnInitialized();
         Entries(Ledger.State.Paid).ForEach(Deliver);
+        Entries(Ledger.State.Pending).ForEach(entry => PayLater(entry).Forget());
     }
 
     private void Stock(IReadOnlyList<ProductData> products)
     {
-        var catalogue = world.Container.Resolve<IConfigService>().ShopProductsConfig;
         foreach (var product in products)
         {
-            if ((decimal?)catalogue.GetData(product.Id)?.Price is { } price)
+            if ((decimal?)Catalogue.GetData(product.Id)?.Price is { } price)
                 _products[product.Id] = new(product, string.Create(CultureInfo.InvariantCulture, $"${price:0.00}"), price);
         }
     }
@@ -85,6 +90,7 @@ public sealed class LocalStore(World world) : IPlatformStore
             case StoreAnswer.Decline: Fail(entry, PurchaseFailureReason.PaymentDeclined); break;
             case StoreAnswer.Pending:
                 Enter(entry);
+                PayLater(entry).Forget();
                 Fail(entry, PurchaseFailureReason.Unknown);
                 break;
         }
@@ -95,12 +101,21 @@ public sealed class LocalStore(World world) : IPlatformStore
         IsAskingPlayer = true;
         try
         {
-            return await StoreCard.Ask(world, product.PriceText) ? StoreAnswer.Yes : StoreAnswer.No;
+            var data = Catalogue.GetData(product.Definition.Id)!;
+            var count = world.Container.Resolve<IFirstPurchaseService>().NextCount(data);
+            return await StoreCard.Ask(world, data.Type, count, product.PriceText) ? StoreAnswer.Yes : StoreAnswer.No;
         }
         finally
         {
             IsAskingPlayer = false;
         }
+    }
+
+    private async Task PayLater(Ledger.Entry pending)
+    {
+        await world.Waits.RealSeconds(PendingSeconds);
+        if (Ledger.Entries.Contains(pending))
+            await Pay(pending);
     }
 
     private async Task Pay(Ledger.Entry entry)

@@ -63,15 +63,24 @@ public sealed class WindowInput : IInputSource
 
     private void NoteKeys()
     {
-        foreach (var (key, code) in Codes)
-        {
-            if (Raylib.IsKeyDown(key) && !_heard.Keys.Contains(code))
-                _heard.Keys.Add(code);
-        }
+        // A key that went down and up again since the last poll is only in this queue.
+        var pressed = Raylib.GetKeyPressed();
+        do
+            NoteKeysDown(also: (KeyboardKey)pressed);
+        while ((pressed = Raylib.GetKeyPressed()) > 0);
         for (var typed = Raylib.GetCharPressed(); typed > 0; typed = Raylib.GetCharPressed())
         {
             if (typed <= char.MaxValue)
                 _heard.Typed.Add((char)typed);
+        }
+    }
+
+    private void NoteKeysDown(KeyboardKey also)
+    {
+        foreach (var (key, code) in Codes)
+        {
+            if ((key == also || Raylib.IsKeyDown(key)) && !_heard.Keys.Contains(code))
+                _heard.Keys.Add(code);
         }
     }
 }

@@ -8,6 +8,7 @@ using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Meta.Profile;
 using Zorvel.Meta.Roadmap;
+using Zorvel.Offers.NoAds;
 using Zorvel.Progress.Local;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Analytics;
@@ -42,6 +43,7 @@ public sealed class BootstrapState : State
     [Inject] private readonly IGoogleConfigService _googleConfigService = null!;
     [Inject] private readonly IConfigurationService _configurationService = null!;
     [Inject] private readonly IProgressResolverService _progressResolverService = null!;
+    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
     [Inject] private readonly SaveMender _saveMender = null!;
 
     public override async Task Enter()
@@ -110,6 +112,7 @@ public sealed class BootstrapState : State
         _analyticsAppService.TrackState("Main services initialized");
         _updateRunnerService.Initialize();
         _audioService.Initialize();
+        _noAdsPremiumService.Migrate();
         _storeRestoreService.RestoreUnfinishedPurchases();
         _inGameDebugService.Initialize();
         _analyticsAppService.TrackState("Additional services initialized");

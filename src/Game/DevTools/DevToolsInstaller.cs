@@ -9,6 +9,7 @@ public sealed class DevToolsInstaller(InGameDebugConfig config) : IInstaller
         container.Bind<DebugSettings>();
         container.Bind<InGameDebugService>();
         container.Bind<InGameDebugViewFactory>();
+        container.Bind<RunningLevel>();
         container.Bind<ForcePassLevelHandler>();
         container.Bind<KillPlayerAction>();
         container.Bind<TowerTools>();

@@ -7,13 +7,13 @@ namespace Zorvel.Modes;
 /// <summary>Leaves the running mode for another one, behind the curtain. The other one opens it when it is ready.</summary>
 public sealed class ModeChange(IModeSwitch modeSwitch, IPanelService panelService)
 {
-    private bool _isChanging;
+    public bool IsChanging { get; private set; }
 
     public async Task To(GameMode mode)
     {
-        if (_isChanging || modeSwitch.RunningMode == mode)
+        if (IsChanging || modeSwitch.RunningMode == mode)
             return;
-        _isChanging = true;
+        IsChanging = true;
         try
         {
             var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
@@ -23,7 +23,7 @@ public sealed class ModeChange(IModeSwitch modeSwitch, IPanelService panelServic
         }
         finally
         {
-            _isChanging = false;
+            IsChanging = false;
         }
     }
 }

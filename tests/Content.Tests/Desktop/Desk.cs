@@ -37,6 +37,9 @@ internal sealed class Desk(int width, int height) : IDisposable
     /// <summary>Press and release follow each other at once.</summary>
     public void Click(string window, Vector2 point) => Xdotool($"mousemove --window {window} {(int)point.X} {(int)point.Y} click 1");
 
+    /// <inheritdoc cref="Click"/>
+    public void Key(string window, string key) => Xdotool($"windowfocus {window} key {key}");
+
     /// <summary>What the cross in a title bar sends.</summary>
     public void AskToClose(string window)
     {

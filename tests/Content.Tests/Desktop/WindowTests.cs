@@ -3,6 +3,7 @@ using System.Numerics;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Startup;
 using Zorvel.Desktop;
+using Zorvel.DevTools;
 using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
@@ -59,6 +60,27 @@ public sealed class WindowTests : IDisposable
         Assert.DoesNotMatch("(?m)^(Info|Error):", game.StandardError.ReadToEnd());
     }
 
+    [Fact]
+    public void A_key_is_heard_that_goes_down_and_up_within_one_late_frame()
+    {
+        File.WriteAllText(SaveFile, "{}");
+        Directory.CreateSymbolicLink(Path.Combine(_folder, "Cache"), Directory.CreateDirectory(PlayedGame.Cache).FullName);
+        using var desk = new Desk(640, 480);
+        using var game = Start(desk, "--build", "development");
+        game.BeginErrorReadLine();
+        string? window = null;
+        WaitUntil("the window opens", () => (window = desk.FindWindows("Zorvel").FirstOrDefault()) != null);
+
+        WaitUntil("the developers' menu opens and saves its switches", () =>
+        {
+            desk.WhileLate(game, () => desk.Key(window!, "d"));
+            return HasSaved(DebugConst.ADS_STATE_KEY);
+        });
+
+        desk.AskToClose(window!);
+        Assert.True(game.WaitForExit(Patience));
+    }
+
     /// <summary>Where the last of some buttons lies, in pixels from a window's upper left corner, once those before it were tapped.</summary>
     private Vector2 PlaceOf(string[] buttons, int width, int height)
     {
@@ -81,7 +103,7 @@ public sealed class WindowTests : IDisposable
         return point with { Y = height - point.Y };
     }
 
-    private Process Start(Desk desk) => desk.Start("dotnet", typeof(ZorvelProgram).Assembly.Location, "--save", _folder);
+    private Process Start(Desk desk, params string[] options) => desk.Start("dotnet", [typeof(ZorvelProgram).Assembly.Location, "--save", _folder, .. options]);
 
     private bool HasSaved(string key) => File.ReadAllText(SaveFile).Contains($"\"{key}\":");
 

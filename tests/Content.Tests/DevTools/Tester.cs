@@ -3,6 +3,7 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Desktop;
 using Zorvel.DevTools;
 using Zorvel.Framework.Builds;
+using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Services;
@@ -41,6 +42,8 @@ internal sealed class Tester : IDisposable
     public IEnumerable<string> Errors => Log.Where(static line => line.Channel == LogChannel.Error).Select(static line => line.Text);
 
     public Node Menu => World.Scenes.Find<DebugMenuController>()!.Node;
+
+    public object? State => Get<IGameModesService>().RunningMachine()?.ActiveState;
 
     public T Get<T>() where T : class => Game.Get<T>();
 
@@ -85,8 +88,8 @@ internal sealed class Tester : IDisposable
     public void GoToBoss()
     {
         Work(DebugPageType.Level, "", "Go to boss");
-        Game.PlayUntil($"enters {nameof(ZorvelBossPreLevelState)}");
-        Game.Play(2);
+        Game.Play(3);
+        Assert.IsType<ZorvelBossPreLevelState>(State);
     }
 
     public static IEnumerable<Node> Below(Node node) => node.Children.SelectMany(static child => Below(child).Prepend(child));

@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.DevTools;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
@@ -39,6 +40,7 @@ public sealed class ToolTests : IDisposable
     {
         (string Row, CurrencyType Type, int Step)[] rows =
         [
+            ("Coins", CurrencyType.Coins, 1000), ("Dust", CurrencyType.Dust, 1000),
             ("Gems", CurrencyType.HardCurrency, 100), ("Gears", CurrencyType.Gears, 100), ("Energy", CurrencyType.Energy, 10),
             ("Designs", CurrencyType.PlayerStuff, 100), ("Details", CurrencyType.GunDetails, 100), ("Boss keys", CurrencyType.BossKey, 1),
             ("Evolution", CurrencyType.Evolution, 10), ("Fuel", CurrencyType.Fuel, 1), ("Tickets", CurrencyType.AdsTickets, 1),
@@ -46,18 +48,18 @@ public sealed class ToolTests : IDisposable
         foreach (var (row, type, step) in rows)
         {
             _tester.Type(Giveout, row, $"{step / 2}");
-            _tester.Work(Giveout, row, $"-{step}");
+            _tester.Work(Giveout, row, $"-{NumbersConverter.Convert(step)}");
             var blocked = Value(type);
-            _tester.Work(Giveout, row, $"+{step}");
+            _tester.Work(Giveout, row, $"+{NumbersConverter.Convert(step)}");
             var added = Value(type);
-            _tester.Work(Giveout, row, "0");
+            _tester.Work(Giveout, row, "to 0");
 
             Assert.Equal((row, step / 2, step / 2 + step, 0), (row, blocked, added, Value(type)));
         }
 
         _tester.Type(Giveout, "Experience", "7");
         Assert.Equal(7, Value(CurrencyType.Exp));
-        _tester.Work(Giveout, "Experience", "0");
+        _tester.Work(Giveout, "Experience", "to 0");
         Assert.Equal(0, Value(CurrencyType.Exp));
 
         int Value(CurrencyType type) => (int)_tester.Get<AddResourcesAction>().GetCurrentValue(type);
@@ -175,12 +177,14 @@ public sealed class ToolTests : IDisposable
 
         foreach (var offer in new[] { "Game boost", "No ads", "Starter pack" })
             _tester.Work(DebugPageType.Shop, "Reset", offer);
+        shop.DailyOfferData.RollbackDate = default;
         foreach (var step in new[] { "3", "5" })
         {
             _tester.Type(DebugPageType.Shop, "Daily offer, step 0-4", step);
             _tester.Click(_tester.Hand.Find("Set"));
         }
         _tester.Work(DebugPageType.Shop, "Tickets offer", "Popup now");
+        _tester.Game.Play(0.5f);
 
         Assert.False(shop.GameBoostOfferData.IsBought || shop.StarterPackData.IsBought || shop.NoAdsBaseData.IsBought || shop.DailyOfferData.isBoughtToday);
         Assert.Equal(120, (shop.StarterPackData.ExpireDate - _tester.World.Clock.Now).TotalHours, 0.1);

@@ -141,17 +141,19 @@ public sealed class CheckpointTests : IDisposable
     }
 
     [Fact]
-    public void An_hour_of_short_attempts_with_the_dearest_jump_in_each_never_meets_an_empty_tank()
+    public void An_hour_of_short_attempts_with_the_dearest_jump_after_each_lost_one_never_meets_an_empty_tank()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
         var config = _game.Get<IConfigService>().CheckpointConfig;
         var dearest = new[] { config.FuelForStage2, config.FuelForStage3, config.FuelForStage4, config.FuelForStage5, config.FuelForBossStage }.Max();
 
-        for (var second = 0; second < 3600; second += 50)
+        for (var minute = 0; minute < 60; minute++)
         {
-            Assert.True(_game.Get<IFuelService>().ResolveFuelForStart() && Fuel.HasEnoughCurrency(dearest), $"It is empty after {second} s.");
-            Fuel.Spend(dearest);
-            _game.World.Clock.Shift(TimeSpan.FromSeconds(49.5));
+            // Each fourth attempt is the first at a new level.
+            var jump = minute % 4 == 0 ? 0 : dearest;
+            Assert.True(_game.Get<IFuelService>().ResolveFuelForStart() && Fuel.HasEnoughCurrency(jump), $"It is empty after {minute} minutes.");
+            Fuel.Spend(jump);
+            _game.World.Clock.Shift(TimeSpan.FromSeconds(59.5));
             _game.Play(0.5f);
         }
     }

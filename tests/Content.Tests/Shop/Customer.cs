@@ -18,12 +18,14 @@ internal sealed class Customer : IDisposable
     private static readonly Lazy<IReadOnlyDictionary<string, byte[]>> Regular = new(SaveOfARegular);
 
     /// <param name="disk">What an earlier run has left; a save at <see cref="Level"/> if nothing is given.</param>
-    public Customer(IReadOnlyDictionary<string, byte[]>? disk = null)
+    /// <param name="tamper">Gets the path of the store's ledger before the program starts.</param>
+    public Customer(IReadOnlyDictionary<string, byte[]>? disk = null, Action<string>? tamper = null)
     {
         Game = new(launch: usual =>
         {
             foreach (var (name, content) in disk ?? Regular.Value)
                 File.WriteAllBytes(Path.Combine(usual.DataFolder, name), content);
+            tamper?.Invoke(Path.Combine(usual.DataFolder, Ledger.FileName));
             return usual;
         });
         ReachHome();

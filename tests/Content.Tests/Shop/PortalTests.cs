@@ -79,6 +79,8 @@ public sealed class PortalTests : IDisposable
         Assert.Equal(
             Won.Concat(sold).OrderByDescending(piece => piece.rarityIndex).Take(20).Select(piece => Game.World.Drawings[piece.Rarity().back].Whole),
             Shown.Select(view => view.Picture.RarityBack.Sprite));
+        Assert.True(Card.RewardWindow.SurplusText.Node.IsActive);
+        Assert.Contains($"{sold.Count} duplicates were sold for {Game.Get<DustCurrencyService>().Amount - dust} dust", Card.RewardWindow.SurplusText.Text);
         Assert.Contains("980", Card.RewardWindow.MoreText.Text);
         Assert.InRange(Game.Events.Skip(before).Count(line => line.EndsWith(" saved")), 1, 30);
     }
@@ -110,7 +112,7 @@ public sealed class PortalTests : IDisposable
         Assert.Equal(3, Shown.Count);
 
         _hand.Tap("Skip reveal");
-        Assert.Equal(10, Shown.Count);
+        Assert.Equal((10, false), (Shown.Count, Card.RewardWindow.SurplusText.Node.IsActive));
 
         Tap("Reroll small");
         Game.Play(2);

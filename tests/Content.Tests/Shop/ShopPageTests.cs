@@ -101,6 +101,10 @@ public sealed class ShopPageTests : IDisposable
         _game.OpenEvents();
         _game.Tap("Fight");
         AssertInSight(ShopSections.Keys);
+
+        Page.ShopFocusHandler.GoPortal();
+        _game.Play(0.1f);
+        Assert.True(new PlayerHand(_game.World).CanTap("Roll small"));
     }
 
     [Fact]

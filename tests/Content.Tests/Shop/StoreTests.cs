@@ -40,6 +40,7 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((0, true), (TimeScaleService.GetCurrentSpeed, _customer.IsBlocked));
         Assert.Equal(PurchaseStatus.Unavailable, _customer.Buy("gems_2", StoreAnswer.Ask));
 
+        Assert.Contains("StoreCard asks $0.99 for Gems x160", _customer.Game.Events);
         List<float> heard = [];
         Get<IPurchaseEvents>().OnPurchaseCompleted += heard.Add;
         new PlayerHand(_customer.Game.World).Tap("Pay");
@@ -133,6 +134,19 @@ public sealed class StoreTests : IDisposable
 
         Assert.True(free.GetLeftTime(gift) < TimeSpan.Zero);
         Assert.Equal((true, gift.RewardCount, 1), (free.IsFreeFirstViewed(gift), free.GetAvailableAdsCount(gift), days));
+    }
+
+    [Fact]
+    public void A_take_just_after_midnight_does_not_bring_those_of_yesterday_into_the_new_day()
+    {
+        var (free, gift) = (Get<IFreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!);
+        free.MarkFreeViewed(gift);
+        free.MarkFreeRewardTaken(gift);
+        _customer.Game.World.Clock.Shift(TimeSpan.FromDays(1));
+
+        free.MarkFreeRewardTaken(gift);
+
+        Assert.Equal((true, gift.RewardCount - 1), (free.IsFreeFirstViewed(gift), free.GetAvailableAdsCount(gift)));
     }
 
     [Fact]

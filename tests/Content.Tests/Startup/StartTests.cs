@@ -124,13 +124,12 @@ public sealed class StartTests : IDisposable
     {
         Start();
         var modes = World.Container.Resolve<IGameModesService>();
-        Assert.Same(World.Scenes.Find("Game")!.Container!.Resolve<GeneralCoinsService>(), modes.GeneralCoinsService());
-        Assert.NotNull(modes.EnemyFactory());
+        Assert.Same(World.Scenes.Find("Game")!.Container!.Resolve<GeneralCoinsService>(), modes.Find<GeneralCoinsService>());
 
         modes.ZorvelStateMachine = null;
 
-        Assert.Null(modes.GeneralCoinsService());
-        Assert.Throws<ArgumentOutOfRangeException>(() => modes.EnemyFactory());
+        Assert.Null(modes.Find<GeneralCoinsService>());
+        Assert.Throws<InvalidOperationException>(modes.Need<GeneralCoinsService>);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public static class DebugLayout
     /// <summary>Above the game's panels and lessons, below the screen of the overrides.</summary>
     private const int Order = 20004;
 
-    private const float TabHeight = 66;
+    private const float TabHeight = 72;
     private const float Gap = 6;
 
     public static InGameDebugConfig ConfigOf(World world) => new()

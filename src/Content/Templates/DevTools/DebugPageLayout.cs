@@ -7,7 +7,7 @@ namespace Zorvel.Content.Templates.DevTools;
 internal sealed class DebugPageLayout(DebugLook look)
 {
     private const float RowHeight = 84;
-    private const float TitleWidth = 310;
+    private const float TitleWidth = 330;
     private const float ShortTitleWidth = 190;
     private const float Margin = 8;
 
@@ -126,7 +126,7 @@ internal sealed class DebugPageLayout(DebugLook look)
 
     private RectNode Slider(DebugSlider control)
     {
-        var slider = new Slider { Max = control.Max, Fill = DebugLook.Box("Fill", DebugLook.Lit).Filling() };
+        var slider = new Slider { Max = control.Max, Fill = DebugLook.Box("Fill", DebugLook.Lit).Filling(right: -Margin) };
         var text = look.Text("0.00", Anchor.Middle, out var label);
         var release = new SliderController();
         slider.Changed += value => label.Text = $"{value:0.00}";

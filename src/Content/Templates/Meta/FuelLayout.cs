@@ -25,13 +25,13 @@ internal static class FuelLayout
     /// <summary>The face of the start button where starts cost fuel: its caption moves up, and the tank stands below.</summary>
     public static (FuelUIComponent Tank, Label Title) StartFace(Kit kit)
     {
-        var bar = kit.Bar(1, out var fill, "bar-fill-energy").Filling(left: 30, top: 2, bottom: 2);
+        var bar = kit.Bar(1, out var fill, "bar-fill-energy").Filling(left: 58, top: 2, bottom: 2);
         var can = kit.Icon("fuel", 76).With(out DefaultButton more);
         (can.Name, can.Need<Image>().IsRayCastTarget) = ("Get fuel", true);
         can.Add(new RectNode("Plus") { kit.Sheet("button-plain", 0.3f), kit.Icon("plus", 24).Pinned(Anchor.Middle, 0, 2) }.Sized(40, 42).Pinned(Anchor.BottomRight, 10, -4));
         var tank = new RectNode("Tank")
         {
-            bar, kit.Title("", 36, out var count).Filling(left: 82, right: 16, bottom: 2), can.Pinned(Anchor.Left, -6, 2),
+            bar, kit.Title("", 36, out var count).Filling(left: 88, right: 14, bottom: 2), can.Pinned(Anchor.Left, -6, 2),
         }.Sized(246, 62);
         var timer = kit.Title("", 32, out var regeneration, "FFF4DC").Sized(214, 62);
         regeneration.Wraps = true;

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Zorvel.Data;
 
 /// <summary>How far the player has come in the stages of the classic mode.</summary>
@@ -6,4 +8,7 @@ public sealed class GeneralProgressData
     public int passedLogicalStagesPersistent;
     public int maxReachedLogicalStage;
     public bool isBossReached;
+
+    /// <summary>A level is won, and those who wait for the end of its screens have not heard of it yet.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)] public bool isWinUntold;
 }

@@ -1,7 +1,7 @@
 namespace Zorvel.DevTools;
 
 /// <summary>A page of the developers' menu, before it is made.</summary>
-/// <param name="IsFullPage">Takes nearly the whole screen; the others leave the tower in sight.</param>
+/// <param name="IsFullPage">Takes the whole screen; the others leave its lowest quarter in sight.</param>
 public sealed record DebugPageDefinition(DebugPageType PageType, Type Presenter, bool IsFullPage)
 {
     public bool HidePage { get; init; }

@@ -34,7 +34,7 @@ public sealed class DebugGiveoutPagePresenter(IGameModesService modes, AddResour
     private DebugRow Row(string title, CurrencyType type, int step, int plenty) => new(
         title,
         new DebugNumber(() => NumbersConverter.Convert(resources.GetCurrentValue(type)), value => resources.Set(type, value)),
-        new DebugButton("0", () => resources.Set(type, 0)),
+        new DebugButton("to 0", () => resources.Set(type, 0)),
         new DebugButton($"-{NumbersConverter.Convert(step)}", () => resources.Step(type, -step)),
         new DebugButton($"+{NumbersConverter.Convert(step)}", () => resources.Step(type, step)),
         new DebugButton($"+{NumbersConverter.Convert(plenty)}", () => resources.Step(type, plenty)));

@@ -1,6 +1,6 @@
-using Zorvel.Shop.Equipment;
 using Zorvel.Data;
 using Zorvel.Modes;
+using Zorvel.Shop.Equipment;
 
 namespace Zorvel.DevTools;
 
@@ -21,7 +21,7 @@ public sealed class DebugHeroPagePresenter(IGameModesService modes) : DebugPageP
     private DebugRow Row(PlayerStuffType type) => new(
         $"{type} slot",
         new DebugNumber(() => $"{Slots?.GetLevel(type)}", level => SetLevel(type, level)),
-        new DebugButton("1", () => SetLevel(type, 1)),
+        new DebugButton("to 1", () => SetLevel(type, 1)),
         new DebugButton("-1", () => SetLevel(type, Slots?.GetLevel(type) - 1 ?? 1)),
         new DebugButton("+1", () => Slots?.UpgradeSlotSingle(type, isDebug: true)),
         new DebugButton("Max", () => Slots?.UpgradeSlotMax(type, isDebug: true)));

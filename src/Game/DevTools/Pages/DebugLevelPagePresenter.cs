@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Modes;
 
@@ -6,7 +5,7 @@ namespace Zorvel.DevTools;
 
 /// <summary>Ends the running level, goes to another, and changes its enemies.</summary>
 public sealed class DebugLevelPagePresenter(
-    IGameModesService modes, ModeChange modeChange, IDebugSettings settings, LevelJump jump, ForcePassLevelHandler forcePass,
+    IGameModesService modes, RunningLevel runningLevel, IDebugSettings settings, LevelJump jump, ForcePassLevelHandler forcePass,
     KillPlayerAction killPlayer) : DebugPagePresenterBase
 {
     /// <summary>Typed, and waiting for its button.</summary>
@@ -20,7 +19,7 @@ public sealed class DebugLevelPagePresenter(
             "",
             new DebugButton("Pass level", () => forcePass.InvokePass().Forget()),
             new DebugButton("Kill hero", killPlayer.Invoke),
-            new DebugButton("Go to boss", () => modeChange.To(GameMode.Boss).Forget())),
+            new DebugButton("Go to boss", runningLevel.GoToBoss)),
         new(
             "Level",
             new DebugButton("Previous", () => Jump(jump.ShownLevel - 1)),

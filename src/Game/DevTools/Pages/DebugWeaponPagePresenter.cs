@@ -3,12 +3,11 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.DevTools;
 
 /// <summary>The levels that the weapon kinds have for good.</summary>
-public sealed class DebugWeaponPagePresenter(IGameModesService modes, ConfigAssets config) : DebugPagePresenterBase
+public sealed class DebugWeaponPagePresenter(IGameModesService modes, RunningLevel runningLevel, ConfigAssets config) : DebugPagePresenterBase
 {
     private WeaponLevelingService? Leveling => modes.Find<WeaponLevelingService>();
 
@@ -20,7 +19,7 @@ public sealed class DebugWeaponPagePresenter(IGameModesService modes, ConfigAsse
 
     private void Upgrade(WeaponType type, int levels)
     {
-        if (modes.RunningMachine()?.ActiveState is not IRestartableState || Leveling is not { } leveling)
+        if (!runningLevel.IsOpen || Leveling is not { } leveling)
             return;
         for (; levels > 0 && !leveling.IsMaxLevel(type); levels--)
             leveling.UpgradeGlobalWeaponLevel(type);

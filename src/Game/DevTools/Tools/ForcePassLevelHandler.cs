@@ -1,20 +1,20 @@
+using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.DevTools;
 
 /// <summary>Wins the running level by the deaths that would win it in play. From the home screen it starts the level first, for no fuel.</summary>
-public sealed class ForcePassLevelHandler(World world, IGameModesService modes)
+public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel)
 {
     private bool _isProcessing;
 
     public async Task InvokePass()
     {
-        if (_isProcessing || modes.RunningMachine() is not { ActiveState: IRestartableState } machine)
+        if (_isProcessing || runningLevel.Machine is not { } machine)
             return;
         _isProcessing = true;
         try
@@ -30,8 +30,22 @@ public sealed class ForcePassLevelHandler(World world, IGameModesService modes)
     private async Task PassLevel(ModeStateMachine machine)
     {
         await Start<ZorvelStartLevelState>(machine);
-        var progress = machine.Resolve<LevelProgressService>();
-        foreach (var nest in machine.Resolve<IZorvelRuntimeService>().EnemyTowers.Skip(progress.CurrentStageIndex))
+        var runtime = machine.Resolve<IZorvelRuntimeService>();
+        if (runtime.CurrentEnemiesController is not BossFightController)
+            FellNests(runtime, machine.Resolve<LevelProgressService>());
+        if (runtime.LevelTimeline.BossStage != null)
+            await BeatBoss(machine);
+    }
+
+    private async Task PassBoss(ModeStateMachine machine)
+    {
+        await Start<ZorvelBossStartLevelState>(machine);
+        await BeatBoss(machine);
+    }
+
+    private static void FellNests(IZorvelRuntimeService runtime, LevelProgressService progress)
+    {
+        foreach (var nest in runtime.EnemyTowers.Skip(progress.CurrentStageIndex))
         {
             if (!nest.IsActivated)
                 progress.ForceInvokePassesDistance();
@@ -39,13 +53,16 @@ public sealed class ForcePassLevelHandler(World world, IGameModesService modes)
         }
     }
 
-    private async Task PassBoss(ModeStateMachine machine)
+    /// <summary>Those who come before him fall as they come, and he after his entrance.</summary>
+    private async Task BeatBoss(ModeStateMachine machine)
     {
-        await Start<ZorvelBossStartLevelState>(machine);
-        var boss = world.Scenes.Find<BaseBoss>(includeInactive: false) ?? throw new InvalidOperationException("There is no boss to beat.");
-        await world.Waits.Until(() => boss.IsReady || machine.ActiveState is not IGameLoopState, machine.CancellationToken.Token);
-        if (machine.ActiveState is IGameLoopState)
-            boss.ForceKill();
+        var runtime = machine.Resolve<IZorvelRuntimeService>();
+        while (machine.ActiveState is IGameLoopState)
+        {
+            if (runtime.CurrentEnemiesController is BossFightController fight)
+                (fight.Boss is { IsReady: true } boss ? boss : fight.EnemiesList.FirstOrDefault<Healthable>())?.ForceKill();
+            await world.Waits.NextFrame(machine.CancellationToken.Token);
+        }
     }
 
     private async Task Start<TStart>(ModeStateMachine machine)

@@ -13,7 +13,7 @@ using Zorvel.Shop.Portals;
 namespace Zorvel.DevTools;
 
 /// <summary>Goes to another level of the running mode, with all that the skipped ones would have paid.</summary>
-public sealed class LevelJump(IGameModesService modes, GeneralProgressService progress, IHeroProgress heroProgress)
+public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel, GeneralProgressService progress, IHeroProgress heroProgress)
 {
     /// <summary>Gems that each skipped level adds.</summary>
     public int HardIncome { get; set; }
@@ -23,10 +23,9 @@ public sealed class LevelJump(IGameModesService modes, GeneralProgressService pr
 
     public int ShownLevel => modes.RunningMachine() is ZorvelBossStateMachine ? progress.BossLevelShowNumber : progress.LevelShowNumber;
 
-    /// <summary>Only from the home screen or a battle: in between, the level could not be started again.</summary>
     public void To(int level)
     {
-        if (level < 1 || modes.RunningMachine() is not { ActiveState: IRestartableState } machine)
+        if (level < 1 || runningLevel.Machine is not { } machine)
             return;
         if (machine is ZorvelBossStateMachine)
             OnChangeBossGameLevel(machine, level);

@@ -56,6 +56,7 @@ public sealed class OfferTools(World world, IShopProgress shopProgress, IGameMod
             return;
         var offer = Shop.DailyOfferData;
         (offer.CurrentStep, offer.isBoughtToday, offer.YesterdayClaimedWeaponTypes) = (step, false, []);
+        offer.RollbackDate = Now.AddHours(configService.DailyOfferConfig.OfferRollbackAfter);
         Save();
     }
 

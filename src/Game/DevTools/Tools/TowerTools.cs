@@ -3,15 +3,12 @@ using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.DevTools;
 
-/// <summary>Builds and clears the tower of the running mode, for no coins. They rest while there is neither a home screen nor a battle.</summary>
-public sealed class TowerTools(IGameModesService modes)
+/// <summary>Builds and clears the tower of the running mode, for no coins.</summary>
+public sealed class TowerTools(IGameModesService modes, RunningLevel runningLevel)
 {
-    private bool HasTower => modes.RunningMachine()?.ActiveState is IRestartableState;
-
     private TowerBlocksService Blocks => modes.Need<TowerBlocksService>();
 
     private IBlocksInteractionSystem Saved => modes.Need<IBlocksInteractionSystem>();
@@ -19,13 +16,13 @@ public sealed class TowerTools(IGameModesService modes)
     /// <summary>On a new block, if there is room for one.</summary>
     public void AddWeapon(WeaponType type)
     {
-        if (HasTower && !Blocks.IsMaxBlocksCount)
+        if (runningLevel.IsOpen && !Blocks.IsMaxBlocksCount)
             AddArmedBlock(new WeaponData { weaponType = type });
     }
 
     public void AddMaxTower(WeaponType type)
     {
-        if (!HasTower)
+        if (!runningLevel.IsOpen)
             return;
         Saved.SellAllBlocks();
         var level = modes.Need<WeaponService>().WeaponConfigList.LastLevelByType(type);
@@ -35,7 +32,7 @@ public sealed class TowerTools(IGameModesService modes)
 
     public void ResetTower()
     {
-        if (!HasTower)
+        if (!runningLevel.IsOpen)
             return;
         Saved.SellAllBlocks();
         Saved.BlocksProgressHandler.SaveOrder();
@@ -47,7 +44,7 @@ public sealed class TowerTools(IGameModesService modes)
     public void RerollTower()
     {
         ResetTower();
-        if (HasTower)
+        if (runningLevel.IsOpen)
             Blocks.AddBlockClicked(0, BlockAttachPos.top, isDebug: true);
     }
 

@@ -43,6 +43,9 @@ public sealed class CheckpointService(
         }
     }
 
+    /// <summary>New tables may have made the level shorter than the saved game knows it.</summary>
+    private int CheckpointStage => Math.Min(LastSavedStageIndex, levelProgressService.LastStageIndex);
+
     private bool IsForAds => config.CheckpointConfig.IsForAds != 0;
 
     private bool IsBossInLevel => runtimeService.LevelTimeline.BossStage != null;
@@ -82,7 +85,7 @@ public sealed class CheckpointService(
         if (_panel == null)
             return;
         _attempt = new CancellationTokenSource();
-        Bar.UpdateCheckpoint(LastSavedStageIndex, !IsBossInLevel && LastSavedStageIndex > 0);
+        Bar.UpdateCheckpoint(CheckpointStage, !IsBossInLevel && LastSavedStageIndex > 0);
         if (CanOffer)
             Offer(_panel);
     }
@@ -105,16 +108,14 @@ public sealed class CheckpointService(
     private void OnStageCompleted(int stage)
     {
         if (!IsBossInLevel)
-            Bar.UpdateCheckpoint(Math.Max(stage + 1, LastSavedStageIndex), true);
+            Bar.UpdateCheckpoint(Math.Max(stage + 1, CheckpointStage), true);
     }
 
     private void Offer(CheckpointPanel panel)
     {
-        // New tables may have made the level shorter than the saved game knows it.
-        var stage = Math.Min(LastSavedStageIndex, levelProgressService.LastStageIndex);
-        _offered = CheckpointTerms.For(config.CheckpointConfig, generalProgressService.LevelShowNumber, stage, IsBossInLevel);
+        _offered = CheckpointTerms.For(config.CheckpointConfig, generalProgressService.LevelShowNumber, CheckpointStage, IsBossInLevel);
         panel.Show(_offered);
-        analyticsService.CheckpointShowed(stage + 1);
+        analyticsService.CheckpointShowed(CheckpointStage + 1);
         (_countdown, _timeLeft) = (new CancellationTokenSource(), Countdown);
         world.Waits.EachFrame(CountDown, _countdown.Token);
     }

@@ -1,4 +1,4 @@
-using Zorvel.Services.Analytics;
+using Zorvel.Data;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Boost;
@@ -7,18 +7,16 @@ namespace Zorvel.Offers.Boost;
 public sealed class GameBoostOfferPanel : OfferPanel
 {
     [Inject] private readonly IGameBoostService _boost = null!;
-    [Inject] private readonly AnalyticsService _analytics = null!;
+
+    protected override ShopData Product => _boost.GetShopData()!;
+
+    protected override string Placement => PurchaseConst.GAME_BOOST_POPUP;
+
+    protected override bool IsForcedOpened => !IsOpenedByPlayer;
 
     protected override bool StopsTheGame => true;
 
     protected override bool HoldsCloseButtonBack => false;
 
-    protected override void OnOpened()
-    {
-        var product = _boost.GetShopData()!;
-        Controls.Price.Show(product);
-        _analytics.TrackIapOffer(product.ProductId, isForceOpened: !IsOpenedByPlayer);
-    }
-
-    protected override async Task<bool> Buy() => await _boost.BuyOffer(isForceOpened: !IsOpenedByPlayer) == PurchaseStatus.Successful;
+    protected override void Fill(ShopData product) => Controls.Price.Show(product);
 }

@@ -88,9 +88,6 @@ public sealed class GameBoostService(
         SetStep(Off);
     }
 
-    public Task<PurchaseStatus> BuyOffer(bool isForceOpened) =>
-        shop.BuyProduct(GetShopData()?.ProductId ?? "", PurchaseConst.GAME_BOOST_POPUP, isForceOpened);
-
     public bool Grants(ShopType type) => type == ShopType.GameBoostOffer;
 
     /// <summary>What was left of the trial goes, lest its end take a paid boost away.</summary>

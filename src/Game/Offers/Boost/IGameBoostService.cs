@@ -1,6 +1,5 @@
 using R3;
 using Zorvel.Data;
-using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Boost;
 
@@ -47,7 +46,4 @@ public interface IGameBoostService
 
     /// <summary>Takes the boost away.</summary>
     void EndTrial();
-
-    /// <param name="isForceOpened">Whether the popup came by itself.</param>
-    Task<PurchaseStatus> BuyOffer(bool isForceOpened);
 }

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Services.Analytics;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.EvolutionPack;
@@ -8,22 +7,20 @@ namespace Zorvel.Offers.EvolutionPack;
 public sealed class EvoPackOfferPanel : OfferPanel
 {
     [Inject] private readonly IEvoPackService _pack = null!;
-    [Inject] private readonly ShopServiceHandler _shop = null!;
-    [Inject] private readonly AnalyticsService _analytics = null!;
 
     public required EvoPackContents Contents { get; init; }
 
-    private ShopData Product => _pack.GetCurrentData().currentTargetShopData!;
+    protected override ShopData Product => _pack.GetCurrentData().currentTargetShopData!;
 
-    protected override void OnOpened()
+    protected override string Placement => PurchaseConst.EVOLUTION_PACK_POPUP;
+
+    protected override bool IsForcedOpened => IsOpenedByPlayer;
+
+    protected override void Fill(ShopData product)
     {
         _pack.OnExpired += Close;
-        _analytics.TrackIapOffer(Product.ProductId, IsOpenedByPlayer);
-        Contents.Show(Product);
+        Contents.Show(product);
     }
-
-    protected override async Task<bool> Buy() =>
-        await _shop.BuyProduct(Product.ProductId, PurchaseConst.EVOLUTION_PACK_POPUP, IsOpenedByPlayer) == PurchaseStatus.Successful;
 
     protected override void OnDestroy()
     {

@@ -20,8 +20,6 @@ public sealed class EvoPackService(
 
     public event Action? OnExpired;
 
-    public event Action? OnBought;
-
     public event Action? OnActivated;
 
     public bool IsActivated => Data.isActivated;
@@ -147,7 +145,7 @@ public sealed class EvoPackService(
         Data.priceMultiplierTag = Data.priceMultiplierTag == ShopTag.X1 ? ShopTag.X1_5 : ShopTag.X2;
         (Data.lastPurchaseDate, Data.nextAvailableTime) = (Now, Now.AddHours(Param.AdditionalDelayAfterPurchase));
         (Data.isActivated, Data.showCounterForBackStep, Data.repeatAttemptsCounter) = (false, 0, 0);
-        return new Goods(EvoPackBundles.RewardsOf(bundle, weapon)) { Given = () => OnBought?.Invoke() };
+        return new(EvoPackBundles.RewardsOf(bundle, weapon));
     }
 
     private void Activate(WeaponType weapon, int rewardIndex, int purchaseIndex)

@@ -7,8 +7,6 @@ public interface IEvoPackService
 {
     event Action? OnExpired;
 
-    event Action? OnBought;
-
     event Action? OnActivated;
 
     bool IsActivated { get; }

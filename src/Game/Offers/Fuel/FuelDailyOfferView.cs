@@ -19,6 +19,8 @@ public sealed class FuelDailyOfferView : BaseOfferView
         }
     }
 
+    public override PlaceType PlaceType => PlaceType.None;
+
     protected override void Fill(ShopData product)
     {
         Tiles.Show(_service.RewardsOf(product).CurrencyRewards.Select(static reward => (reward.CurrencyType, reward.Count)));

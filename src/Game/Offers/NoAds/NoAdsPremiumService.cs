@@ -14,12 +14,10 @@ public sealed class NoAdsPremiumService(
 
     protected override ref DateTime ExpireDate => ref ShopProgress.Model.NoAdsPremiumData.ExpireDate;
 
-    /// <summary>Who bought a time without ads before there was premium gets premium for the rest of it.</summary>
-    public override void Initialize()
+    public void Migrate()
     {
         if (noAdsBase.IsActive() && !IsActive())
             Set(isBought: true, noAdsBase.GetExpireDate());
-        base.Initialize();
     }
 
     public override void Activate(int period)

@@ -17,7 +17,7 @@ public abstract class NoAdsState(World world, IShopProgress shopProgress) : INoA
 
     protected abstract ref DateTime ExpireDate { get; }
 
-    public virtual void Initialize() => WatchTheEnd().Forget();
+    public void Initialize() => WatchTheEnd().Forget();
 
     public virtual void Activate(int period)
     {

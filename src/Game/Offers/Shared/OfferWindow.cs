@@ -45,6 +45,7 @@ public abstract class OfferWindow : BaseWindow
         if (!Exists(this) || !IsShown)
             return;
         OnClosing();
+        _audioService.PopupDisableFilter();
         Hide(() => IsClosed = true);
     }
 
@@ -58,7 +59,12 @@ public abstract class OfferWindow : BaseWindow
 
     protected override void AssignCloseButtons() => CloseButton.OnClicked += Close;
 
-    protected override void OnDestroy() => _audioService.PopupDisableFilter();
+    /// <summary>One that was closed leaves the sound alone: the next popup may be open by now.</summary>
+    protected override void OnDestroy()
+    {
+        if (IsShown)
+            _audioService.PopupDisableFilter();
+    }
 
     private async Task DelayShowCloseButton()
     {

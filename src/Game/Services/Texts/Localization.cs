@@ -152,6 +152,7 @@ public static class Localization
         public const string BENEFIT = "ui/shop/04";
         public const string TODAY = "ui/shop/05";
         public const string TICKETS_STORE = "ui/shop/06";
+        public const string SURPLUS_SOLD = "ui/shop/surplus";
         public const string SOLD_OUT = "ui/shop/sold-out";
         public const string BEST_CHOICE = "ui/offer/20";
     }

@@ -9,6 +9,9 @@ namespace Zorvel.Shop.Equipment;
 public sealed class SellStuffService(SellStuffConfig config, StuffDesignsService designs, DustCurrencyService dust, IHeroProgress heroProgress)
     : IInitializable, IDisposable
 {
+    /// <summary>So many pieces were sold for want of room.</summary>
+    public event Action<int, SaleResult>? OnSurplusSold;
+
     public void Initialize() => heroProgress.OnDuplicatesRemoved += Sell;
 
     public void Dispose() => heroProgress.OnDuplicatesRemoved -= Sell;
@@ -21,7 +24,11 @@ public sealed class SellStuffService(SellStuffConfig config, StuffDesignsService
         return result;
     }
 
-    private void Sell(IEnumerable<PlayerStuffData> items) => Calculate(items);
+    private void Sell(IReadOnlyList<PlayerStuffData> items)
+    {
+        var sale = Calculate(items);
+        OnSurplusSold?.Invoke(items.Count, sale);
+    }
 
     private SaleResult ExecuteCalculation(IEnumerable<PlayerStuffData> items)
     {

@@ -10,10 +10,7 @@ public sealed class FirstPurchaseService(IShopProgress shopProgress, IConfigServ
 
     public bool IsPurchasedOnce(ShopData data) => Records.Find(record => record.ProductID == data.ProductId)?.IsPurchasedOnce ?? false;
 
-    public bool IsX2(ShopData data) =>
-        data.Type is ShopType.GemsCurrency or ShopType.BossKeyCurrency
-        && config.ShopMetaConfig.GetMeta(ShopTag.FirstPurchaseX2).Exists(meta => meta.ProductId == data.ProductId)
-        && !IsPurchasedOnce(data);
+    public int NextCount(ShopData data) => IsX2(data) ? 2 * data.Count : data.Count;
 
     public void MarkAsPurchasedOnce(ShopData data)
     {
@@ -21,4 +18,9 @@ public sealed class FirstPurchaseService(IShopProgress shopProgress, IConfigServ
         Records.Add(new() { ProductID = data.ProductId, IsPurchasedOnce = true });
         shopProgress.SaveData(true);
     }
+
+    private bool IsX2(ShopData data) =>
+        data.Type is ShopType.GemsCurrency or ShopType.BossKeyCurrency
+        && config.ShopMetaConfig.GetMeta(ShopTag.FirstPurchaseX2).Exists(meta => meta.ProductId == data.ProductId)
+        && !IsPurchasedOnce(data);
 }

@@ -17,7 +17,7 @@ public sealed class FreeRewardedService(World world, IShopProgress shopProgress)
 
     public void MarkFreeRewardTaken(ShopData data)
     {
-        var record = RecordOf(data);
+        var record = Today(data);
         record.ViewedRewards++;
         record.LastWatchedDate = world.Clock.Now;
         Write(record);

@@ -7,8 +7,8 @@ public interface IFirstPurchaseService
 {
     bool IsPurchasedOnce(ShopData data);
 
-    /// <summary>Whether the next purchase gives twice its count.</summary>
-    bool IsX2(ShopData data);
+    /// <summary>What its next purchase gives: twice its count, if that is the first of a pack that is doubled.</summary>
+    int NextCount(ShopData data);
 
     void MarkAsPurchasedOnce(ShopData data);
 }

@@ -28,7 +28,12 @@ public sealed class ShopFocusHandler : Component
 
     public void GoTickets(bool tween) => Focus(ShopSections.Tickets, tween);
 
-    public void GoPortal() => Focus(ShopSections.Portal, tween: false);
+    /// <summary>Its card is so tall that the buttons would be out of sight with the heading in the middle.</summary>
+    public void GoPortal()
+    {
+        if (TurnTo(ShopSections.Portal, tween: false) is { Layouts: [var shelf, ..] } section)
+            section.Tab.Scroll.FocusOnItem(shelf.Rect);
+    }
 
     /// <summary>Also turns to the portal's page.</summary>
     public ScrollView? GetScrollPortal() => TurnTo(ShopSections.Portal, tween: false)?.Tab.Scroll;

@@ -11,8 +11,6 @@ namespace Zorvel.Shop.Window;
 /// <summary>Keeps the shop's cards up to date while it is open, and sells what they offer.</summary>
 public sealed class ShopWindow : UiComponent, IShopWindow
 {
-    private const string Placement = "shop_window";
-
     [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
     [Inject] private readonly IFreeRewardedService _freeRewardedService = null!;
     [Inject] private readonly IProfileService _profileService = null!;
@@ -65,7 +63,7 @@ public sealed class ShopWindow : UiComponent, IShopWindow
 
     public async Task OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None)
     {
-        if (await _purchaseHandler.ProcessPurchase(data.ProductId, Placement, forReward) && !IsGone)
+        if (await _purchaseHandler.ProcessPurchase(data.ProductId, PurchaseConst.SHOP_WINDOW, forReward) && !IsGone)
         {
             AddExpWithVisual(placeType, buttonPosition);
             FlyToCounter(data, buttonPosition).Forget();

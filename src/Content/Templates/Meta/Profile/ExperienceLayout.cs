@@ -54,6 +54,9 @@ public static class ExperienceLayout
         var locked = kit.Field("level-plate", 1.4f, "9A9098").Filling();
         var plate = new RectNode("Number") { kit.Sheet("level-plate", 1.4f), locked, kit.Title("", 64, out var number).Filling(16, 0, 16, 10) };
         var light = kit.Field("slot-white", 1, "FFD53D").Filling(0, 4, 0, 4);
+        var shine = kit.RayWheel("FFFFFF", 0.9f, 150, 360f / 7).Pinned(Anchor.Left, 94);
+        var outline = new CanvasGroup { Alpha = 0, BlocksRayCasts = false };
+        var ring = new RectNode("Outline") { outline, kit.Sheet("level-plate", 1.4f) }.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle);
         var bar = Bar(kit, 36, out var progress).Sized(270, 64).Pinned(Anchor.Left, 176);
         var paid = kit.Icon("check", 100).Pinned(Anchor.Right, -44);
         var tiles = Enumerable.Range(0, TilesInRow).Select(_ => Tile(kit).Sized(128, 140)).ToList();
@@ -63,10 +66,11 @@ public static class ExperienceLayout
         {
             new ExpScrollElementView
             {
-                CurrentLevel = number, LevelNumberRoot = plate, LockedLook = locked, CurrentObjects = [light, bar], PaidMark = paid, Progress = progress,
-                Tiles = [.. tiles.Select(static tile => tile.Need<ExpRewardTile>())],
+                CurrentLevel = number, LevelNumberRoot = plate, Outline = outline, LockedLook = locked, CurrentObjects = [light, shine, ring, bar],
+                PaidMark = paid, Progress = progress, Tiles = [.. tiles.Select(static tile => tile.Need<ExpRewardTile>())],
             },
-            kit.Field("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, plate.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle), bar, paid, rewards,
+            kit.Field("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, shine, ring,
+            plate.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle), bar, paid, rewards,
         }.AlongTop(RowHeight);
     }
 

@@ -62,7 +62,7 @@ public static class DailyQuestLayout
             PageId = PageId.Battle, CountText = count, TargetFlyingTransform = gems.Find("gem")!,
             ShowDuration = 0.2f, HideDuration = 0.3f, LeavesAfter = 2,
         });
-        return gems.Pinned(Anchor.TopLeft, 24, -236);
+        return gems.Pinned(Anchor.TopRight, -250, -270);
     }
 
     private static RectNode Claim(Kit kit, out DefaultButton button)

@@ -24,19 +24,28 @@ internal static class LootLayout
         var heading = kit.Title("", 56, out var title).Sized(600, 90).Pinned(Anchor.Top, 70, -26);
         var more = kit.Title("", 54, out var moreText, "FFC531").Sized(900, 64).At(0, -552);
         var rarity = kit.Title("", 92, out var rarityText).Sized(900, 110).At(0, -440);
+        var surplus = Surplus(kit, out var surplusText).At(0, 366);
         var window = new LootBoxRewardWindow
         {
             ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [closeButton], Title = title, Reveal = reveal, SkipAnimationButton = skipButton,
             RollButtons = PortalLayout.Buttons(kit, "Reroll"), ProgressView = PortalLayout.Progress(kit), MoreText = moreText, RarityText = rarityText,
+            SurplusText = surplusText,
         };
         Node[] parts =
         [
-            Night(kit), reveal.Node, more, rarity, skip, heading, Gems(kit).Pinned(Anchor.TopLeft, 24, -36), close,
+            Night(kit), reveal.Node, more, rarity, surplus, skip, heading, Gems(kit).Pinned(Anchor.TopLeft, 24, -36), close,
             window.ProgressView.Rect.Pinned(Anchor.Bottom, 0, 280), ((RectNode)window.RollButtons.Node).Pinned(Anchor.Bottom, 0, 50),
             new RectNode("Flash") { flash }.Filling(),
         ];
         Array.ForEach(parts, PortalLayout.Cover("Loot", window).Add);
         return window;
+    }
+
+    private static RectNode Surplus(Kit kit, out Label text)
+    {
+        var words = kit.Title("", 40, out text).Filling(40, 18, 40, 26);
+        text.Wraps = true;
+        return new RectNode("Surplus") { kit.Sheet("strip"), words }.Sized(980, 160).Asleep();
     }
 
     private static RectNode Night(Kit kit) => new RectNode("Night")

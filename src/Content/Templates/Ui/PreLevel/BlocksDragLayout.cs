@@ -15,7 +15,7 @@ internal static class BlocksDragLayout
         var sell = SellArea(kit, out var sellArea);
         var carry = Above((int)PanelLayer.OverScreen, "Carry").Sized(0, 0);
         carry.Add(new ClipPlayer { Clip = ScreenMotions.Carry, StartsItself = true });
-        var arrows = new RectNode("Arrows") { kit.Icon("up", 96).At(150, 120), kit.Icon("up", 96).At(150, -40).Turned(180) };
+        var arrows = new RectNode("Arrows") { kit.Icon("up", 96).At(0, 200), kit.Icon("up", 96).At(0, -250).Turned(180) };
         carry.Add(arrows);
         carry.Add(LessonLayout.Hand(world));
         var tutorial = new BlocksDragTutorial { TutorialObject = carry.Need<Canvas>(), Arrows = arrows };

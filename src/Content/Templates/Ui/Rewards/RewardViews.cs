@@ -22,7 +22,7 @@ public static class RewardViews
         return new RectNode { new StuffRewardView { Picture = picture }, new RectNode("Content") { picture.Rect.Filling() }.Filling() }.Sized(Size.X, Size.Y);
     }
 
-    private static RectNode Count(World world, string slot)
+    internal static RectNode Count(World world, string slot)
     {
         var prize = Kit.Of(world).Prize(slot, out _, out var picture, out var amount);
         return new RectNode { new CurrencyView { Icon = picture, Count = amount }, prize }.Sized(Size.X, Size.Y);

@@ -8,9 +8,14 @@ public sealed class ExpScrollElementView : ListRow
     private const float FillDelay = 0.3f;
     private const float FillSeconds = 0.7f;
 
+    private Sequence? _cheer;
+
     public required Label CurrentLevel { get; init; }
 
     public required Node LevelNumberRoot { get; init; }
+
+    /// <summary>Spreads from the number's plate and fades.</summary>
+    public required CanvasGroup Outline { get; init; }
 
     /// <summary>Lies over the number's plate until the level is reached.</summary>
     public required Node LockedLook { get; init; }
@@ -47,7 +52,16 @@ public sealed class ExpScrollElementView : ListRow
     {
         var isNewLevel = lastSeen.ProfileExpLevelShown + 1 != row.Level;
         Progress.Fill(isNewLevel ? 0 : lastSeen.ProfileExpCurrentExp, row.CurrentExp, row.GoalExp, FillDelay, FillSeconds);
-        if (isNewLevel)
-            LevelNumberRoot.TweenScale(1.6f, 0.13f).Ease(Ease.OutCirc).BackAndForth(2).After(FillDelay).InRealTime();
+        PlayLevelUpAnimation();
+    }
+
+    private void PlayLevelUpAnimation()
+    {
+        _cheer?.Kill();
+        Outline.Alpha = 0.4f;
+        _cheer = World.Tweens.Sequence().InRealTime().LinkedTo(this)
+            .Insert(FillDelay, LevelNumberRoot.Scaled(1).TweenScale(1.6f, 0.13f).Ease(Ease.OutCirc).BackAndForth(2))
+            .Insert(FillDelay, Outline.Node.Scaled(1).TweenScale(2.3f, 0.4f).Ease(Ease.OutBack))
+            .Insert(FillDelay + 0.2f, Outline.TweenAlpha(0, 0.2f));
     }
 }

@@ -3,6 +3,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Quests;
+using Zorvel.Services.Levels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Tutorials;
@@ -11,7 +12,8 @@ namespace Zorvel.Modes.Classic;
 
 /// <inheritdoc/>
 public sealed class ZorvelBootstrapState(
-    IBubbleBoosterService bubbleBoosterService, TutorialService tutorialService, ICheckpointService checkpointService)
+    IBubbleBoosterService bubbleBoosterService, TutorialService tutorialService, ICheckpointService checkpointService,
+    LevelCompleteService levelCompleteService)
     : ModeBootstrapState<ZorvelChooseGameModeState>(PanelName.ZorvelGamePanel)
 {
     protected override async Task<BaseWindow> OpenOwnPanels()
@@ -20,6 +22,7 @@ public sealed class ZorvelBootstrapState(
         var home = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
         home.Initialize();
         await InitializeDailyQuests(home);
+        levelCompleteService.TellUntoldWin();
         await GetHidden<ConversionPanel>(PanelName.ConversionPanel);
         await checkpointService.Initialize();
         bubbleBoosterService.Initialize();

@@ -38,6 +38,7 @@ public sealed class ZorvelTotalWinState(
         var reward = TakeReward(number);
         totalWinService.ResetProgress();
         totalWinService.SaveProgress();
+        levelCompleteService.RememberWin();
         totalWinService.StopGameLogic();
         runtimeService.CoinsFlightPanel.Hide();
         Cheer().Forget();

@@ -1,43 +1,40 @@
 using Zorvel.Data;
 using Zorvel.Modes;
-using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Tickets;
 
-/// <summary>The popup of an offer of tickets. It sells what it shows, also when the next window opens behind it.</summary>
+/// <summary>The popup of an offer of tickets.</summary>
 public abstract class BaseTicketsOfferPanel : OfferPanel, IUpdate
 {
-    [Inject] private readonly ShopServiceHandler _shop = null!;
     [Inject] private readonly IGameModesService _modes = null!;
-
-    private ShopData? _product;
+    private bool _isFilled;
 
     public required CurrencyTiles Tiles { get; init; }
 
     protected abstract BaseTicketsPanelController Controller { get; }
 
-    protected abstract string Placement { get; }
+    protected override ShopData Product => Controller.Offer.CurrentData.currentTargetShopData!;
+
+    protected override bool IsForcedOpened => !IsOpenedByPlayer;
+
+    protected override bool IsShowingTracked => false;
 
     protected override bool StopsTheGame => _modes.IsInGameLoopState();
 
     /// <summary>The video that brought it may also have paid for a battle, which begins only now.</summary>
     public void Update()
     {
-        if (_product != null && IsShown && StopsTheGame)
+        if (_isFilled && IsShown && StopsTheGame)
             GamePause.Take();
     }
 
-    protected override void OnOpened()
+    protected override void Fill(ShopData product)
     {
-        var data = Controller.Offer.CurrentData;
-        _product = data.currentTargetShopData!;
-        Controls.Price.Show(_product);
+        _isFilled = true;
+        Controls.Price.Show(product);
         Controls.Countdown.Follow(Controller.Offer.GetLeftTime);
-        Tiles.Show(data.Bundle!.Contents());
+        Tiles.Show(Controller.Offer.CurrentData.Bundle!.Contents());
     }
-
-    protected override async Task<bool> Buy() =>
-        await _shop.BuyProduct(_product!.ProductId, Placement, isForcedOpened: !IsOpenedByPlayer) == PurchaseStatus.Successful;
 
     protected override void OnClosing()
     {

@@ -28,6 +28,9 @@ public sealed class LootBoxRewardWindow : BaseWindow
     /// <summary>Counts what is not shown.</summary>
     public required Label MoreText { get; init; }
 
+    /// <summary>Seen, with the sign that it stands on, when the roll has overfilled the inventory.</summary>
+    public required Label SurplusText { get; init; }
+
     /// <summary>Names the rarity of a piece that comes alone.</summary>
     public required Label RarityText { get; init; }
 
@@ -50,6 +53,7 @@ public sealed class LootBoxRewardWindow : BaseWindow
         RollButtons.Refresh(roll.PortalType, again => StartFlow(again, refreshCallback).Forget());
         SkipAnimationButton.Node.SetActive(true);
         (MoreText.Text, RarityText.Text) = ("", "");
+        ShowSurplus("");
         return Reveal.Play(haul.Shown);
     }
 
@@ -91,5 +95,12 @@ public sealed class LootBoxRewardWindow : BaseWindow
             MoreText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.MainUI.AND_MORE_ITEMS), more);
         if (_haul is { Shown: [var only] })
             (RarityText.Text, RarityText.Color) = (only.Caption, only.Color);
+        ShowSurplus(_haul?.Surplus ?? "");
+    }
+
+    private void ShowSurplus(string text)
+    {
+        SurplusText.Text = text;
+        SurplusText.Node.Parent!.SetActive(text != "");
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Meta.Profile;
 using Zorvel.Services;
@@ -9,7 +10,7 @@ namespace Zorvel.Shop.Portals;
 /// <summary>Pays for a roll, makes it, and says what of it is shown.</summary>
 public sealed class LootRoller(
     World world, IPortalService portals, ILootBoxService lootBoxes, PlayerStuffService equipment, IIconService icons,
-    ILocalization localization, IProfileService profile)
+    ILocalization localization, IProfileService profile, SellStuffService selling)
 {
     public const int MAX_DISPLAYED_VIEWS = 20;
 
@@ -26,12 +27,17 @@ public sealed class LootRoller(
 
     private Haul RollStuff(int rolls)
     {
-        var fullBars = 0;
+        var (fullBars, surplus) = (0, "");
+        selling.OnSurplusSold += Tell;
         var shown = Loot.Pick(lootBoxes.RollStuff(rolls, () => fullBars++), MAX_DISPLAYED_VIEWS);
+        selling.OnSurplusSold -= Tell;
         GiveExperience(fullBars);
         var best = shown.Count > 1 ? shown.Max(static piece => piece.rarityIndex) : -1;
         var rarestOwned = equipment.GetMaxRarity();
-        return new([.. shown.Select(LootOf)], rolls - shown.Count);
+        return new([.. shown.Select(LootOf)], rolls - shown.Count, surplus);
+
+        void Tell(int pieces, SaleResult sale) => surplus = string.Format(
+            CultureInfo.InvariantCulture, localization.Localize(Localization.Shop.SURPLUS_SOLD), pieces, sale.Dust, sale.Designs.Values.Sum());
 
         Loot LootOf(PlayerStuffData piece) => new(world.Drawings[piece.Config!.iconPreview].Whole, piece.Rarity().back, Color.Hex(piece.Rarity().color))
         {
@@ -60,5 +66,6 @@ public sealed class LootRoller(
     }
 
     /// <param name="More">How many were won beyond those.</param>
-    public sealed record Haul(IReadOnlyList<Loot> Shown, int More);
+    /// <param name="Surplus">Says what became of the pieces for which the inventory had no room.</param>
+    public sealed record Haul(IReadOnlyList<Loot> Shown, int More, string Surplus = "");
 }

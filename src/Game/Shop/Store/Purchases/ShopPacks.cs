@@ -28,7 +28,7 @@ public sealed class ShopPacks(
 
     private Goods Pack(ShopData product, CurrencyType currency, UISoundType? sound)
     {
-        var count = firstPurchases.IsX2(product) ? product.Count * 2 : product.Count;
+        var count = firstPurchases.NextCount(product);
         firstPurchases.MarkAsPurchasedOnce(product);
         return new(Only(currency, count)) { Sound = sound };
     }

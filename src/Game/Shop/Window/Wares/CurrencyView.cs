@@ -31,12 +31,12 @@ public sealed class CurrencyView : ShopWareView
     public override void Refresh(Action callback)
     {
         _buy = callback;
-        var isDoubled = Meta.Tag == ShopTag.FirstPurchaseX2 && !_firstPurchaseService.IsPurchasedOnce(Data);
+        var count = _firstPurchaseService.NextCount(Data);
         PriceText.Text = _storeService.GetPriceString(Data);
         CrossedAmountText.Text = $"{Data.Count}";
-        AmountText.Text = $"{(isDoubled ? 2 * Data.Count : Data.Count)}";
+        AmountText.Text = $"{count}";
         foreach (var node in DoubleObjects)
-            node.SetActive(isDoubled);
+            node.SetActive(count > Data.Count);
         BenefitGroup.SetActive(_benefitCalculator.CalculateBenefitIfPossible(Data, Meta, out var benefit));
         BenefitText.Text = $"{benefit}%";
     }

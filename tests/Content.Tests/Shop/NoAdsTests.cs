@@ -1,0 +1,41 @@
+using Zorvel.Framework.Vexo;
+using Zorvel.Offers.NoAds;
+using Zorvel.Offers.Tickets;
+
+namespace Zorvel.Content.Tests.Shop;
+
+public sealed class NoAdsTests
+{
+    [Fact]
+    public void Premium_bought_again_begins_anew_and_ends_by_itself()
+    {
+        using var customer = new Customer();
+        var (game, ends) = (customer.Game, 0);
+        var (premium, tickets) = (game.Get<INoAdsPremiumService>(), game.Get<AdsTicketsService>());
+        premium.OnNoAdsExpired += () => ends++;
+        premium.Activate(24);
+        game.World.Clock.Shift(TimeSpan.FromHours(14));
+
+        premium.Activate(24);
+        Assert.Equal((TimeSpan.FromHours(24), true, false), (premium.GetLeftTime(), VexoKit.isPremium, tickets.AdsTicketsEnabled));
+
+        game.World.Clock.Shift(TimeSpan.FromHours(24));
+        game.Play(1.1f);
+        Assert.Equal((1, false), (ends, VexoKit.isPremium));
+        Assert.Equal((false, true), (game.Get<INoAdsBaseService>().IsActive(), tickets.AdsTicketsEnabled));
+    }
+
+    [Fact]
+    public void The_basic_time_becomes_premium_with_the_same_end_at_the_next_start()
+    {
+        using var earlier = new Customer();
+        earlier.Buy("no_ads_base");
+        earlier.Game.Play(1);
+        var end = earlier.Game.Get<INoAdsBaseService>().GetExpireDate();
+        Assert.False(VexoKit.isPremium);
+
+        using var customer = new Customer(earlier.Disk);
+
+        Assert.Equal((end, true), (customer.Game.Get<INoAdsPremiumService>().GetExpireDate(), VexoKit.isPremium));
+    }
+}
