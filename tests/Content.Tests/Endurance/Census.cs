@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Collections.Concurrent;
 using System.Reflection;
 using Zorvel.Content.Tests.Modes;
@@ -47,8 +48,10 @@ internal sealed class Census
     {
         Node { IsGone: false } node => !PlayedGame.IsPooled(node),
         Component { IsGone: false, Node: { } node } => !PlayedGame.IsPooled(node),
-        _ => thing is not (PlayedGame or MemberInfo or Assembly or ExecutionContext or Thread or Pointer),
+        _ => thing is not (PlayedGame or MemberInfo or Assembly or ExecutionContext or Thread or Pointer) && !IsArrayPool(thing),
     };
+
+    private static bool IsArrayPool(object thing) => thing.GetType().Namespace == typeof(ArrayPool<>).Namespace;
 
     private static IEnumerable<object?> PartsOf(object thing) => thing switch
     {

@@ -11,8 +11,8 @@ public sealed class Monkey
 {
     private const int StepsBetweenChecks = 400;
 
-    /// <summary>So many steps in which no screen comes look like a dead end, which the next restart would hide.</summary>
-    private const int DullSteps = 40;
+    /// <summary>So many deeds after which no screen comes look like a dead end, which the next restart would hide.</summary>
+    private const int DeadEnd = 40;
 
     private const int LongestLuck = 20;
 
@@ -31,6 +31,7 @@ public sealed class Monkey
     /// <summary>Each as often as its share says.</summary>
     private readonly Action[] _deeds;
 
+    private int _steps;
     private int _minutesShifted;
 
     private Monkey(Sitting sitting, int seed, string heading)
@@ -71,21 +72,30 @@ public sealed class Monkey
     {
         if (level > 1)
             SkipTo(level);
-        for (var (step, dull) = (1, 0); step <= steps; step++)
+        var (dullDeeds, nextCheck) = (0, StepsBetweenChecks);
+        while (_steps < steps)
         {
-            try
-            {
-                var screens = _keeper.Screens;
-                Pick(_deeds)();
-                _keeper.CountMoney();
-                dull = _keeper.Screens == screens ? dull + 1 : 0;
-                if (dull == DullSteps || step % StepsBetweenChecks == 0 || step == steps)
-                    LetSomebodyElseTry();
-            }
-            catch (Exception error)
-            {
-                _keeper.Complain(error.ToString());
-            }
+            var screens = _keeper.Screens;
+            Try(Pick(_deeds));
+            dullDeeds = _keeper.Screens == screens ? dullDeeds + 1 : 0;
+            if (dullDeeds != DeadEnd && _steps < Math.Min(nextCheck, steps))
+                continue;
+            Try(LetSomebodyElseTry);
+            nextCheck = _steps + StepsBetweenChecks;
+        }
+    }
+
+    private void Try(Action deed)
+    {
+        try
+        {
+            deed();
+            _keeper.CountMoney();
+        }
+        catch (Exception error)
+        {
+            _keeper.Complain(error.ToString());
+            StartAgain("restart");
         }
     }
 
@@ -153,7 +163,11 @@ public sealed class Monkey
         Do(isOnline ? "network on" : "network off");
     }
 
-    private void Do(string line) => _sitting.Do(line);
+    private void Do(string line)
+    {
+        _steps++;
+        _sitting.Do(line);
+    }
 
     private T Pick<T>(T[] things) => things[_random.Next(things.Length)];
 }
