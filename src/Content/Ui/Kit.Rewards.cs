@@ -49,6 +49,17 @@ public sealed partial class Kit
         return new RectNode("Field") { frame };
     }
 
+    /// <summary>A prize that says what it is, on the upper rim of its field.</summary>
+    public RectNode NamedPrize(string slot, out Image picture, out Label amount, out Label name)
+    {
+        var prize = Prize(slot, out _, out picture, out amount);
+        picture.Rect.Spanning(new(0.1f, 0.31f), new(0.9f, 0.8f));
+        prize.Add(PrizeName(out name));
+        return prize;
+    }
+
+    public RectNode PrizeName(out Label name) => Title("", 36, out name).Spanning(new(0.04f, 0.78f), new(0.96f, 0.97f));
+
     /// <summary>A sunk field with a picture and its amount, in proportion to whatever size it gets.</summary>
     /// <param name="slot">The drawing of the field.</param>
     public RectNode Prize(string slot, out Image back, out Image picture, out Label amount)

@@ -68,6 +68,7 @@ public sealed class InventoryTests : IDisposable
     public void Five_hundred_items_are_sorted_and_scrolled_through_with_a_few_rows()
     {
         _game.Get<IHeroProgress>().AddStuff(_game.Get<PlayerStuffGiveOutService>().GetRandomStuff(500));
+        _game.Get<StuffDesignsService>().Add(PlayerStuffType.Weapon, 1);
         Tap("Tab Inventory");
         var (scroller, list) = (Window.Scroller, Window.Scroller.List);
         Assert.Equal(scroller.Items.OrderByDescending(item => item.rarityIndex), scroller.Items);
@@ -77,10 +78,12 @@ public sealed class InventoryTests : IDisposable
         _hand.Drag("Item 8", "Sort");
         Assert.True(list.Position > 0);
         Assert.False(Window.BigStuffPopUp.IsShown);
+        Assert.True(Window.Designs.Rect.AnchoredPosition.Y < -Window.Designs.Rect.Size.Y);
         list.TweenTo(list.Count - 1, 3);
         _game.Play(3.5f);
 
         Assert.InRange(list.Scroll.Content.Children.Count, 3, 5);
+        Assert.Equal(0, Window.Designs.Rect.AnchoredPosition.Y, tolerance: 0.1f);
         var last = scroller.Items[^1];
         Tap("Item 500");
         Tap("Put on");

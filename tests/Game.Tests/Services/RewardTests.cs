@@ -35,6 +35,18 @@ public class RewardTests
     }
 
     [Fact]
+    public void Drawn_designs_are_of_the_four_kinds_that_a_slot_can_spend()
+    {
+        using var bench = new ServiceBench();
+
+        var rewards = bench.Get<RewardsCreator>().CreateRewards([new ItemDesignRewardRandomRange { ItemDesignsRange = new(200, 200) }])!;
+
+        Assert.Equal(
+            [PlayerStuffType.Weapon, PlayerStuffType.Booster, PlayerStuffType.TopClothes, PlayerStuffType.BodyClothes],
+            rewards.ItemDesignRewards.Select(design => design.StuffType).Distinct().Order());
+    }
+
+    [Fact]
     public void A_bundle_reaches_the_player_with_its_place()
     {
         using var bench = new ServiceBench(GameMode.Boss);

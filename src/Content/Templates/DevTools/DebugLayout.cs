@@ -8,7 +8,7 @@ namespace Zorvel.Content.Templates.DevTools;
 [Catalog]
 public static class DebugLayout
 {
-    /// <summary>Above the game's panels and lessons, below the screen of the overrides.</summary>
+    /// <summary>Above the game's panels, below the screen of the overrides. A lesson's cross and the call for a rating top everything.</summary>
     private const int Order = 20004;
 
     private const float TabHeight = 72;

@@ -27,6 +27,9 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
 
     public float Spacing { get; set; }
 
+    /// <summary>Room below the last row, from the next reload on.</summary>
+    public float EndPadding { get; set; }
+
     public ScrollView Scroll => Node.Need<ScrollView>();
 
     public int Count => _ends.Count;
@@ -127,7 +130,7 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
             end += _source!.SizeOf(row) + (row > 0 ? Spacing : 0);
             _ends.Add(end);
         }
-        Content.Resize(1, end);
+        Content.Resize(1, end + EndPadding);
     }
 
     private float PositionOf(int row, float atView, float atRow)

@@ -41,8 +41,8 @@ public static class RandomExtensions
             GetRandom(bounds.Center.Y - reach.Y, bounds.Center.Y + reach.Y));
     }
 
-    /// <summary>Any declared value, placeholders included.</summary>
-    public static T NextEnum<T>() where T : struct, Enum => Random.Pick(Enum.GetValues<T>());
+    /// <summary>Any declared value, also a placeholder unless it is left out.</summary>
+    public static T NextEnum<T>(params T[] except) where T : struct, Enum => Random.Pick(Enum.GetValues<T>().Except(except).ToArray());
 
     private sealed class FreeRandom(World world)
     {

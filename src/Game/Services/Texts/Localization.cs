@@ -288,6 +288,21 @@ public static class Localization
         public const string BACKPACK_DESCRIPTION = "ui/feature/backpack/05";
         public const string GOLD_SAVED_IN_BACKPACK = "ui/feature/backpack/06";
         public const string CLAIM = "ui/feature/backpack/07";
+        public const string WHAT_IS_KEPT = "ui/feature/backpack/08";
+    }
+
+    public static class Reward
+    {
+        public const string GEMS = "ui/shop/gems";
+        public const string KEYS = "ui/shop/keys";
+        public const string FUEL = "ui/shop/fuel";
+        public const string TICKETS = "ui/shop/tickets";
+        public const string DUST = "ui/reward/dust";
+        public const string GEARS = "ui/reward/gears";
+        public const string EVOLUTION = "ui/reward/evolution";
+        public const string EXPERIENCE = "ui/reward/experience";
+        public const string DETAILS = "ui/reward/details";
+        public const string WEAPON_KIT = "ui/reward/weaponKit";
     }
 
     public static class WeaponRarity

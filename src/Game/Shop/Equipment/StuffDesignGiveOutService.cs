@@ -9,7 +9,7 @@ public sealed class StuffDesignGiveOutService : IStuffDesignGiveOutService
     [
         .. Enumerable.Range(0, Math.Max(count, 0)).Select(_ => new ItemDesignReward
         {
-            StuffType = RandomExtensions.NextEnum<PlayerStuffType>(), Count = 1,
+            StuffType = RandomExtensions.NextEnum(except: PlayerStuffType.Random), Count = 1,
         }),
     ];
 }

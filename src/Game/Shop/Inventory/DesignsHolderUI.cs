@@ -3,22 +3,28 @@ using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Shop.Inventory;
 
-/// <summary>The strip with the designs that the player holds. Without any it leaves its room to the list.</summary>
-public sealed class DesignsHolderUI : UiComponent
+/// <summary>The strip with the designs that the player holds. It follows the last row of the list, and rests at the foot of a short one.</summary>
+public sealed class DesignsHolderUI : UiComponent, ILateUpdate
 {
     [Inject] private readonly StuffDesignsService _designs = null!;
 
     public required IReadOnlyDictionary<PlayerStuffType, DesignItemUI> Cells { get; init; }
 
-    /// <summary>Begins below the strip, or in its place.</summary>
-    public required RectNode List { get; init; }
+    public required RecyclingList List { get; init; }
 
+    /// <summary>Before the list is filled, which has to make room for it.</summary>
     public void RefreshUI()
     {
         foreach (var (kind, cell) in Cells)
             cell.SetData(_designs.GetMediumSprite(kind), _designs.GetAmount(kind));
         var hasAny = Cells.Keys.Any(kind => _designs.GetAmount(kind) != 0);
         Node.SetActive(hasAny);
-        List.Filling(top: hasAny ? Rect.Size.Y : 0);
+        List.EndPadding = hasAny ? Rect.Size.Y : 0;
+    }
+
+    public void LateUpdate()
+    {
+        var stillToScroll = List.Scroll.Content.Size.Y - List.Scroll.Viewport.Size.Y - List.Position;
+        Rect.AnchoredPosition = Rect.AnchoredPosition with { Y = -Math.Max(stillToScroll, 0) };
     }
 }

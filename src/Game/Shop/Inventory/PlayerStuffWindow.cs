@@ -52,8 +52,8 @@ public sealed class PlayerStuffWindow : BaseWindow
 
     public void UpdateUI()
     {
-        Scroller.RefreshUI(_order);
         Designs.RefreshUI();
+        Scroller.RefreshUI(_order);
         PlayerAppliedStuff.ApplyStuff(_equipment.GetAppliedStuffList());
         ApplyBestButton.SetActiveState(_equipment.HasNotAppliedBetterStuff());
         SellStuffButton.SetActiveState(_equipment.HasStuffForSell());

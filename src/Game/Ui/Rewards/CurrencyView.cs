@@ -7,8 +7,12 @@ public sealed class CurrencyView : UiComponent
 
     public required Label Count { get; init; }
 
-    public void Refresh(Sprite icon, string count)
+    /// <summary>Says what it is, where no heading does.</summary>
+    public Label? Caption { get; init; }
+
+    public void Refresh(Sprite icon, string count, string name = "")
     {
+        Caption?.Text = name;
         Icon.Sprite = icon;
         Count.Text = count;
     }

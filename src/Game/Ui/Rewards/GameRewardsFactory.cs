@@ -34,12 +34,13 @@ public sealed class GameRewardsFactory : Component
     {
         Views.PlayerStuffItemUIs.AddRange(rewards.Equipment.Select(Equipment));
         if (rewards.NoAds is { } duration)
-            Views.NoAdsHolder = Count(_iconService.GetNoAdsIcon(), GetNoAdsTimer(duration));
-        Views.ItemDesignViews.AddRange(rewards.Designs.Select(design => Count(_stuffDesignsService.GetSmallSprite(design.Kind), Write(design.Count))));
+            Views.NoAdsHolder = Count(_iconService.GetNoAdsIcon(), GetNoAdsTimer(duration), _localization.Localize(Localization.NoAdsOffer.NO_ADS));
+        Views.ItemDesignViews.AddRange(rewards.Designs.Select(design => Count(
+            _stuffDesignsService.GetSmallSprite(design.Kind), Write(design.Count), _localization.Localize(Localization.Inventory.DESIGNS))));
         Views.CurrencyRewardViews.AddRange(rewards.Currencies.Select(currency => Count(
-            _iconService.GetCurrencyIconForReward(currency.Kind), Write(currency.Count),
-            TemplateOf(currency.Kind))));
-        Views.WeaponDetailsView.AddRange(rewards.WeaponDetails.Select(detail => Count(_iconService.GetWeaponDetailsIconForReward(detail.Kind), Write(detail.Count))));
+            _iconService.GetCurrencyIconForReward(currency.Kind), Write(currency.Count), _localization.NameOf(currency.Kind), TemplateOf(currency.Kind))));
+        Views.WeaponDetailsView.AddRange(rewards.WeaponDetails.Select(detail => Count(
+            _iconService.GetWeaponDetailsIconForReward(detail.Kind), Write(detail.Count), _localization.NameOf(CurrencyType.GunDetails))));
         Layout.Setup(Views.All.Count);
         ShowMoreItems(rewards.HiddenEquipment);
     }
@@ -73,10 +74,10 @@ public sealed class GameRewardsFactory : Component
         return view;
     }
 
-    private CurrencyView Count(Sprite icon, string count, Template? template = null)
+    private CurrencyView Count(Sprite icon, string count, string name, Template? template = null)
     {
         var view = _container.Spawn<CurrencyView>(template ?? CurrencyTemplate, Layout.Root);
-        view.Refresh(icon, count);
+        view.Refresh(icon, count, name);
         return view;
     }
 

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Services.Icons;
 
 namespace Zorvel.Ui.Rewards;
@@ -8,6 +9,7 @@ namespace Zorvel.Ui.Rewards;
 public sealed class MiniRewardsPanel : BaseWindow
 {
     [Inject] private readonly IIconService _iconService = null!;
+    [Inject] private readonly ILocalization _localization = null!;
 
     public required IReadOnlyList<CurrencyView> Slots { get; init; }
 
@@ -19,7 +21,7 @@ public sealed class MiniRewardsPanel : BaseWindow
         foreach (var (index, slot) in Slots.Index())
             slot.Node.SetActive(index < rewards.Count);
         foreach (var (slot, reward) in Slots.Zip(rewards))
-            slot.Refresh(_iconService.GetCurrencyIconForReward(reward.CurrencyType), $"+{reward.Count}");
+            slot.Refresh(_iconService.GetCurrencyIconForReward(reward.CurrencyType), $"+{reward.Count}", _localization.NameOf(reward.CurrencyType));
     }
 
     public async Task ShowAnimAsync()

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Services;
 using Zorvel.Shop.Inventory;
 
 namespace Zorvel.Ui.Rewards;
@@ -6,7 +7,13 @@ namespace Zorvel.Ui.Rewards;
 /// <summary>A piece of hero equipment among the rewards.</summary>
 public sealed class StuffRewardView : UiComponent
 {
+    [Inject] private readonly ILocalization _localization = null!;
+
     public required PlayerStuffPicture Picture { get; init; }
+
+    public required Label KindText { get; init; }
+
+    public required Label RarityText { get; init; }
 
     public int RarityIndex { get; private set; }
 
@@ -19,5 +26,7 @@ public sealed class StuffRewardView : UiComponent
         RarityIndex = data.rarityIndex;
         RarityColor = Color.Hex(data.Rarity().color);
         Picture.Show(data);
+        KindText.Text = _localization.NameOf(data.stuffType);
+        RarityText.Text = _localization.GetStuffLocalization(data.stuffType, data.Rarity().RarityType);
     }
 }

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
 
@@ -27,6 +28,8 @@ public sealed class WeaponKitItem : UiComponent
     /// <summary>Takes the weapon's colour.</summary>
     public required Image Back { get; init; }
 
+    public required Label NameText { get; init; }
+
     public required Label NewTitle { get; init; }
 
     /// <summary>Only seen for a kind that the player has never been offered.</summary>
@@ -43,6 +46,7 @@ public sealed class WeaponKitItem : UiComponent
     {
         Config = config;
         Preview.Sprite = _iconService.GetWeaponPreview(config.WeaponType);
+        NameText.Text = _localization.Localize(config.WeaponType.ToLocalizationWeaponKey());
         Back.Color = Color.Lerp(_iconService.GetWeaponUIColor(config.WeaponType), Color.White, Paleness);
         NextButton.Node.SetActive(hasOthers);
         foreach (var shown in NewObjects)

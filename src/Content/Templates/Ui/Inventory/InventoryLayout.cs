@@ -38,7 +38,7 @@ public static class InventoryLayout
         GameIcons.Need(world);
         var stage = Stage(world, kit);
         var scroller = List(world, kit);
-        var designs = Designs(kit, scroller.List.Rect);
+        var designs = Designs(kit, scroller.List);
         var best = kit.Switchable("Equip the best", Localization.Inventory.EQUIP_BEST, 453, 112, ButtonLook.Go);
         var sell = kit.Switchable("Sell duplicates", Localization.Inventory.SELL_DUPLICATES, 453, 112, ButtonLook.Upgrade);
         var window = new PlayerStuffWindow
@@ -53,7 +53,7 @@ public static class InventoryLayout
             kit.Sheet("panel"),
             kit.Words(Localization.Inventory.INVENTORY, 60, Anchor.Left).Sized(560, 80).Pinned(Anchor.TopLeft, 66, -54),
             window.SortInventoryButton.Rect.Pinned(Anchor.TopRight, -60, -50),
-            new RectNode("Stock") { designs.Rect.AlongTop(92, CellRim), scroller.List.Rect.Filling() }.Filling(60 - CellRim, 148, 60 - CellRim, 182),
+            scroller.List.Rect.Filling(60 - CellRim, 148, 60 - CellRim, 182),
             Halo(kit, best).Pinned(Anchor.BottomLeft, 52, 50),
             best.Rect.Pinned(Anchor.BottomLeft, 60, 58),
             sell.Rect.Pinned(Anchor.BottomRight, -60, 58),
@@ -129,7 +129,7 @@ public static class InventoryLayout
     private static PlayerStuffScroller List(World world, Kit kit)
     {
         var rows = new RectNode("Rows").AlongTop(0).Pivoted(Anchor.Top);
-        var hint = kit.Sentence(Localization.Inventory.NOTHING_SPARE, 42, Anchor.Middle).Filling(90, 0, 90, 0);
+        var hint = kit.Sentence(Localization.Inventory.NOTHING_SPARE, 42, Anchor.Middle).Filling(90, 0, 90, 60);
         var scroller = new PlayerStuffScroller
         {
             List = new RecyclingList(), RowTemplate = world.Assets.Template(ItemRow), RowHeight = CellStep, EmptyHint = hint,
@@ -138,7 +138,7 @@ public static class InventoryLayout
         return scroller;
     }
 
-    private static DesignsHolderUI Designs(Kit kit, RectNode list)
+    private static DesignsHolderUI Designs(Kit kit, RecyclingList list)
     {
         var strip = new RectNode("Designs")
         {
@@ -147,6 +147,7 @@ public static class InventoryLayout
         };
         var holder = new DesignsHolderUI { Cells = Kinds.ToDictionary(kind => kind, _ => Design()), List = list };
         strip.Add(holder);
+        list.Node.Add(strip.Pivoted(Anchor.Bottom).AlongBottom(92, CellRim));
         return holder;
 
         DesignItemUI Design()

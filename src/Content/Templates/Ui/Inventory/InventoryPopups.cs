@@ -53,8 +53,8 @@ internal static class InventoryPopups
 
     public static SellResultWindow Sale(Kit kit)
     {
-        var cells = Enumerable.Range(0, 4).Select(_ => Prize(kit)).ToList();
-        var dust = Prize(kit);
+        var cells = Enumerable.Range(0, 4).Select(_ => Prize(kit, Localization.Inventory.DESIGNS)).ToList();
+        var dust = Prize(kit, Localization.Reward.DUST);
         dust.Preview.Sprite = kit.Icon("dust").Need<Image>().Sprite;
         var grid = new RectNode("Prizes") { new GridGroup { CellSize = new(240, 220), Spacing = new(18, 18), ChildAlignment = Anchor.Middle } };
         foreach (var cell in cells.Append(dust))
@@ -123,9 +123,10 @@ internal static class InventoryPopups
     /// <summary>What a value will be after an upgrade.</summary>
     private static RectNode Next(Kit kit, out Label value) => Values(kit.Icon("becomes", 48), kit.Title("", 60, out value, Gain));
 
-    private static DesignItemUI Prize(Kit kit)
+    private static DesignItemUI Prize(Kit kit, string nameKey)
     {
-        var prize = kit.Prize("slot", out _, out var picture, out var amount);
+        var prize = kit.NamedPrize("slot", out var picture, out var amount, out var name);
+        name.Node.Add(new Translation(nameKey));
         var cell = new DesignItemUI { Preview = picture, CountText = amount };
         prize.Add(cell);
         return cell;

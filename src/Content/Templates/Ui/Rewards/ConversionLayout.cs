@@ -2,6 +2,7 @@ using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
+using Zorvel.Services;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
@@ -22,7 +23,7 @@ public static class ConversionLayout
             .Sized(400, 320).Pinned(Anchor.Top, 0, -290);
         var backpack = ConversionBackpack(world, kit, out var fill, out var saved, out var sparkles);
         var stream = CoinStream(kit, pile, backpack);
-        var backpackFace = new RectNode("Backpack face") { pile, backpack, stream.Node }.Filling();
+        var backpackFace = new RectNode("Backpack face") { pile, backpack, stream.Node, Explanation(kit) }.Filling();
         var coins = Amount("Coins", kit.CoinPile(130), kit, out var dustCoins).Pinned(Anchor.Middle, 0, 330);
         var dust = Amount("Dust", kit.Icon("dust", 330), kit, out var dustCount).Pinned(Anchor.Middle, 0, -200);
         var dustFace = new RectNode("Dust face") { coins, dust }.Filling();
@@ -50,6 +51,14 @@ public static class ConversionLayout
     {
         banner = kit.Banner(out var title).Sized(1000, 172).Pinned(Anchor.Top, 0, -70);
         return title;
+    }
+
+    private static RectNode Explanation(Kit kit)
+    {
+        var words = kit.Title("", 44, out var label).Sized(940, 170).Pinned(Anchor.Bottom, 0, 382);
+        label.Wraps = true;
+        words.Add(new Translation(Localization.Backpack.WHAT_IS_KEPT));
+        return words;
     }
 
     /// <summary>A pale one that fills up with colour.</summary>

@@ -13,7 +13,7 @@ public static class GameRewardsLayout
 {
     private static readonly RewardsLayoutConfig RewardsLayout = new(
         new(6, 3, 1, new(8, 8)),
-        new(12, 4, 0.74f, new(8, 8)),
+        new(12, 4, 0.69f, new(8, 8)),
         new(24, 6, 0.47f, new(8, 8)));
 
     public static RectNode GameRewardsPanel(World world)

@@ -18,13 +18,18 @@ public static class RewardViews
 
     public static RectNode Equipment(World world)
     {
-        var picture = Kit.Of(world).Piece();
-        return new RectNode { new StuffRewardView { Picture = picture }, new RectNode("Content") { picture.Rect.Filling() }.Filling() }.Sized(Size.X, Size.Y);
+        var kit = Kit.Of(world);
+        var picture = kit.Piece();
+        var content = new RectNode("Content")
+        {
+            picture.Rect.Filling(), kit.PrizeName(out var kind), kit.Title("", 40, out var rarity).Spanning(new(0.04f, 0.02f), new(0.96f, 0.24f)),
+        };
+        return new RectNode { new StuffRewardView { Picture = picture, KindText = kind, RarityText = rarity }, content.Filling() }.Sized(Size.X, Size.Y);
     }
 
     internal static RectNode Count(World world, string slot)
     {
-        var prize = Kit.Of(world).Prize(slot, out _, out var picture, out var amount);
-        return new RectNode { new CurrencyView { Icon = picture, Count = amount }, prize }.Sized(Size.X, Size.Y);
+        var prize = Kit.Of(world).NamedPrize(slot, out var picture, out var amount, out var name);
+        return new RectNode { new CurrencyView { Icon = picture, Count = amount, Caption = name }, prize }.Sized(Size.X, Size.Y);
     }
 }

@@ -25,7 +25,8 @@ public static class WeaponCards
         {
             field.Filling(),
             kit.Glow("FFFFFF", 330, 0.9f),
-            new RectNode("Weapon") { preview }.Filling(16, 24, 16, 24).Turned(14),
+            new RectNode("Weapon") { preview }.Filling(16, 24, 16, 64).Turned(14),
+            kit.Title("", 44, out var name).Sized(284, 60).Pinned(Anchor.Bottom, 0, 16),
             ribbon,
             new Node("Sparkle") { sparkle }.Scaled(1 / Screen.Unit),
         }.Filling();
@@ -35,8 +36,8 @@ public static class WeaponCards
         {
             new WeaponKitItem
             {
-                Root = root, CanvasGroup = group, Preview = preview, Back = field.Get<Image>()!, NewTitle = newTitle, NewObjects = [ribbon], NextButton = nextButton,
-                Animation = animation, EffectPlayer = sparkle,
+                Root = root, CanvasGroup = group, Preview = preview, Back = field.Get<Image>()!, NameText = name, NewTitle = newTitle,
+                NewObjects = [ribbon], NextButton = nextButton, Animation = animation, EffectPlayer = sparkle,
             },
             root,
         }.Sized(310, 350);
