@@ -18,6 +18,9 @@ internal sealed record Options
     /// <summary>No sound is made ready or mixed, which is quicker.</summary>
     public bool IsSilent { get; init; }
 
+    /// <summary>How many frames every load and request takes.</summary>
+    public int LoadFrames { get; init; } = 1;
+
     /// <summary>So many random steps in place of a script.</summary>
     public int MonkeySteps { get; init; }
 
@@ -47,6 +50,7 @@ internal sealed record Options
                 "--build" => options with { Build = Enum.Parse<BuildEnvironment>(Next(), ignoreCase: true) },
                 "--size" => options.WithSize(Next()),
                 "--silent" => options with { IsSilent = true },
+                "--slow" => options with { LoadFrames = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--monkey" => options with { MonkeySteps = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--level" => options with { Level = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--from" => options with { FromLine = int.Parse(Next(), CultureInfo.InvariantCulture) },

@@ -273,6 +273,7 @@ internal sealed class Player : IDisposable
     {
         Scripted = true,
         Silent = _options.IsSilent,
+        LoadFrames = _options.LoadFrames,
         CacheFolder = Cache,
         Seed = _options.Seed ?? 1,
         ScriptedStart = options.ScriptedStart + TimeSpan.FromSeconds(_options.Elapsed),

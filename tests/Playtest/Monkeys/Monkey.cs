@@ -16,6 +16,9 @@ public sealed class Monkey
 
     private const int LongestLuck = 20;
 
+    /// <summary>By the seed. On a slow machine the next tap comes before the window that the last one asked for.</summary>
+    private static readonly int[] LoadFrames = [1, 7, 20];
+
     private static readonly string[] Waits = ["0.05", "0.1", "0.2", "0.3", "0.3", "0.5", "0.5", "1", "2"];
     private static readonly int[] ShiftsInMinutes = [1, 1, 5, 5, 30, 180, 1440, 1440, 11520, -1, -60, -1440];
     private static readonly string[] StoreSteps = ["ask", "ask", "ask", "yes", "yes", "no", "decline", "pending", "pays", "pays"];
@@ -61,8 +64,9 @@ public sealed class Monkey
     /// <param name="level">1 for a new save.</param>
     public static Outcome Play(int seed, int level, int steps, bool isSilent = true)
     {
-        using var sitting = new Sitting(new Options { Seed = seed, IsSilent = isSilent });
-        var monkey = new Monkey(sitting, seed, $"# ./playtest --seed {seed}{(isSilent ? " --silent" : "")} SCRIPT");
+        var loadFrames = LoadFrames[(uint)seed % LoadFrames.Length];
+        using var sitting = new Sitting(new Options { Seed = seed, IsSilent = isSilent, LoadFrames = loadFrames });
+        var monkey = new Monkey(sitting, seed, $"# ./playtest --seed {seed} --slow {loadFrames}{(isSilent ? " --silent" : "")} SCRIPT");
         monkey.Play(level, steps);
         var keeper = monkey._keeper;
         return new(keeper.Script, [.. keeper.Faults], keeper.Seen, [.. sitting.LastLines], TimeSpan.FromSeconds(sitting.Elapsed));
