@@ -1,121 +1,203 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Meta.Checkpoint;
+using Zorvel.Modes;
+using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
+using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Balance;
 
-/// <summary>One player's way through the levels, from the first start of the game.</summary>
+/// <summary>One player's way through the levels, from the first start of the game. He plays an hour a day.</summary>
 public sealed class Campaign : IDisposable
 {
     private const float LongestBattle = 900;
     private const float LongestPause = 60;
     private const float SecondsOfFlyingCoins = 4;
+    private const float MinutesADay = 60;
 
-    private readonly PlayedGame _game = new();
-    private readonly IBuyer _buyer;
+    private readonly PlayedGame _game;
+    private readonly PlayerKind _kind;
+    private readonly Random _whim;
     private readonly Finger _finger;
     private readonly Thumb _thumb;
     private readonly Popups _popups;
+    private readonly Errands _errands;
+    private int _days = 1;
 
-    /// <param name="seed">Makes the player's hands.</param>
-    public Campaign(IBuyer buyer, int seed)
+    /// <param name="seed">Makes the player's hands and his luck.</param>
+    public Campaign(PlayerKind kind, int seed)
     {
-        (_buyer, _finger, _thumb, _popups) = (buyer, new Finger(_game, seed), new Thumb(_game, seed), new Popups(_game));
+        _game = new PlayedGame(seed + 1);
+        (_kind, _whim, _errands) = (kind, new Random(seed), new Errands(_game, kind.Habits));
+        (_finger, _thumb, _popups) = (new Finger(_game, seed), new Thumb(_game, seed), new Popups(_game));
+        new MutedPopups(_game.World).MuteAllBut(PopupStep.Experience);
+        _game.World.Particles.IsOn = false;
         _game.World.Log.Written += line => Warnings.AddRange(line.Channel == LogChannel.Info ? [] : [$"level {Level}: {line.Text}"]);
     }
 
     public List<string> Warnings { get; } = [];
 
-    /// <summary>Coins that he is given before he buys, by the number of the level.</summary>
+    /// <summary>Coins that he is given before he buys, by the number of the level. With them come all evolutions and high slots.</summary>
     public Func<int, int>? Gift { get; init; }
 
+    /// <summary>He gives up when so many attempts at one level or boss are lost.</summary>
+    public int MostAttempts { get; init; } = 20;
+
+    private int Level => _game.Get<GeneralProgressService>().LevelShowNumber;
+
+    private float MinutesPlayed => _game.World.Clock.RealTime / 60;
+
+    private bool IsFighting => _game.IsIn<ZorvelGameLoopState>() || _game.IsIn<ZorvelBossGameLoopState>();
+
     /// <summary>Many players of one kind, each with hands of his own.</summary>
-    public static IReadOnlyList<IReadOnlyList<Attempt>> PlayMany(Func<IBuyer> makeBuyer, int runs, int first, int last, int cores)
+    public static IReadOnlyList<IReadOnlyList<Attempt>> PlayMany(PlayerKind kind, int runs, int first, int last, int cores)
     {
         var results = new IReadOnlyList<Attempt>[runs];
         Parallel.For(0, runs, new ParallelOptions { MaxDegreeOfParallelism = cores }, run =>
         {
-            using var campaign = new Campaign(makeBuyer(), run);
+            using var campaign = new Campaign(kind, run);
             results[run] = [.. campaign.Play(first, last)];
         });
         return results;
     }
 
-    private int Level => _game.Get<GeneralProgressService>().LevelShowNumber;
-
-    /// <summary>Every attempt until the last level is won, or one took too many.</summary>
-    public IEnumerable<Attempt> Play(int first, int last, int mostAttempts = 20)
+    /// <summary>Every attempt until the last level is won or he gives up. Between two levels he goes to one boss, if he has a key.</summary>
+    public IEnumerable<Attempt> Play(int first, int last)
     {
-        _game.PlayUntil(_game.IsIn<ZorvelGameLoopState>, LongestPause);
-        var (bought, number) = (first == 1 && Gift == null ? [] : SkipTo(first), 1);
-        while (true)
+        _game.PlayUntil(() => IsFighting, LongestPause);
+        if (first > 1 || Gift != null)
+            SkipTo(first);
+        for (var level = first; level <= last; level++)
         {
-            var attempt = Fight(number, bought);
-            yield return attempt;
-            if (attempt.IsWon ? attempt.Level == last : number == mostAttempts)
+            foreach (var attempt in VisitBoss().Concat(Try(level)))
+                yield return attempt;
+            if (Level == level)
                 yield break;
-            number = attempt.IsWon ? 1 : number + 1;
-            bought = Prepare();
         }
     }
 
     public void Dispose() => _game.Dispose();
 
-    /// <summary>Every level begins with a bare tower, so nothing is missed by leaving some out.</summary>
-    private List<Offer> SkipTo(int level)
+    /// <summary>He comes there with what a new player has.</summary>
+    private void SkipTo(int level)
     {
         if (level == 1)
-        {
             _game.Runtime.Player.ForceKill();
-            return Prepare();
-        }
-        var progress = _game.Get<GeneralProgressService>();
-        (progress.LevelIndex, progress.LevelShowNumber) = (level - 2, level - 1);
-        _game.WinAtOnce();
-        return Prepare();
+        else
+            _game.SkipTo(level);
+        ComeHome();
     }
 
-    private Attempt Fight(int number, IReadOnlyList<Offer> bought)
+    private IEnumerable<Attempt> VisitBoss()
     {
-        var (level, start, tower) = (Level, _game.World.Clock.Time, Describe(_game.Runtime.Tower.Blocks.List));
-        var (stage, boosters, sight) = (0, 0, new Sight());
-        _game.PlayUntil(() => !_game.IsIn<ZorvelGameLoopState>(), LongestBattle, () =>
+        if (!_kind.Habits.HasFlag(Habits.Bosses) || !_game.IsAtHome || !_game.IsOpen<EventPageDefinition>() || !_game.Get<IBossModeService>().HasAnyKeys())
+            yield break;
+        var number = _game.Get<NextBoss>().Number;
+        _errands.Run();
+        _popups.Close();
+        GoTo(GameMode.Boss);
+        foreach (var attempt in Try(number))
+            yield return attempt;
+        if (_game.IsIn<ZorvelBossPreLevelState>())
+            GoTo(GameMode.Classic);
+    }
+
+    private void GoTo(GameMode mode)
+    {
+        _game.Get<ModeChange>().To(mode).Forget();
+        _game.PlayUntil(() => !_game.IsAtHome, LongestPause);
+        ComeHome();
+    }
+
+    private IEnumerable<Attempt> Try(int level)
+    {
+        for (var number = 1; number <= MostAttempts; number++)
         {
-            stage = _game.Get<LevelProgressService>().CurrentStageIndex + 1;
+            var attempt = Fight(level, number, IsFighting ? [] : Prepare());
+            ComeHome();
+            yield return attempt;
+            if (attempt.IsWon)
+                yield break;
+        }
+    }
+
+    private List<Offer> Prepare()
+    {
+        if (Gift != null)
+        {
+            _game.Get<GeneralCoinsService>().Add(Gift(Level));
+            _errands.Spoil(Level);
+        }
+        if (_game.IsIn<ZorvelPreLevelState>())
+        {
+            _errands.Run();
+            _game.Get<IToolbarService>().GoPage(PageId.Battle).Forget();
+        }
+        _popups.Close();
+        var home = new HomeScreen(_game, _popups);
+        var bought = home.Shop(_kind.Buyer);
+        home.StartBattle();
+        _game.PlayUntil(() => IsFighting, LongestPause);
+        return bought;
+    }
+
+    private Attempt Fight(int level, int number, IReadOnlyList<Offer> bought)
+    {
+        var (isBoss, start, tower) = (_game.IsIn<ZorvelBossGameLoopState>(), _game.World.Clock.Time, Describe(_game.Runtime.Tower.Blocks.List));
+        var (stage, boosters, sight, belongings) = (0, 0, new Sight(), Belongings.Of(_game));
+        var (stages, hasJumped) = (isBoss ? null : _game.Get<LevelProgressService>(), !isBoss && TryJump());
+        _game.PlayUntil(() => !IsFighting, LongestBattle, () =>
+        {
+            stage = stages?.CurrentStageIndex + 1 ?? 1;
             _finger.Aim();
-            boosters += _thumb.TryBoost() ? 1 : 0;
+            boosters += _kind.Habits.HasFlag(Habits.Boosters) && _thumb.TryBoost() ? 1 : 0;
             sight.Look(_game);
+            if (_game.World.Clock.Scale == 0)
+                _popups.TapOne();
         });
         _finger.Release();
-        return new Attempt(
-            level, number, !_game.IsIn<ZorvelDefeatState>(), _game.World.Clock.Time - start, stage,
-            _game.Get<InLevelCoinsService>().CoinsInCurrentAttempt, bought, tower)
+        var isWon = !_game.IsIn<ZorvelDefeatState>() && !_game.IsIn<ZorvelBossDefeatState>();
+        return new Attempt(level, number, isWon, _game.World.Clock.Time - start, stage, _game.Get<InLevelCoinsService>().CoinsInCurrentAttempt, bought, tower)
         {
-            Boosters = boosters, Sight = sight, MinutesPlayed = _game.World.Clock.FrameCount * Clock.FrameLength / 60,
+            IsBoss = isBoss, HasJumped = hasJumped, Boosters = boosters, Sight = sight, Belongings = belongings, MinutesPlayed = MinutesPlayed,
         };
     }
 
-    /// <summary>Through the screens after a battle to the next one.</summary>
-    private List<Offer> Prepare()
+    private bool TryJump()
     {
-        for (var pause = 0f; !_game.IsIn<ZorvelPreLevelState>() && pause < LongestPause; pause++)
+        if (!_kind.Habits.HasFlag(Habits.Checkpoints))
+            return false;
+        _game.Play(Clock.FrameLength);
+        if (_game.Find<CheckpointPanel>() is not { IsShown: true } offer || _whim.Next(2) == 0)
+            return false;
+        offer.DefaultButton.Click();
+        return true;
+    }
+
+    /// <summary>Through the screens after a battle. If his hour is over then, he goes on the next day.</summary>
+    private void ComeHome()
+    {
+        for (var pause = 0f; !_game.IsAtHome; pause++)
         {
+            if (pause > LongestPause)
+                throw new TimeoutException($"No way leads home at level {Level}.");
             _game.Play(1);
             _popups.TapOne();
         }
+        if (MinutesPlayed > _days * MinutesADay)
+        {
+            _game.World.Clock.Shift(TimeSpan.FromDays(1) - TimeSpan.FromMinutes(MinutesADay));
+            _days++;
+        }
         _game.Play(SecondsOfFlyingCoins);
         _popups.Close();
-        if (Gift != null)
-            _game.Get<GeneralCoinsService>().Add(Gift(Level));
-        new WorkshopVisit(_game).Spend(isRich: Gift != null);
-        var home = new HomeScreen(_game, _popups);
-        var bought = home.Shop(_buyer);
-        home.Start();
-        _game.PlayUntil(_game.IsIn<ZorvelGameLoopState>, LongestPause);
-        return bought;
     }
 
     private static string Describe(IEnumerable<Block> blocks) => string.Join(' ', blocks.Select(static block => block.BlockData.weaponData is { } weapon

@@ -11,7 +11,13 @@ namespace Zorvel.Balance;
 /// <summary>The home screen as a player uses it: he can buy only what has a button that he can press.</summary>
 internal sealed class HomeScreen(PlayedGame game, Popups popups)
 {
+    private const float SecondsForATap = 0.2f;
+    private const int MostTapsOnStart = 60;
+
     private readonly WeaponService _weapons = game.Get<WeaponService>();
+
+    private readonly List<BaseButton> _otherButtons =
+        [.. game.World.Scenes.FindAll<BaseButton>(includeInactive: true).Where(static button => button is AddBlockButton or UpgradeEnergySpeedButton)];
 
     private List<Block> Blocks => game.Runtime.Tower.Blocks.List;
 
@@ -30,17 +36,32 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
                 return bought;
             offers[offer].Click();
             bought.Add(offer);
-            popups.Close();
+            if (offer.Kind == OfferKind.WeaponStage && Tower[offer.Place].weaponData!.stage == 0)
+                popups.Close();
+            else
+                game.Play(SecondsForATap);
         }
     }
 
-    public void Start() => game.World.Scenes.Find<StartButton>(includeInactive: false)!.Click();
+    public void Start() => game.Find<StartButton>()!.Click();
+
+    /// <summary>The button answers only when all that waited for the player has been shown.</summary>
+    public void StartBattle()
+    {
+        for (var taps = 0; game.IsAtHome; taps++)
+        {
+            if (taps == MostTapsOnStart)
+                throw new TimeoutException("The battle does not start.");
+            popups.Close();
+            Start();
+            game.Frame();
+        }
+    }
 
     private IEnumerable<(Offer Offer, BaseButton Button)> Offers() =>
         Blocks.Select(static block => block.CustomizationPanel).OfType<Component>()
             .SelectMany(static panel => panel.Node.GetAllInChildren<BaseButton>())
-            .Concat(game.World.Scenes.FindAll<AddBlockButton>(includeInactive: false))
-            .Concat(game.World.Scenes.FindAll<UpgradeEnergySpeedButton>(includeInactive: false))
+            .Concat(_otherButtons)
             .Where(static button => button.IsVisibleAndInteractable && button is not UpgradeWeaponButton { IsEvolutionLocked: true })
             .Select(button => (Describe(button), button));
 

@@ -4,9 +4,12 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
+using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Playtest;
+using Zorvel.Services;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Balance;
 
@@ -16,7 +19,8 @@ internal sealed class PlayedGame : IDisposable
     private readonly string _folder = Directory.CreateTempSubdirectory("balance-").FullName;
     private readonly ZorvelProgram _program;
 
-    public PlayedGame() : this(static options => options with { Scripted = true, Silent = true, Seed = 1, CacheFolder = "" })
+    /// <summary>It saves nothing, as a scripted game waits for the disk.</summary>
+    public PlayedGame(int seed = 1) : this(options => options with { Scripted = true, Silent = true, Seed = seed, DataFolder = "", CacheFolder = "" })
     {
     }
 
@@ -33,10 +37,15 @@ internal sealed class PlayedGame : IDisposable
 
     public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
 
+    public bool IsAtHome => IsIn<ZorvelPreLevelState>() || IsIn<ZorvelBossPreLevelState>();
+
     public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
 
-    public bool IsIn<T>() where T : IExitableState =>
-        (World.Scenes.Active.Container?.TryResolve(typeof(ZorvelStateMachine)) as ZorvelStateMachine)?.ActiveState is T;
+    public T? Find<T>() where T : Component => World.Scenes.Find<T>(includeInactive: false);
+
+    public bool IsIn<T>() where T : IExitableState => (Machine<ZorvelStateMachine>() ?? Machine<ZorvelBossStateMachine>())?.ActiveState is T;
+
+    public bool IsOpen<TPage>() where TPage : PageDefinition => World.Scenes.Find<TPage>(includeInactive: true) is { Tab.IsLocked: false };
 
     /// <summary>How far its middle is from the right edge of the picture; below 0 outside.</summary>
     public float DepthOf(Healthable enemy) => Get<CameraFollowService>().MaxWorldXPos - enemy.DamageColliderComponent.Center.X;
@@ -48,6 +57,14 @@ internal sealed class PlayedGame : IDisposable
         progress.CurrentStageIndex = progress.LastStageIndex;
         progress.ForceInvokePassesDistance();
         Runtime.EnemyTowers[^1].ForceKill();
+    }
+
+    /// <summary>Wins the running battle as if it were that of the level before.</summary>
+    public void SkipTo(int level)
+    {
+        var progress = Get<GeneralProgressService>();
+        (progress.LevelIndex, progress.LevelShowNumber) = (level - 2, level - 1);
+        WinAtOnce();
     }
 
     /// <summary>From now on every frame of <see cref="Frame"/> is drawn.</summary>
@@ -76,6 +93,8 @@ internal sealed class PlayedGame : IDisposable
             World.Frame();
         }
     }
+
+    private ModeStateMachine? Machine<T>() where T : ModeStateMachine => World.Scenes.Active.Container?.TryResolve(typeof(T)) as T;
 
     private static void Complain(LogLine line)
     {

@@ -1,5 +1,7 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Meta.Profile;
+using Zorvel.Offers;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
 
@@ -33,6 +35,8 @@ internal sealed class Popups(PlayedGame game)
         ConversionPanel conversion => conversion.ClaimButton,
         WeaponRoulettePanel weapons => weapons.OkButton,
         ChooseBuffPanel buffs => buffs.Cards[0],
+        ExpPanelView profile => profile.CloseButton,
+        OfferWindow offer => offer.CloseButton,
         _ => null,
     };
 }

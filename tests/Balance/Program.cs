@@ -2,36 +2,38 @@ using System.Diagnostics;
 using Zorvel.Balance;
 
 // Plays the first levels again and again, and prints how it went:
-//   dotnet run -c Release --project tests/Balance [runs] [levels] [cores] [plain|good]    levels: 10 or 31-33
-//   dotnet run -c Release --project tests/Balance one plain|good [levels] [player]    every attempt of one player
-//   dotnet run -c Release --project tests/Balance weapons [players] [cores]           what each kind of weapon is worth
-Dictionary<string, Func<IBuyer>> buyers = new() { ["plain"] = static () => new PlainBuyer(), ["good"] = static () => new GoodBuyer() };
+//   dotnet run -c Release --project tests/Balance [runs] [levels] [cores] [kinds]    levels: 10 or 31-33; kinds: see PlayerKind
+//   dotnet run -c Release --project tests/Balance one KIND [levels] [player]         every attempt of one player
+//   dotnet run -c Release --project tests/Balance weapons [players] [cores]          what each kind of weapon, and their order, is worth
 switch (args)
 {
     case ["one", var name, ..]:
-        using (var campaign = new Campaign(buyers[name](), Number(3, 0)))
+        using (var campaign = new Campaign(Kind(name), Number(3, 0)))
         {
             foreach (var attempt in campaign.Play(Levels(2).First, Levels(2).Last))
                 Console.WriteLine(attempt);
         }
         break;
     case ["weapons", ..]:
-        Console.WriteLine(WeaponTrial.Table(Number(1, 4), Number(2, 4)));
+        Console.WriteLine(WeaponTrial.Kinds(Number(1, 4), Number(2, 4)));
+        Console.WriteLine(WeaponTrial.Orders(Number(1, 4), Number(2, 4)));
         break;
     default:
-        foreach (var (name, makeBuyer) in buyers.Where(buyer => args.Length < 4 || args[3] == buyer.Key))
-            Compare(name, makeBuyer);
+        foreach (var name in args.Length > 3 ? args[3..] : [PlayerKind.Plain.Name, PlayerKind.Good.Name])
+            Compare(Kind(name));
         break;
 }
 
-void Compare(string name, Func<IBuyer> makeBuyer)
+void Compare(PlayerKind kind)
 {
     var watch = Stopwatch.StartNew();
-    var runs = Campaign.PlayMany(makeBuyer, Number(0, 20), Levels(1).First, Levels(1).Last, Number(2, 4));
+    var runs = Campaign.PlayMany(kind, Number(0, 5), Levels(1).First, Levels(1).Last, Number(2, 4));
     var pace = runs.Sum(static run => run.Sum(static attempt => attempt.Seconds)) / watch.Elapsed.TotalSeconds;
-    Console.WriteLine($"{name} buyer: {Report.Total(runs):F1} attempts, played {pace:F0} times faster than life");
+    Console.WriteLine($"{kind.Name}: {Report.Total(runs)}, played {pace:F0} times faster than life");
     Console.WriteLine(Report.Table(runs));
 }
+
+PlayerKind Kind(string name) => PlayerKind.All.Single(kind => kind.Name == name);
 
 int Number(int index, int fallback) => args.Length > index ? int.Parse(args[index]) : fallback;
 

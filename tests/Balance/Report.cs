@@ -8,20 +8,25 @@ public static class Report
 
     public static string Table(IReadOnlyList<IReadOnlyList<Attempt>> runs)
     {
-        var levels = runs.SelectMany(static run => run).GroupBy(static attempt => attempt.Level).OrderBy(static level => level.Key);
+        var levels = runs.SelectMany(static run => run).GroupBy(static attempt => (attempt.IsBoss, attempt.Level)).OrderBy(static level => level.Key);
         return string.Join(Environment.NewLine, levels.Select(Line).Prepend(Head));
     }
 
-    /// <summary>Attempts in all, for a player of the kind.</summary>
-    public static double Total(IReadOnlyList<IReadOnlyList<Attempt>> runs) => runs.Average(static run => run.Count);
+    /// <summary>Of the levels alone, without the bosses.</summary>
+    public static string Total(IReadOnlyList<IReadOnlyList<Attempt>> runs)
+    {
+        var attempts = runs.SelectMany(static run => run).Where(static attempt => !attempt.IsBoss).ToList();
+        var ofGoodLength = Mean(attempts.FindAll(static a => a.IsWon), static a => a.Seconds is >= 60 and <= 150 ? 100 : 0);
+        return $"{(double)attempts.Count / runs.Count:F1} attempts for each, {ofGoodLength:F0} % of the won ones in 60 to 150 s";
+    }
 
-    private static string Line(IGrouping<int, Attempt> level)
+    private static string Line(IGrouping<(bool IsBoss, int Number), Attempt> level)
     {
         var (won, lost) = (level.Where(static a => a.IsWon).ToList(), level.Where(static a => !a.IsWon).ToList());
         var numbers = won.CountBy(static a => a.Number).OrderBy(static number => number.Key).Select(static number => $"{number.Key}:{number.Value}");
         var stages = lost.CountBy(static a => a.Stage).OrderBy(static stage => stage.Key).Select(static stage => $"{stage.Key}:{stage.Value}");
         var poor = level.Count(static a => a is { Number: > 1, Bought.Count: 0 });
-        return $"{level.Key,5}  {string.Join(' ', numbers),-17} {Mean(won, static a => a.Number),5:F1}  {Mean(won, static a => a.MinutesPlayed),6:F1}  "
+        return $"{(level.Key.IsBoss ? "b" : "") + level.Key.Number,5}  {string.Join(' ', numbers),-17} {Mean(won, static a => a.Number),5:F1}  {Mean(won, static a => a.MinutesPlayed),6:F1}  "
             + $"{Spread(won, static a => a.Seconds),-14}  {Spread(lost, static a => a.Seconds),-14}  {Spread(lost, static a => a.Coins),-15}  "
             + $"{string.Join(' ', stages),-14}  {poor,8}  "
             + Seen([.. level.Select(static a => a.Sight)]);

@@ -1,80 +1,81 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Classic;
 
 namespace Zorvel.Balance;
 
-/// <summary>Tells what a kind of weapon is worth: it takes the place of its like on a tower of saw, flamethrower and machine gun.</summary>
+/// <summary>Tells what a tower of three blocks is worth: for how many seconds it stands a flood of one kind of enemy that never stops rising.</summary>
 public static class WeaponTrial
 {
-    private const float Seconds = 90;
+    private const int Level = 3;
+    private const float LongestTrial = 600;
 
-    /// <summary>From walkers that this tower mows down to such as overrun it.</summary>
-    private static readonly float[] EnemyHealths = [500, 900, 1500];
+    /// <summary>The health that comes in a second grows by this each second.</summary>
+    private const float Rise = 25;
+
+    /// <summary>Walkers, giants, flyers and shooters; all of them come in the level.</summary>
+    private static readonly string[] Floods = ["plain", "brute", "balloon", "paperboy"];
 
     private static readonly WeaponType[] Usual = [WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun];
 
-    public static string Table(int players, int cores) => string.Join(
+    /// <summary>Each kind takes the place of its like on the usual tower, and so does an empty block.</summary>
+    public static string Kinds(int players, int cores) => Table(
+        from usual in Usual
+        from kind in Enum.GetValues<WeaponType>()
+        where kind == WeaponType.None || kind.ToDistanceType() == usual.ToDistanceType()
+        select Usual.Select(other => other == usual ? kind : other).ToArray(),
+        players, cores);
+
+    /// <summary>The usual weapons in every order.</summary>
+    public static string Orders(int players, int cores) => Table(
+        from bottom in Usual
+        from middle in Usual.Except([bottom])
+        select new[] { bottom, middle, Usual.Except([bottom, middle]).Single() },
+        players, cores);
+
+    private static string Table(IEnumerable<WeaponType[]> towers, int players, int cores) => string.Join(
         Environment.NewLine,
-        Enum.GetValues<WeaponType>().Except([WeaponType.None]).OrderBy(static kind => kind.ToDistanceType())
-            .AsParallel().AsOrdered().WithDegreeOfParallelism(cores)
-            .Select(kind => $"{kind,-13}" + string.Concat(EnemyHealths.Select(health => Cell(kind, health, players))))
-            .Prepend("health taken by the kind / by the whole tower, against walkers of " + string.Join(", ", EnemyHealths)));
+        towers.AsParallel().AsOrdered().WithDegreeOfParallelism(cores)
+            .Select(tower => Line(string.Join(' ', tower), Floods.Select(flood => $"{Enumerable.Range(0, players).Average(player => Stand(tower, flood, player)):F0}")))
+            .Prepend(Line("seconds stood; from the bottom", Floods)));
 
-    private static string Cell(WeaponType kind, float enemyHealth, int players)
-    {
-        var battles = Enumerable.Range(0, players).Select(player => Fight(kind, enemyHealth, player)).ToList();
-        return $"{battles.Average(static taken => taken.Own),10:F0} /{battles.Average(static taken => taken.All),7:F0}";
-    }
+    private static string Line(string head, IEnumerable<string> cells) => $"{head,-36}" + string.Concat(cells.Select(static cell => $"{cell,10}"));
 
-    private static (float Own, float All) Fight(WeaponType kind, float enemyHealth, int player)
+    private static float Stand(WeaponType[] tower, string flood, int player)
     {
-        using var game = new PlayedGame();
-        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, 60);
-        game.Get<EnemyStats>().DebugOverridenHealth = enemyHealth;
-        Arm(game, [.. Usual.Select(usual => usual.ToDistanceType() == kind.ToDistanceType() ? kind : usual)]);
-        var (finger, end, met) = (new Finger(game, player), game.World.Clock.Time + Seconds, new HashSet<Healthable>());
-        var (own, all) = (0f, 0f);
-        game.PlayUntil(() => game.World.Clock.Time > end || !game.IsIn<ZorvelGameLoopState>(), Seconds + 1, () =>
+        using var game = new PlayedGame(player + 1);
+        Begin(game, tower);
+        var (enemies, finger, thumb) = (game.Get<EnemiesController>(), new Finger(game, player), new Thumb(game, player));
+        var (index, kind) = game.Runtime.LevelConfig.SimpleEnemiesList.Index().Single(enemy => enemy.Item.Name == flood);
+        var (start, come) = (game.World.Clock.Time, 0);
+        enemies.PauseSpawn();
+        game.Get<LevelProgressService>().PauseProgress();
+        game.PlayUntil(() => !game.IsIn<ZorvelGameLoopState>(), LongestTrial, () =>
         {
             finger.Aim();
-            foreach (var enemy in game.Runtime.CurrentEnemiesController.GetAllEnemiesList().Where(met.Add))
-                Watch(enemy);
+            thumb.TryBoost();
+            for (; come * kind.EnemyParameters.BaseHealth < Rise * MathF.Pow(game.World.Clock.Time - start, 2) / 2; come++)
+                enemies.SpawnEnemy(index);
         });
-        return (own, all);
-
-        void Watch(Healthable enemy)
-        {
-            float health = enemy.HealthComponent.Health;
-            enemy.DamageComponent.OnDamageTaken += hit =>
-            {
-                var taken = hit.IsForcedKill ? 0 : health - enemy.HealthComponent.Health;
-                health = enemy.HealthComponent.Health;
-                all += taken;
-                own += KindOf(hit) == kind ? taken : 0;
-            };
-        }
+        return game.World.Clock.Time - start;
     }
 
-    /// <summary>The burst of a plasma ball is the one hit that names no weapon.</summary>
-    private static WeaponType KindOf(DamageData hit) => hit switch
+    private static void Begin(PlayedGame game, WeaponType[] tower)
     {
-        WeaponDamageData weapon => weapon.WeaponType,
-        PlayerWeaponDamageData => WeaponType.None,
-        _ => WeaponType.PlasmaGun,
-    };
-
-    private static void Arm(PlayedGame game, WeaponType[] kinds)
-    {
-        foreach (var (place, kind) in kinds.Index())
+        var popups = new Popups(game);
+        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, LongestTrial);
+        game.SkipTo(Level);
+        game.PlayUntil(game.IsIn<ZorvelPreLevelState>, LongestTrial, popups.Close);
+        foreach (var (place, kind) in tower.Index())
         {
             game.Get<TowerBlocksService>().AddBlockClicked(1, BlockAttachPos.top, isDebug: false);
-            game.Get<WeaponService>().CreateNewWeapon(game.Runtime.Tower.Blocks.List[place].BlockData, kind);
+            if (kind != WeaponType.None)
+                game.Get<WeaponService>().CreateNewWeapon(game.Runtime.Tower.Blocks.List[place].BlockData, kind);
         }
-        game.Runtime.Tower.Blocks.OnGameStarted();
-        game.Runtime.Tower.Blocks.StartAttackFlow();
+        new HomeScreen(game, popups).StartBattle();
+        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, LongestTrial);
     }
 }

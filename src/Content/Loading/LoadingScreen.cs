@@ -35,7 +35,7 @@ public static class LoadingScreen
         var bar = kit.Bar(0, out var fill, "bar-fill-energy").Sized(860, 84).Pinned(Anchor.Bottom, 0, 210);
         var percent = kit.Title("", 44, out var percentText);
         var title = kit.Title("", 46, out var titleText).Sized(1000, 60).Pinned(Anchor.Bottom, 0, 310);
-        var subTitle = kit.Title("This takes longer than usual...", 34).Sized(1000, 44).Pinned(Anchor.Bottom, 0, 150);
+        var subTitle = kit.Title("", 34, out var subTitleText).Sized(1000, 44).Pinned(Anchor.Bottom, 0, 150);
         var failure = kit.Text("", 38, out var failureText, "FFFFFF").Sized(900, 150).Pinned(Anchor.Bottom, 0, 150);
         failureText.Alignment = Anchor.Top;
         bar.Add(percent.Filling());
@@ -46,7 +46,7 @@ public static class LoadingScreen
             group,
             new ProgressComponent
             {
-                TitleText = titleText, SubTitle = subTitle, ProgressText = percentText, ProgressFill = fill, CanvasGroup = group, FailureText = failureText,
+                TitleText = titleText, SubTitle = subTitleText, ProgressText = percentText, ProgressFill = fill, CanvasGroup = group, FailureText = failureText,
             },
             bar,
             title,

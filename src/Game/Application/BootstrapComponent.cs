@@ -42,14 +42,14 @@ public sealed class BootstrapComponent : Component
 
     private async Task RemoteContentInitialization()
     {
-        State.SetProgressText("Loading remote content...");
+        State.SetProgressText(LoadingTexts.REMOTE_CONTENT);
         await RemoteContent.Initialize();
         await RemoteContent.CheckCatalogs();
     }
 
     private async Task VexoKitInitialization()
     {
-        State.SetProgressText("Loading remote config...");
+        State.SetProgressText(LoadingTexts.REMOTE_CONFIG);
         await World.Waits.Until(() => VexoKit.isInitialized);
         await World.Waits.NextFrame();
         Log.Engine.Info("VexoKit services initialized.");
@@ -60,7 +60,7 @@ public sealed class BootstrapComponent : Component
     {
         if (!BuildEnvironmentConfig.IsPrototype)
             return;
-        State.SetProgressText("Loading local config...");
+        State.SetProgressText(LoadingTexts.LOCAL_CONFIG);
         await LocalConfigProvider.Instance.Initialize();
         await World.Waits.NextFrame();
         Log.Engine.Info("Local config initialized.");

@@ -4,6 +4,7 @@ using Zorvel.Config.Tables;
 using Zorvel.DevTools;
 using Zorvel.Framework.Cameras;
 using Zorvel.Framework.Panels;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Meta.Profile;
@@ -68,35 +69,35 @@ public sealed class BootstrapState : State
 
     private Task InitializeConfiguration()
     {
-        SetProgressText("Setup configuration...");
+        SetProgressText(LoadingTexts.SETUP_CONFIG);
         return _configurationService.Show(false);
     }
 
     private Task InitializeGoogle()
     {
-        SetProgressText("Downloading configuration...");
+        SetProgressText(LoadingTexts.DOWNLOAD_CONFIG);
         return _googleConfigService.Initialize();
     }
 
     private async Task InitializeShop()
     {
-        SetProgressText("Initialization of store...");
+        SetProgressText(LoadingTexts.STORE);
         await _storeService.Initialize(_configService.ShopProductsConfig.ConsumableProducts());
         _analyticsAppService.TrackState("Game shop initialized");
     }
 
     private async Task InitializeVGS()
     {
-        SetProgressText("Initialization of progress...");
+        SetProgressText(LoadingTexts.SIGN_IN);
         await _sessionService.Initialize(_progressResolverService);
         _analyticsAppService.TrackState("Auth initialized");
 
-        SetProgressText("Loading of progress...");
+        SetProgressText(LoadingTexts.PROGRESS);
         await _progressResolverService.PickBestSaveBetweenLocalAndRemote();
         _saveMender.MendAll();
         _analyticsAppService.TrackState("Save progress initialized");
 
-        SetProgressText("Loading of mail...");
+        SetProgressText(LoadingTexts.MAIL);
         await _cloudLetterService.RetrieveLetters();
         _analyticsAppService.TrackState("Letters initialized");
     }
@@ -105,10 +106,10 @@ public sealed class BootstrapState : State
     {
         var services = Task.WhenAll(
             _uiFactory.Initialize(), _effectsService.Initialize(), _roadmapService.Initialize(), _playerService.Initialize());
-        SetProgressText("Loading the game...");
+        SetProgressText(LoadingTexts.GAME);
         await services;
 
-        SetProgressText("Preparing the interfaces...");
+        SetProgressText(LoadingTexts.INTERFACES);
         _analyticsAppService.TrackState("Main services initialized");
         _updateRunnerService.Initialize();
         _audioService.Initialize();
@@ -120,7 +121,7 @@ public sealed class BootstrapState : State
 
     private async Task InitializeAppService()
     {
-        SetProgressText("Check updates...");
+        SetProgressText(LoadingTexts.UPDATES);
         await _appService.CheckNewVersion();
         _analyticsAppService.TrackState("Check new version");
     }

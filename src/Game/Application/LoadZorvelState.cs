@@ -1,5 +1,6 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.States;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
@@ -17,7 +18,7 @@ public sealed class LoadZorvelState(
 {
     public override async Task Enter()
     {
-        SetProgressText("Loading game scene...");
+        SetProgressText(LoadingTexts.GAME_SCENE);
         await sceneLoader.LoadSceneFromAddressable(SceneNames.GameScene);
         await world.Waits.Until(() => gameModesService.ZorvelStateMachine is { Initialized: true });
         var machine = gameModesService.ZorvelStateMachine!;

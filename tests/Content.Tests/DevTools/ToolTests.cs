@@ -114,9 +114,13 @@ public sealed class ToolTests : IDisposable
     }
 
     [Fact]
-    public void A_forced_pass_fells_every_nest_once_and_pays_the_level()
+    public void A_forced_pass_fells_every_nest_once_and_pays_like_a_played_win()
     {
-        var gems = _tester.Get<HardCurrencyService>().Amount;
+        using var player = new Tester();
+        player.Get<TowerTools>().AddMaxTower(WeaponType.MachineGun);
+        player.Game.StartBattle();
+        player.Game.PlayUntil($"enters {nameof(ZorvelTotalWinState)}", 300);
+        player.Game.GoHome();
         var stages = _tester.Get<IZorvelRuntimeService>().EnemyTowers.Count;
 
         _tester.Get<ForcePassLevelHandler>().InvokePass().Forget();
@@ -125,7 +129,12 @@ public sealed class ToolTests : IDisposable
 
         Assert.Equal(Enumerable.Range(1, stages).Select(static stage => $"Stage completed {stage}"), _tester.Game.Events.Where(static line => line.StartsWith("Stage completed")));
         Assert.Equal(6, Progress.LevelShowNumber);
-        Assert.True(_tester.Get<HardCurrencyService>().Amount >= gems + _tester.Get<IConfigService>().RewardLevelConfig.HardCurrencyCount);
+        Assert.Equal(Lasting(player), Lasting(_tester));
+
+        // Dust is left out: it comes of the tower that is given up.
+        static (long Gems, long Gears, int Experience, int Pieces) Lasting(Tester tester) => (
+            tester.Get<HardCurrencyService>().Amount, tester.Get<GearsCurrencyService>().Amount, tester.Get<ICommonProgress>().GetExpCount(),
+            tester.Get<PlayerStuffService>().GetAllStuffInStock().Count);
     }
 
     [Fact]

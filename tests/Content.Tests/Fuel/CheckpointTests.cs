@@ -43,7 +43,7 @@ public sealed class CheckpointTests : IDisposable
         _game.Offer().DefaultButton.Click();
         Assert.Equal((fuel - 1, 2, 0), (Fuel.Amount, Progress.CurrentStageIndex, enemies.EnemiesList.Count));
         _game.PlayUntil("Stage started 3", 1);
-        Assert.True(coins.CoinsInCurrentAttempt >= 32 && energy.ResourceCount >= 40);
+        Assert.True(coins.CoinsInCurrentAttempt >= 120 && energy.ResourceCount >= 20);
         Assert.Equal(1, _game.Get<ICommonProgress>().Model.AdaptiveBalanceData.CheckpointUseCount);
 
         _game.PlayUntil("spawned");

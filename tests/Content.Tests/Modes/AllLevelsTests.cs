@@ -19,8 +19,11 @@ public sealed class AllLevelsTests
 
         var games = shares.AsParallel().AsOrdered().WithDegreeOfParallelism(Games).Select(static levels =>
         {
-            using var campaign = new Campaign(new GoodBuyer(), seed: 0) { Gift = static level => 100 * level * level + 2000 };
-            return (Attempts: campaign.Play(levels[0], levels[^1], mostAttempts: 1).ToList(), campaign.Warnings);
+            using var campaign = new Campaign(PlayerKind.Good with { Habits = Habits.Boosters }, seed: 0)
+            {
+                Gift = static level => 100 * level * level + 2000, MostAttempts = 1,
+            };
+            return (Attempts: campaign.Play(levels[0], levels[^1]).ToList(), campaign.Warnings);
         }).ToList();
 
         var attempts = games.SelectMany(static game => game.Attempts).ToList();

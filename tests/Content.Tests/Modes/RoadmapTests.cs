@@ -1,4 +1,5 @@
 using Zorvel.Meta.Roadmap;
+using Zorvel.Services;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -22,5 +23,19 @@ public sealed class RoadmapTests
             var status = roadmap.RoadmapDataList.CountBy(static entry => entry.Status).ToDictionary();
             return (status.GetValueOrDefault(LevelStatus.Completed), status.GetValueOrDefault(LevelStatus.InProgress), status.GetValueOrDefault(LevelStatus.Locked));
         }
+    }
+
+    [Theory]
+    [InlineData(500, true)]
+    [InlineData(502, false)]
+    public void The_hero_is_marked_on_the_map_only_while_it_has_his_island(int level, bool isMarked)
+    {
+        using var game = BossVisit.Start();
+        game.Get<GeneralProgressService>().LevelShowNumber = level;
+
+        game.Tap(game.Panel<OpenRoadMapButton>().RoadmapButton.Node.Name);
+        game.Play(0.5f);
+
+        Assert.Equal(isMarked, game.Panel<RoadmapScroller>().Marker.Node.IsActive);
     }
 }

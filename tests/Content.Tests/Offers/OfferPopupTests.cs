@@ -1,5 +1,6 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Shop;
+using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Meta.Profile;
 using Zorvel.Offers;
@@ -11,6 +12,7 @@ using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Levels;
 
 namespace Zorvel.Content.Tests.Offers;
 
@@ -65,6 +67,19 @@ public sealed class OfferPopupTests : IDisposable
         Assert.Single(Game.Events[known..], static line => line.StartsWith("Analytics iap_attempt"));
     }
 
+    /// <summary>The home screen can be used while the coins of the last attempt still fly; its chest comes after them.</summary>
+    [Fact]
+    public void A_chest_waits_for_the_rewards_of_a_purchase()
+    {
+        MakeDue(PopupStep.NoAdsTickets)();
+        _customer.Store.Answer = StoreAnswer.Yes;
+        _customer.Tap("Buy");
+
+        var chest = Game.Get<LevelWonService>().StageChestFlow(new() { CurrencyRewards = [new() { CurrencyType = CurrencyType.Dust, Count = 5 }] });
+
+        Assert.Equal((2, true, null), (_customer.TakeRewards(10), chest.IsCompletedSuccessfully, _customer.Popup()));
+    }
+
     [Fact]
     public void The_sound_is_muffled_behind_a_popup_that_follows_another()
     {
@@ -81,6 +96,14 @@ public sealed class OfferPopupTests : IDisposable
         while (_customer.Refuse());
 
         Assert.Equal([2000, 2000, 2000, 22000], cutoffs);
+    }
+
+    [Fact]
+    public void The_evolution_pack_names_the_third_evolution_to_a_player_who_has_two()
+    {
+        MakeDue(PopupStep.EvolutionPack)();
+
+        Assert.EndsWith(" 3", Game.Panel<EvoPackOfferPanel>().Contents.Level.Text);
     }
 
     [Fact]

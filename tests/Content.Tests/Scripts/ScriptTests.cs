@@ -31,21 +31,35 @@ public abstract class ScriptTests : IDisposable
     public sealed class FirstShare : ScriptTests
     {
         [Theory]
-        [MemberData(nameof(Share), 1, 3)]
+        [MemberData(nameof(Share), 1, 5)]
         public void The_game_can_be_played_so(string script) => Play(script);
     }
 
     public sealed class SecondShare : ScriptTests
     {
         [Theory]
-        [MemberData(nameof(Share), 2, 3)]
+        [MemberData(nameof(Share), 2, 5)]
         public void The_game_can_be_played_so(string script) => Play(script);
     }
 
     public sealed class ThirdShare : ScriptTests
     {
         [Theory]
-        [MemberData(nameof(Share), 3, 3)]
+        [MemberData(nameof(Share), 3, 5)]
+        public void The_game_can_be_played_so(string script) => Play(script);
+    }
+
+    public sealed class FourthShare : ScriptTests
+    {
+        [Theory]
+        [MemberData(nameof(Share), 4, 5)]
+        public void The_game_can_be_played_so(string script) => Play(script);
+    }
+
+    public sealed class FifthShare : ScriptTests
+    {
+        [Theory]
+        [MemberData(nameof(Share), 5, 5)]
         public void The_game_can_be_played_so(string script) => Play(script);
     }
 }

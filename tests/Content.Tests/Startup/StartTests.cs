@@ -80,6 +80,19 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void The_loading_screen_speaks_the_players_language()
+    {
+        Start(world => world.Assets.Remote = new RemoteAssets { Seconds = 60, IsRemote = address => address == "Game" },
+            new LaunchOptions { DataFolder = _folder, Language = "de" });
+        var progress = ProgressComponent.Instance!;
+        Assert.Equal(("Spielwelt wird geladen...", false), (progress.TitleText.Text, progress.SubTitle.Node.IsActive));
+
+        Play(30 * 60);
+
+        Assert.Equal(("Das dauert länger als sonst...", true), (progress.SubTitle.Text, progress.SubTitle.Node.IsActive));
+    }
+
+    [Fact]
     public void A_player_reads_what_keeps_the_level_from_being_built()
     {
         Start(world => world.Events.Written += line =>

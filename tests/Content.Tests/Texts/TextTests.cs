@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Zorvel.Content.Sounds;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Texts;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.Vexo;
 using Zorvel.Services;
 
@@ -30,7 +31,7 @@ public sealed partial class TextTests : IDisposable
         Assert.Empty(flaws);
     }
 
-    private static IEnumerable<string> KeysOfTheCode() => typeof(Localization).GetNestedTypes()
+    private static IEnumerable<string> KeysOfTheCode() => typeof(Localization).GetNestedTypes().Append(typeof(LoadingTexts))
         .SelectMany(group => group.GetFields()).Select(key => (string)key.GetRawConstantValue()!);
 
     private static IEnumerable<string> KeysOfTheTables() =>

@@ -1,4 +1,5 @@
 using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Framework.Startup;
 
@@ -14,7 +15,7 @@ public sealed class ProgressComponent : UiComponent
     public static ProgressComponent? Instance => World.Current.Scenes.Find<ProgressComponent>();
 
     public required Label TitleText { get; init; }
-    public required Node SubTitle { get; init; }
+    public required Label SubTitle { get; init; }
     public required Label ProgressText { get; init; }
     public required ProgressBar ProgressFill { get; init; }
     public required CanvasGroup CanvasGroup { get; init; }
@@ -34,7 +35,7 @@ public sealed class ProgressComponent : UiComponent
         _cts = null;
     }
 
-    public void SetProgressText(string text) => TitleText.Text = ExtraText = text;
+    public void SetProgressText(string key, params string[] values) => TitleText.Text = ExtraText = VexoKit.getLocalizedString(key, values);
 
     /// <param name="value">From 0 to 1.</param>
     public void SetProgressValue(float value)
@@ -53,13 +54,17 @@ public sealed class ProgressComponent : UiComponent
         _cts = null;
         ProgressFill.Node.SetActive(false);
         SetActiveSubTitle(false);
-        TitleText.Text = "The game could not start";
+        SetProgressText(LoadingTexts.FAILED);
         FailureText.Text = error.Message;
         FailureText.Node.SetActive(true);
         ExtraText = $"{TitleText.Text}: {error.Message}";
     }
 
-    public void SetActiveSubTitle(bool active) => SubTitle.SetActive(active);
+    public void SetActiveSubTitle(bool active)
+    {
+        SubTitle.Text = VexoKit.getLocalizedString(LoadingTexts.SLOW);
+        SubTitle.Node.SetActive(active);
+    }
 
     /// <summary>Fills the bar slowly, then again and again from its beginning, until it is hidden or filled anew.</summary>
     public async Task LerpProgress(float source, float target)

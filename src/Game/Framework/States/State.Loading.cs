@@ -9,7 +9,8 @@ public abstract partial class State
 
     public static void HideProgress() => ProgressComponent.Instance?.Hide();
 
-    public static void SetProgressText(string text) => ProgressComponent.Instance?.SetProgressText(text);
+    /// <param name="key">One of <see cref="LoadingTexts"/>.</param>
+    public static void SetProgressText(string key, params string[] values) => ProgressComponent.Instance?.SetProgressText(key, values);
 
     /// <param name="value">From 0 to 1.</param>
     public static void SetProgressValue(float value) => ProgressComponent.Instance?.SetProgressValue(value);

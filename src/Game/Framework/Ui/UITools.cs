@@ -6,8 +6,6 @@ namespace Zorvel.Framework.Ui;
 public static class UITools
 {
     private const float SquashedBy = 0.9f;
-    private const float NearlyGone = 0.05f;
-    private const float WideOvershoot = 5;
 
     /// <summary>Squashes the target a little and lets it spring back.</summary>
     public static void BumpScale(Node? target, float showDelay, float duration = 0.15f)
@@ -17,17 +15,6 @@ public static class UITools
         var start = Settle(target);
         target.LocalScale = start * SquashedBy;
         target.TweenScale(start, duration).Ease(Ease.OutBack).After(showDelay).InRealTime();
-    }
-
-    /// <summary>Lets the target grow from nearly nothing.</summary>
-    public static void PortalClothBumpScale(Node? target, float showDelay, Action startCallbackAction)
-    {
-        if (!Exists(target))
-            return;
-        var finish = Settle(target);
-        target.LocalScale = finish * NearlyGone;
-        target.TweenScale(finish, 0.2f).Ease(Ease.OutBackBy(WideOvershoot)).After(showDelay).InRealTime()
-            .OnStart(startCallbackAction);
     }
 
     /// <summary>Blows the target up once.</summary>

@@ -77,7 +77,9 @@ public sealed class RoadmapScroller : UiComponent, IListSource
         ScrollView.Source = this;
         ScrollView.Jump(RowOf(Math.Clamp(_generalProgressService.LevelShowNumber + RowsAhead, 0, RowCount)));
         SortRows();
-        if (ViewOf(level) is { } island)
+        var island = ViewOf(level);
+        Marker.Node.SetActive(island != null);
+        if (island != null)
             Marker.StandAt(PlaceOf(level, island));
     }
 
@@ -87,7 +89,8 @@ public sealed class RoadmapScroller : UiComponent, IListSource
 
     private int RowOf(int level) => RowCount - level;
 
-    private ElementView? ViewOf(int level) => (ScrollView.ViewOf(RowOf(level)) as GroupElementView)?.ActiveCell;
+    /// <summary>The levels go on beyond the map, where there is only fog.</summary>
+    private ElementView? ViewOf(int level) => level > _levels.Count ? null : (ScrollView.ViewOf(RowOf(level)) as GroupElementView)?.ActiveCell;
 
     /// <summary>In the content, which carries the mark along when it is scrolled.</summary>
     private static Vector2 PlaceOf(int level, ElementView island) =>

@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Network;
 using Zorvel.Framework.Panels;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Vexo;
 using Zorvel.Modes.Loading;
@@ -57,7 +58,7 @@ public sealed class LevelLoader(
     {
         var loading = levelLoadingService.LoadLevel(level);
         var data = levelLoadingService.GetLevelLoadingData(level.Id);
-        State.SetProgressText($"Downloading level {number}");
+        State.SetProgressText(LoadingTexts.LEVEL, $"{number}");
         State.ShowProgress();
         ShowLoaded();
         data.ItemLoaded += ShowLoaded;

@@ -6,8 +6,4 @@ namespace Zorvel.Ui.Battle;
 public abstract class LevelProgressBase : BaseUIItem
 {
     public abstract void Initialize();
-
-    public virtual void CleanupEvents()
-    {
-    }
 }

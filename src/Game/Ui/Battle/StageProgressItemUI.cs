@@ -1,3 +1,5 @@
+using Zorvel.Framework.Extensions;
+
 namespace Zorvel.Ui.Battle;
 
 /// <summary>The mark at the end of a stage. It fills while the bar passes it.</summary>
@@ -26,6 +28,6 @@ public sealed class StageProgressItemUI : UiComponent
         if (progress <= start)
             return;
         FillImage.Enabled = true;
-        FillImage.Fill = (progress - start) / half * (stopAtMiddle ? 0.5f : 1);
+        FillImage.Fill = progress.GetClampedValueFromZeroToOne(start, start + half, 0, stopAtMiddle ? 0.5f : 1);
     }
 }

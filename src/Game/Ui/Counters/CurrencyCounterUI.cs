@@ -18,5 +18,7 @@ public abstract class CurrencyCounterUI<TCurrency> : UiComponent where TCurrency
 
     protected override void OnDestroy() => _currency.OnAmountUpdated -= Refresh;
 
-    private void Refresh() => Text.Text = NumbersConverter.Convert(_currency.Amount);
+    protected virtual void Show(long amount) => Text.Text = NumbersConverter.Convert(amount);
+
+    private void Refresh() => Show(_currency.Amount);
 }

@@ -1,38 +1,19 @@
-using Zorvel.Framework.Extensions;
-using Zorvel.Framework.Ui;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Ui.Counters;
 
 /// <summary>The coins that buy the tower. They count when they land here.</summary>
-public sealed class GeneralCoinsCounterUI : BaseUIItem
+public sealed class GeneralCoinsCounterUI : WalletUI<GeneralCoinsService>
 {
-    [Inject] private readonly CoinFlightHandler _flightHandler = null!;
-    [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
-
-    public required Label Text { get; init; }
-
-    public required Node TargetFlyingTransform { get; init; }
-
-    protected override void OnStart()
+    protected override event Action<Action<Node>> PositionRequested
     {
-        _generalCoinsService.OnAmountUpdated += Refresh;
-        _flightHandler.GeneralCoinsBarPosRequested += Answer;
-        Refresh();
+        add => FlightHandler.GeneralCoinsBarPosRequested += value;
+        remove => FlightHandler.GeneralCoinsBarPosRequested -= value;
     }
 
-    protected override void OnDestroy()
+    protected override void Show(long amount)
     {
-        _generalCoinsService.OnAmountUpdated -= Refresh;
-        _flightHandler.GeneralCoinsBarPosRequested -= Answer;
-    }
-
-    private void Refresh()
-    {
-        Text.Text = NumbersConverter.Convert(_generalCoinsService.Amount);
+        base.Show(amount);
         World.Events.Add("Wallet", "shows", Text.Text);
     }
-
-    private void Answer(Action<Node> answer) => answer(TargetFlyingTransform);
 }

@@ -34,8 +34,8 @@ public sealed class AppUpdatePanel : BaseWindow
 
     protected override void OnEnable()
     {
-        TitleText.Text = _localization.Localize("ui/app/01");
-        InfoText.Text = _localization.Localize("ui/app/02");
+        TitleText.Text = _localization.Localize(Localization.App.TITLE);
+        InfoText.Text = _localization.Localize(Localization.App.INFO);
         AmountText.Text = $"{_configService.AppConfig.AppUpdateGemsReward}";
     }
 

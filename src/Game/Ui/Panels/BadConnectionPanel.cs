@@ -52,8 +52,8 @@ public sealed class BadConnectionPanel : BaseWindow
 
     protected override void OnStart()
     {
-        NoInternetTitle.Text = _localization.Localize("ui/text/19");
-        FailedToLoadTitle.Text = _localization.Localize("ui/text/20");
+        NoInternetTitle.Text = _localization.Localize(Localization.MainUI.NO_INTERNET);
+        FailedToLoadTitle.Text = _localization.Localize(Localization.MainUI.FAILED_TO_LOAD);
     }
 
     private void OnHide() => HidePanel().Forget();

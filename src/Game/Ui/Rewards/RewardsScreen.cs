@@ -9,8 +9,13 @@ public sealed class RewardsScreen(World world, Container container, IPanelServic
     /// <summary>Until the chest stands open.</summary>
     private const float ChestSeconds = 0.75f;
 
-    public async Task Show(RewardData rewards, ChestType? chestType)
+    private Task _showing = Task.CompletedTask;
+
+    public Task Show(RewardData rewards, ChestType? chestType) => _showing = Show(rewards, chestType, after: _showing);
+
+    private async Task Show(RewardData rewards, ChestType? chestType, Task after)
     {
+        await Task.WhenAny(after);
         var panel = await panelService.GetPanel<GameRewardsPanel>(PanelName.GameRewardsPanel, container);
         var animation = panel.AnimationComponent;
         animation.HideClaimButton();

@@ -20,7 +20,7 @@ public static class BattleLayout
         var progress = LevelProgress(world, kit);
         progress.Rect.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 46, 168, -118);
         var panel = Build(world, progress);
-        var title = LevelTitle(kit).Pinned(Anchor.TopLeft, 34, -150);
+        var title = LevelTitle(kit).Pinned(Anchor.Top, 0, -144);
         progress.Rect.Parent!.Add(title);
         panel.Add(DailyQuestLayout.GemCounter(kit));
         progress.Rect.Parent.Add(BossLayout.HealthBarInPlaceOf(kit, progress.Rect, title));
@@ -81,22 +81,12 @@ public static class BattleLayout
         return progress;
     }
 
+    /// <summary>Between the coins and the hero of a full tower, whose health stands just as high.</summary>
     private static RectNode LevelTitle(Kit kit)
     {
-        var title = new LevelTitleUI
-        {
-            LevelText = Part(54, null, out var level), StageText = Part(38, "FFD53D", out var stage),
-        };
-        return new RectNode("Level title")
-        {
-            title, new RowGroup { ControlsWidth = true, Spacing = 26, ChildAlignment = Anchor.BottomLeft }, level, stage,
-        }.Sized(560, 66);
-
-        Label Part(float size, string? color, out RectNode node)
-        {
-            node = kit.Title("", size, out var label, color, Anchor.BottomLeft);
-            return label;
-        }
+        var level = kit.Title("", 54, out var levelText).AlongTop(66);
+        var stage = kit.Title("", 38, out var stageText, "FFD53D").AlongBottom(46);
+        return new RectNode("Level title") { new LevelTitleUI { LevelText = levelText, StageText = stageText }, level, stage }.Sized(380, 106);
     }
 
     private static RectNode AttemptCoins(Kit kit)

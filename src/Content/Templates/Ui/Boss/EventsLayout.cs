@@ -150,7 +150,7 @@ internal static class EventsLayout
     private static RectNode Wallet(Kit kit)
     {
         var counter = kit.Counter("key", "0", out var text);
-        counter.Add(new EventWalletView { CounterText = text, Icon = counter.Find("key")! });
+        counter.Add(new EventWalletView { Text = text, TargetFlyingTransform = counter.Find("key")! });
         return counter;
     }
 

@@ -15,7 +15,7 @@ public static class DailyOfferLayout
         sheet.Sticker(DailyOfferView.Worth);
         sheet.Line(Localization.DailyOffer.EVOLUTION);
         sheet.Stock("1/1");
-        Node[] chests = [Chest(kit, "common"), Chest(kit, "rare"), Chest(kit, "epic")];
+        Node[] chests = [Chest(kit, "common", 2.3f), Chest(kit, "rare", 2.2f), Chest(kit, "epic", 1.7f)];
         foreach (var chest in chests)
             sheet.Stage.Add(chest);
         sheet.Stage.Add(kit.Icon("gear", 170).Turned(14).At(-170, -170));
@@ -26,5 +26,5 @@ public static class DailyOfferLayout
         });
     }
 
-    private static RectNode Chest(Kit kit, string kind) => kit.Figure($"props/chest-{kind}").Scaled(2.3f).At(0, -190).Asleep();
+    private static RectNode Chest(Kit kit, string kind, float scale) => kit.Figure($"props/chest-{kind}").Scaled(scale).At(0, -190).Asleep();
 }

@@ -101,7 +101,7 @@ public static class ShopLayout
         var gems = kit.Wallet("gem", out var gemsText, out gemsButton);
         gems.Add(new HardCurrencyFlightTarget { PageId = PageId.Shop, CountText = gemsText, TargetFlyingTransform = gems.Find("gem")! });
         var keys = kit.Wallet("key", out var keysText, out keysButton);
-        keys.Add(new EventWalletView { CounterText = keysText, Icon = keys.Find("key")! });
+        keys.Add(new EventWalletView { Text = keysText, TargetFlyingTransform = keys.Find("key")! });
         return new RectNode("Counters")
         {
             new RowGroup { Spacing = 12, ChildAlignment = Anchor.Middle }, gems, keys, fuel, kit.TicketsCounter(PageId.Shop).Rect,

@@ -1,33 +1,17 @@
 using System.Globalization;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Flights;
+using Zorvel.Ui.Counters;
 
 namespace Zorvel.Modes.Boss;
 
-/// <summary>The counter of keys, to which they fly.</summary>
-public sealed class EventWalletView : UiComponent
+/// <summary>The keys that open the way to a boss.</summary>
+public sealed class EventWalletView : WalletUI<BossKeysCurrencyService>
 {
-    [Inject] private readonly CoinFlightHandler _flightHandler = null!;
-    [Inject] private readonly BossKeysCurrencyService _keys = null!;
-
-    public required Label CounterText { get; init; }
-
-    public required Node Icon { get; init; }
-
-    protected override void OnStart()
+    protected override event Action<Action<Node>> PositionRequested
     {
-        _keys.OnAmountUpdated += OnCountChanged;
-        _flightHandler.BossKeyCurrencyBarPosRequested += Answer;
-        OnCountChanged();
+        add => FlightHandler.BossKeyCurrencyBarPosRequested += value;
+        remove => FlightHandler.BossKeyCurrencyBarPosRequested -= value;
     }
 
-    protected override void OnDestroy()
-    {
-        _keys.OnAmountUpdated -= OnCountChanged;
-        _flightHandler.BossKeyCurrencyBarPosRequested -= Answer;
-    }
-
-    private void OnCountChanged() => CounterText.Text = _keys.Amount.ToString(CultureInfo.InvariantCulture);
-
-    private void Answer(Action<Node> answer) => answer(Icon);
+    protected override void Show(long amount) => Text.Text = amount.ToString(CultureInfo.InvariantCulture);
 }

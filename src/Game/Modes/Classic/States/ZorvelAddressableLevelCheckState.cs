@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.States;
 using Zorvel.Services;
 using Zorvel.Services.Levels;
@@ -11,7 +12,7 @@ public sealed class ZorvelAddressableLevelCheckState(
 {
     public override async Task Enter()
     {
-        SetProgressText("Downloading and start level...");
+        SetProgressText(LoadingTexts.START_LEVEL);
         await loader.Load(GetLevel(generalProgressService.LevelGlobalIndex), generalProgressService.LevelShowNumber);
         loader.LoadAhead(GetLevel(generalProgressService.LevelGlobalIndex + 1));
         StateMachine.EnterState<ZorvelLoadLevelState>();

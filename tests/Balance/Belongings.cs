@@ -1,0 +1,26 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Backpack;
+using Zorvel.Shop.Equipment;
+
+namespace Zorvel.Balance;
+
+/// <summary>What a player takes along from level to level.</summary>
+/// <param name="Rarity">Of what he wears, on average and from 1.</param>
+/// <param name="Slots">Their level, on average.</param>
+/// <param name="Workshop">The level of the weapons on sale, on average.</param>
+/// <param name="Backpack">The coins that it carries.</param>
+public sealed record Belongings(double Rarity, double Slots, double Workshop, int Backpack)
+{
+    internal static Belongings Of(PlayedGame game)
+    {
+        var worn = game.Get<PlayerStuffService>().GetAppliedStuffList();
+        return new(
+            worn.Average(static piece => piece.rarityIndex + 1),
+            worn.Average(piece => game.Get<SlotService>().GetLevel(piece.stuffType)),
+            game.Get<IWeaponKits>().ResolveKitIndependentOfOpen().Average(game.Get<WeaponLevelingService>().GetGlobalWeaponLevel),
+            game.Get<IBackpackService>().GetCapacity(next: false));
+    }
+
+    public override string ToString() => $"rarity {Rarity:F1} slots {Slots:F0} workshop {Workshop:F0} backpack {Backpack}";
+}
