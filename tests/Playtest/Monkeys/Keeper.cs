@@ -53,7 +53,7 @@ internal sealed partial class Keeper
 
     private void Read(LogLine line)
     {
-        if (line.Channel != LogChannel.Info && !ErrorByDesign().IsMatch(line.Text))
+        if (line.Channel != LogChannel.Info && !ByDesign().IsMatch(line.Text))
             Complain(line.Text);
     }
 
@@ -64,9 +64,9 @@ internal sealed partial class Keeper
             Seen[seen] = Seen.GetValueOrDefault(seen) + 1;
     }
 
-    /// <summary>A purchase that does not come about is logged as an error.</summary>
-    [GeneratedRegex(@"^\[Error\] \[Shop\] (NoConnection|Failed|Cancelled): ")]
-    private static partial Regex ErrorByDesign();
+    /// <summary>A purchase that does not come about, and a request that the clock or the network has spoilt on its way.</summary>
+    [GeneratedRegex(@"^\[Error\] \[Shop\] (NoConnection|Failed|Cancelled): |^\[Warn\] \[(Server|CloudSave)\] ")]
+    private static partial Regex ByDesign();
 
     [GeneratedRegex(@"\d")]
     private static partial Regex Digits();
