@@ -93,7 +93,29 @@ public sealed class FirstLevelLessonTests
     }
 
     [Fact]
-    public void The_evolution_is_taught_when_the_last_stage_has_left_its_price()
+    public void A_lesson_waits_until_he_has_closed_the_map_that_he_opened_before_it()
+    {
+        using var pupil = new Pupil(["isBuyBlockClicked"]);
+        pupil.Game.PlayUntil("enters ZorvelGameLoopState");
+        pupil.Runtime.Player.ForceKill();
+        pupil.Game.PlayUntil("ZorvelPreLevelPanel shown");
+        pupil.Coins.Add(18);
+        pupil.Game.Play(0.2f);
+        pupil.Hand.Tap("Map");
+        pupil.Game.Play(5);
+        Assert.False(pupil.IsTaught);
+
+        pupil.Hand.Tap("Close");
+        pupil.FollowAll();
+
+        Assert.Equal("BuyBlock, [Add block]", pupil.Heard);
+    }
+
+    [Theory]
+    [InlineData("follows", "EvoWeapon, [Upgrade weapon]", 1)]
+    [InlineData("closes it", "EvoWeapon", 0)]
+    [InlineData("loses his coins", "EvoWeapon", 0)]
+    public void The_evolution_is_taught_once_when_the_last_stage_has_left_its_price(string player, string heard, int level)
     {
         using var pupil = new Pupil(["isWeaponEvoUpgradeClicked"]);
         pupil.LoseFirstAttempt(500);
@@ -104,9 +126,15 @@ public sealed class FirstLevelLessonTests
         pupil.Hand.Hold("Upgrade weapon", 2);
         var weapon = pupil.Runtime.Tower.Blocks.List[0].BlockData.weaponData!;
         Assert.Equal(0, weapon.level);
+        if (player == "closes it")
+            pupil.Hand.Tap("Leave lesson");
+        else if (player == "loses his coins")
+            pupil.Coins.Spend(pupil.Coins.Amount);
         pupil.FollowAll();
 
-        Assert.Equal(("EvoWeapon, [Upgrade weapon]", 1), (pupil.Heard, weapon.level));
+        Assert.Equal((heard, level, true), (pupil.Heard, weapon.level, pupil.Tutorials.IsWeaponEvoUpgradeClicked));
+        if (level == 0)
+            pupil.AssertFree();
     }
 
     [Theory]

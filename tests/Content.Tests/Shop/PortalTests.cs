@@ -4,6 +4,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
+using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Window;
@@ -51,6 +52,23 @@ public sealed class PortalTests : IDisposable
             var odds = double.Parse(row.ChanceText.Text.TrimEnd('%'), CultureInfo.InvariantCulture) / 100;
             Assert.Equal(odds * rolls, found.Count(piece => piece.rarityIndex == rarity), tolerance: 3.5 * Math.Sqrt(rolls * odds * (1 - odds)));
         });
+    }
+
+    [Fact]
+    public void Equal_battles_are_not_followed_by_equal_rolls()
+    {
+        const int rolls = 20;
+        SetLevel(3, needs: 2 * rolls + 1);
+
+        Assert.NotEqual(RollAfterGivingUp(), RollAfterGivingUp());
+
+        List<(PlayerStuffType, int)> RollAfterGivingUp()
+        {
+            Game.StartBattle();
+            Game.Get<IEndAttemptService>().EndAttempt();
+            Game.GoHome();
+            return Game.Get<ILootBoxService>().RollStuff(rolls, null).ConvertAll(piece => (piece.stuffType, piece.rarityIndex));
+        }
     }
 
     [Fact]

@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
 using Zorvel.Modes;
 using Zorvel.Progress;
+using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Equipment;
 
@@ -54,7 +55,7 @@ public sealed class AddResourcesAction(IGameModesService modes, ICommonProgress 
             case CurrencyType.PlayerStuff or CurrencyType.GunDetails: ChangeEachKind(type, count => int.CreateSaturating(Math.Max(0, count + amount))); break;
             case CurrencyType.Exp when amount < 0: commonProgress.ImplementExpCount((int)amount); break;
             case CurrencyType.Exp: modes.Need<IProfileService>().AddExp(PlaceType.Debug, (int)amount); break;
-            case CurrencyType.Fuel: modes.Need<FuelCurrencyService>().Add(amount, "debug"); break;
+            case CurrencyType.Fuel: modes.Need<FuelCurrencyService>().Add(amount, FuelCurrencyIncomePlaces.Debug); break;
             default: Wallet(type).Add(amount); break;
         }
     }

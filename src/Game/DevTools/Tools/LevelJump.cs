@@ -5,6 +5,7 @@ using Zorvel.Meta.Profile;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Progress;
+using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
@@ -40,11 +41,11 @@ public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel
         var rewards = stageRewards.GetRewards(start, end);
         mode.Resolve<IBossModeService>().ForceUnlockPage();
         progress.BossLevelIndex = end;
-        Pay(mode, stageRewards.GetBossRewards(start + 1, level));
+        Pay(mode, stageRewards.GetBossRewards(start + 1, level), start, end);
         MoveCounters(mode, level);
         if (HardIncome != 0)
             rewards?.CurrencyRewards.AddRange(Enumerable.Range(start, end - start).Select(_ => new CurrencyReward { CurrencyType = CurrencyType.HardCurrency, Count = HardIncome }));
-        Pay(mode, rewards);
+        Pay(mode, rewards, start, end);
         stageRewards.Reset();
         for (var i = 0; i < won; i++)
             mode.Resolve<LevelCompleteService>().OnLevelCompletedInvoke();
@@ -78,13 +79,14 @@ public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel
     {
         var start = progress.BossLevelGlobalIndex;
         progress.BossLevelIndex = level - 1;
-        Pay(mode, mode.Resolve<IZorvelBossRewardsService>().GetBossReward(start, level - 1));
+        Pay(mode, mode.Resolve<IZorvelBossRewardsService>().GetBossReward(start, level - 1), start, level - 1);
         mode.Resolve<RestartService>().Restart(mode);
     }
 
-    private static void Pay(ModeStateMachine mode, RewardData? rewards)
+    private static void Pay(ModeStateMachine mode, RewardData? rewards, int start, int end)
     {
         if (rewards != null)
             mode.Resolve<IGlobalRewardsService>().ApplyReward(rewards);
+        rewards.LogRewards(start, end);
     }
 }

@@ -16,6 +16,9 @@ public static class RandomExtensions
     /// <summary>Every battle starts from the same state of the generator.</summary>
     public static void SetupSeed() => World.Current.Random.Seed(BattleSeed);
 
+    /// <summary>Before draws that are paid for: else a battle that is given up at once would always be followed by the same ones.</summary>
+    public static void ForgetSeed() => World.Current.Random.Seed(Random.Range(0, int.MaxValue));
+
     public static float GetRandom(float min, float max) => World.Current.Random.Range(min, max);
 
     /// <summary>Both ends can come.</summary>

@@ -5,6 +5,7 @@ using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Meta.Workshop;
 
@@ -20,6 +21,7 @@ public sealed class WeaponLevelingPageDefinition : PageDefinition, IWeaponLeveli
     [Inject] private readonly WeaponDetailsCurrencyService _details = null!;
     [Inject] private readonly GearsCurrencyService _gears = null!;
     [Inject] private readonly HardCurrencyService _gems = null!;
+    [Inject] private readonly TutorialService _tutorials = null!;
 
     public required WeaponLevelingPanel WeaponLevelingPanel { get; init; }
 
@@ -42,7 +44,12 @@ public sealed class WeaponLevelingPageDefinition : PageDefinition, IWeaponLeveli
 
     public void OpenPopup(WeaponType weaponType) => WeaponLevelingPanel.OpenPopup(weaponType);
 
-    protected override void PageShowLogic(bool isForceShowed) => WeaponLevelingPanel.Refresh();
+    protected override void PageShowLogic(bool isForceShowed)
+    {
+        if (!_tutorials.IsWeaponsEvoPageClicked)
+            _tutorials.IsWeaponsEvoPageClicked = true;
+        WeaponLevelingPanel.Refresh();
+    }
 
     protected override void PageHideLogic() => WeaponLevelingPanel.OnHide();
 

@@ -35,8 +35,8 @@ public sealed class AppService(
         localLetterService.AddLetterReward(
             LETTER_NEW_VERSION_ID,
             new RewardData { CurrencyRewards = [gift] },
-            localization.Localize("ui/app/03"),
-            localization.Localize("ui/app/04"));
+            localization.Localize(Localization.App.UPDATE_1),
+            localization.Localize(Localization.App.UPDATE_2));
     }
 
     /// <summary>

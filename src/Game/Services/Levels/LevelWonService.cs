@@ -45,17 +45,6 @@ public sealed class LevelWonService(
             await rewardsScreen.Show(rewardData, chestType);
     }
 
-    /// <summary>For what was bought.</summary>
-    /// <param name="place">Where the currencies come from, as analytics names it.</param>
-    public async Task StageOfferPackFlow(RewardData? rewardData, string place, Action? callback = null)
-    {
-        if (rewardData == null)
-            return;
-        rewardsService.ApplyReward(rewardData, place);
-        await rewardsScreen.Show(rewardData, null);
-        callback?.Invoke();
-    }
-
     /// <summary>The hero leaves, the tower bursts into coins, and all coins of the level are counted.</summary>
     /// <param name="generalCoins">The wallet as it was when the level was won.</param>
     /// <param name="energyCost">What was spent on energy until then.</param>

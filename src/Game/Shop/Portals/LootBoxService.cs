@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Shop.Equipment;
@@ -14,6 +15,7 @@ public sealed class LootBoxService(
     /// <summary>The portal level can rise between two rolls, and the next one has its odds.</summary>
     public List<PlayerStuffData> RollStuff(int rollsCount, Action? callback)
     {
+        RandomExtensions.ForgetSeed();
         List<PlayerStuffData> found = [];
         for (var roll = 1; roll <= rollsCount; roll++)
         {
@@ -26,6 +28,7 @@ public sealed class LootBoxService(
 
     public List<WeaponLevelingDetailsReward> RollWeaponDetails(int rollsCount)
     {
+        RandomExtensions.ForgetSeed();
         var found = Enumerable.Range(0, rollsCount).Select(_ => giveOut.GetRandomDetails(chances)).ToList();
         foreach (var kind in found.GroupBy(static reward => reward.weaponType))
             weaponDetails.Add(kind.Key, kind.Sum(static reward => reward.count));

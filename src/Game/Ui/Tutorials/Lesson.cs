@@ -10,6 +10,9 @@ public sealed record Lesson(Node Target, params IReadOnlyList<Node> Buttons)
     /// <summary>What the narrator says to it, where she is switched on.</summary>
     public TutorialState Says { get; init; }
 
+    /// <summary>Where she speaks of a picture that fills the screen: she is small then, and keeps next to the target.</summary>
+    public bool Crouches { get; init; }
+
     public BubbleTap BubbleTap { get; init; }
 
     public bool PausesGame { get; init; }

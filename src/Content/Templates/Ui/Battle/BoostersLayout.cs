@@ -1,4 +1,5 @@
 using Zorvel.Content.Loading;
+using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Energy;
@@ -14,8 +15,6 @@ public static class BoostersLayout
     private const float Margin = 30;
     private const float ButtonWidth = 189;
     private const float ButtonHeight = 250;
-
-    private static readonly Clip Pointing = Clip.Loop("pointing", 0.7f).Move("Hand", (0, 0, 0), (0.5f, 10, -22, Ease.InOutSine));
 
     private static readonly Clip Running = Clip.Loop("running", 0.5f).Scale("Glow", (0, 1), (0.5f, 1.18f));
 
@@ -53,10 +52,8 @@ public static class BoostersLayout
             Sheet(world, "Glow", "effects/glow", "FFE27A70").Filling(-70, -70, -70, -70),
             Sheet(world, "Rim", "ui/booster-rim").Filling(-8, -8, -8, -8),
         }.Filling().Asleep();
-        var hand = new RectNode("Pointing")
-        {
-            new ClipPlayer { Clip = Pointing, StartsItself = true }, Sheet(world, "Hand", "props/hand").Sized(92, 105).Turned(24),
-        }.Sized(0, 0).Pinned(Anchor.Right, -52, 30).Asleep();
+        var hand = new RectNode("Pointing") { LessonLayout.Plays(LessonMotions.Pointing), LessonLayout.Hand(world) }
+            .Sized(0, 0).Pinned(Anchor.TopRight, -14, -34).Turned(130).Asleep();
         button.Add(dear);
         dear.SiblingIndex = 0;
         button.Add(rim);

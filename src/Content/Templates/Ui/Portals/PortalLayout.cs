@@ -18,7 +18,7 @@ public static class PortalLayout
         (info.Name, info.Need<Image>().IsRayCastTarget) = ("Chances", true);
         var view = new ShopPortalView
         {
-            RollButtons = Buttons(kit), ProgressView = Progress(kit), InfoButton = infoButton,
+            Gate = Gate(world, kit, 1.24f), RollButtons = Buttons(kit), ProgressView = Progress(kit), InfoButton = infoButton,
             RewardWindow = LootLayout.Window(world, kit), ChancesWindow = ChancesLayout.Window(kit),
         };
         var light = new RectNode("Light")
@@ -29,7 +29,7 @@ public static class PortalLayout
         {
             kit.Sheet("card-keys", 1.2f), view,
             light.Filling(26, 30, 26, 46),
-            Gate(world, kit, 1.24f).Rect.Pinned(Anchor.Bottom, 0, 410),
+            view.Gate.Rect.Pinned(Anchor.Bottom, 0, 410),
             view.ProgressView.Rect.Pinned(Anchor.Bottom, 0, 286),
             ((RectNode)view.RollButtons.Node).Pinned(Anchor.Bottom, 0, 56),
             info, view.RewardWindow.Node, view.ChancesWindow.Node,

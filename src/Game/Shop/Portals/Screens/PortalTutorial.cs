@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Ui;
 using Zorvel.Shop.Window;
 using Zorvel.Ui.Tutorials;
 
@@ -18,7 +19,9 @@ public sealed class PortalTutorial(World world, IPortalService portals, Tutorial
             return true;
         if (button == small)
             big.HideImmediately();
-        await narrator.ShowPanel(TutorialState.PortalClick, pauseGame: true);
+        var gate = TutorialLabel.Lift(view.Gate.Node, UILayerOrder.TutorialActors);
+        await narrator.ShowPanel(TutorialState.PortalClick, pauseGame: true, beside: new Bounds(view.Gate.Node.Position, view.Gate.Beacon.Position));
+        gate?.DestroyTutorialCanvas();
         var isPressed = await tutorials.Teach(new Lesson(button.Node));
         big.ShowImmediately();
         await world.Waits.While(() => view.RewardWindow.Node.IsActive, view.DestroyToken);

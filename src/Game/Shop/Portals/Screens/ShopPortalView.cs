@@ -7,6 +7,8 @@ namespace Zorvel.Shop.Portals;
 /// <summary>The portal's card in the shop. It brings its two windows along.</summary>
 public sealed class ShopPortalView : UiComponent, IShopCard
 {
+    public required PortalGate Gate { get; init; }
+
     public required RollButtons RollButtons { get; init; }
 
     public required LootBoxProgressView ProgressView { get; init; }

@@ -24,11 +24,11 @@ public sealed class NarrativeTutorialPanel : BaseWindow
     public required IReadOnlyList<NarrativeTutorialItem> NarrativeTutorialItems { get; init; }
 
     /// <param name="beside">A part of the world that she must not cover.</param>
-    public void Say(TutorialState state, Bounds? beside, bool closable)
+    public void Say(TutorialState state, Bounds? beside, bool closable, bool crouches = false)
     {
         _isCloseSpaceAvailable = closable;
         _currentItem?.Node.SetActive(false);
-        _currentItem = Place(beside);
+        _currentItem = Place(beside, crouches);
         _currentItem.Say(_localization.Localize(NarratorLines.KeyOf(state)), closable);
         Show();
         World.Events.Add("Narrator", "says", state);
@@ -42,13 +42,14 @@ public sealed class NarrativeTutorialPanel : BaseWindow
         _currentItem?.SetAllTextVisible();
     }
 
-    private NarrativeTutorialItem Place(Bounds? beside)
+    private NarrativeTutorialItem Place(Bounds? beside, bool crouches)
     {
         var (bottom, top) = (Rect.LocalBounds.Bottom, Rect.LocalBounds.Top - HeadRoom);
         if (beside is { } area)
         {
             var (from, to) = (Rect.FromWorld(area.Min).Y, Rect.FromWorld(area.Max).Y);
-            (bottom, top) = from - bottom > top - to ? (bottom, from) : (to, top);
+            var room = crouches ? NarrativeTutorialItems[^1].Rect.Size.Y : Rect.Size.Y;
+            (bottom, top) = from - bottom > top - to ? (Math.Max(bottom, from - room), from) : (to, Math.Min(top, to + room));
         }
         var item = NarrativeTutorialItems.FirstOrDefault(item => item.Rect.Size.Y <= top - bottom) ?? NarrativeTutorialItems[^1];
         var farthest = (Rect.Size.Y - item.Rect.Size.Y) / 2;

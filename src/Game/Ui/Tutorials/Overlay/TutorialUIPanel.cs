@@ -124,7 +124,7 @@ public sealed class TutorialUIPanel : BaseWindow
         var bubbleTap = speaks ? lesson.BubbleTap : BubbleTap.Nothing;
         Hint.ShowOnlyLightFrame((RectNode)lesson.Buttons[0]);
         if (speaks)
-            NarrativeTutorial.Say(lesson.Says, ((RectNode)lesson.Target).WorldBounds.Union(Hint.HandBounds), closable: bubbleTap != BubbleTap.Nothing);
+            NarrativeTutorial.Say(lesson.Says, ((RectNode)lesson.Target).WorldBounds.Union(Hint.HandBounds), closable: bubbleTap != BubbleTap.Nothing, lesson.Crouches);
         if (bubbleTap != BubbleTap.EndsLesson)
             CloseButton.Show();
         return bubbleTap;
