@@ -76,6 +76,7 @@ public sealed class NetworkTests : IDisposable
     [Fact]
     public void Asking_twice_for_a_page_of_our_own_shows_it_once_until_it_is_closed()
     {
+        _world.Enter();
         var shown = new List<TaskCompletionSource>();
         _world.Device.Route("https://help.invalid/", () =>
         {
