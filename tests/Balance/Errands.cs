@@ -15,7 +15,7 @@ namespace Zorvel.Balance;
 /// <summary>What a player does between two battles on the pages beside the tower, as far as their tabs are open.</summary>
 internal sealed class Errands(PlayedGame game, Habits habits)
 {
-    /// <summary>What the portal has had of his gems, less what the backpack has had.</summary>
+    /// <summary>What the portal has had of his gems, less what the backpack has had while it could grow.</summary>
     private long _portalsLead;
 
     private long Gems => game.Get<HardCurrencyService>().Amount;
@@ -62,10 +62,12 @@ internal sealed class Errands(PlayedGame game, Habits habits)
 
     private void GrowBackpack()
     {
-        var before = Gems;
-        if (game.Get<IBackpackService>().CanUpgrade())
+        var (backpack, before) = (game.Get<IBackpackService>(), Gems);
+        if (backpack.CanUpgrade())
             game.World.Scenes.Find<BackpackPopup>(includeInactive: true)!.UpgradeButton.Click();
         _portalsLead -= before - Gems;
+        if (backpack.GetGemCost(next: true) == 0)
+            _portalsLead = 0;
     }
 
     private void RollPortal()

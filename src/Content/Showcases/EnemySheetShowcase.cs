@@ -24,7 +24,7 @@ public sealed class EnemySheetShowcase : Showcase
         private const int FewStrips = 4;
         private const float Size = 0.42f;
 
-        /// <param name="act">"walk", "press", "attack", "die" or "lose head".</param>
+        /// <param name="act">"walk", "press", "attack", "claw", "die" or "lose head".</param>
         /// <param name="worlds">Those whose enemies are shown, or single looks, with commas between.</param>
         public void Show(string act, string worlds) =>
             Draw(act, [.. worlds.Split(',').SelectMany(name => EnemyLooks.All(World).Select(look => look.Name).Where(look => look.StartsWith(name)))]).Forget();
@@ -62,7 +62,8 @@ public sealed class EnemySheetShowcase : Showcase
             var part = frame / (isEnd ? Frames - 1f : Frames);
             animator.Speed = 0;
             // Nothing may lead it out of the state.
-            animator.SetBool("attack", act == "attack");
+            animator.SetBool("attack", act is "attack" or "claw");
+            animator.SetInteger("attackRandomizer", act == "claw" ? 1 : 0);
             animator.SetBool("stopperHand", act == "attack" && frame >= Frames / 2);
             animator.SetFloat("walkSpeed", act == "walk" ? 1 : 0);
             var isAfoot = act == "walk" && figure.Look.OnFoot != null;

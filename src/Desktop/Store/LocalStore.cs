@@ -44,6 +44,12 @@ public sealed class LocalStore(World world) : IPlatformStore
             Enter(paid with { State = Ledger.State.Closed });
     }
 
+    public void Reopen(string transactionId)
+    {
+        if (Entries(Ledger.State.Closed).Find(entry => entry.Transaction == transactionId) is { } closed)
+            Pay(closed).Forget();
+    }
+
     /// <summary>The money of all pending purchases comes in.</summary>
     public void PayPending()
     {

@@ -17,6 +17,7 @@ public sealed class ProgressInstaller : IInstaller
         container.InstallService<LocalSaveService>();
         container.InstallService<ProgressTransactionService>();
         container.InstallService<ProgressResolverService>();
+        container.InstallService<DisplacedPayments>();
     }
 
     private static void InstallSections(Container container)

@@ -164,7 +164,8 @@ public sealed class RowTests : IDisposable
 
         var given = stuff.Skip(owned).Select(static piece => (piece.stuffType, piece.rarityIndex)).ToList();
         Assert.Equal((4, given.Count), (given.Count(static piece => piece.rarityIndex == 0), given.Distinct().Count()));
-        Assert.Equal(5000, World.Scenes.Find<SimpleEnemy>(includeInactive: false)!.HealthComponent.CurrentFullHealth.Value, 50f);
+        var enemy = World.Scenes.Find<SimpleEnemy>(includeInactive: false)!;
+        Assert.Equal(5000, enemy.HealthComponent.CurrentFullHealth.Value / _tester.Get<IEnemyConfigService>().GetEnemyCoef(enemy.EnemyConfig.EnemyType), 50f);
     }
 
     [Fact]

@@ -160,6 +160,19 @@ public sealed class AttackTests
     }
 
     [Fact]
+    public void The_legs_of_one_who_blows_up_fly_off_in_his_colours()
+    {
+        using var arena = new Arena("fizzer");
+        var look = arena.Spawn().WarriorVariant;
+        look.SkinRandomizer.SetRandomSkin(levelIndex: 1, -1);
+        arena.Game.PlayUntil("fizzer explodes", 20);
+        arena.Game.Play(0.2f);
+
+        var flying = look.Node.Find("Legs")!.GetAllInChildren<ParticleSystem>().Where(static piece => piece.Count == 1);
+        Assert.Equal(["fizzer-cherry-leg-back", "fizzer-cherry-leg-front"], flying.Select(static piece => piece.Sprites[0].Name).Order());
+    }
+
+    [Fact]
     public void A_spawner_lets_out_the_kind_that_it_names_wherever_that_stands_in_the_list()
     {
         using var arena = new Arena("plain", "snail");

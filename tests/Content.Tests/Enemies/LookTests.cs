@@ -92,6 +92,43 @@ public sealed class LookTests : IDisposable
     }
 
     [Fact]
+    public void Clowns_mix_their_colours_but_the_suit_goes_by_the_difficulty()
+    {
+        var clown = Assert.Single(Open(look => look.Name == "circus/clown"));
+        var outfits = new HashSet<(Sprite? Legs, Sprite? Hat)>();
+        for (var i = 0; i < 40; i++)
+        {
+            clown.Skins.SetRandomSkin(levelIndex: 1, -1);
+            outfits.Add((Worn("leg-front"), Worn("hat")));
+            Assert.Equal("clown-pink-torso", Worn("torso")!.Name);
+        }
+
+        Assert.Equal(4, outfits.Count);
+
+        Sprite? Worn(string part) => clown.Joint(part).Need<SpriteView>().Sprite;
+    }
+
+    [Fact]
+    public void A_biter_claws_now_and_then_and_walks_on_from_either()
+    {
+        var biter = Assert.Single(Open(look => look.Name == "city/plain"));
+        biter.Animator.SetFloat("individMultiplier", 1);
+        biter.Animator.SetFloat("walkSpeed", 1);
+        foreach (var way in new[] { "claw", "attack", "claw" })
+        {
+            biter.Animator.SetBool("attack", true);
+            Play(biter, 0.3f);
+            for (var frames = 6 / Frame; frames > 0 && biter.Animator.State != way; frames--)
+                _world.Frame();
+            Assert.Equal(way, biter.Animator.State);
+
+            biter.Animator.SetBool("attack", false);
+            Play(biter, 1);
+            Assert.Equal("walk", biter.Animator.State);
+        }
+    }
+
+    [Fact]
     public void The_first_level_holds_only_looks_of_its_own_world()
     {
         using var game = new PlayedGame();

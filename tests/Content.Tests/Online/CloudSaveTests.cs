@@ -1,6 +1,8 @@
+using Zorvel.Desktop.Store;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Currencies;
+using Zorvel.Shop.Store;
 
 namespace Zorvel.Content.Tests.Online;
 
@@ -59,6 +61,46 @@ public sealed class CloudSaveTests : OnlineTests
 
         Other.Start().Game.PlayUntil("enters ZorvelPreLevelState");
         Assert.Equal(380, Other.Game.Get<GeneralCoinsService>().Amount);
+    }
+
+    [Theory]
+    [InlineData("boss_keys_1", "gems_3")]
+    [InlineData("gems_3", "boss_keys_1")]
+    [InlineData("no_ads_base", "gems_3")]
+    public void What_two_devices_have_bought_apart_is_on_both_in_the_end_and_once(string product, string otherProduct)
+    {
+        One.Start().Level = 2;
+        AtHome(One.Upload());
+        AtHome(Other);
+        Buy(One, product);
+        Refuse("PUT", "/storage");
+        Buy(Other, otherProduct);
+        // It decides where both have paid the same.
+        Other.Level = 3;
+        Server.Interference = null;
+        var (ofOne, ofOther) = (Bought(One), Bought(Other));
+        var both = (ofOne.Spent + ofOther.Spent, Math.Max(ofOne.Gems, ofOther.Gems), Math.Max(ofOne.Keys, ofOther.Keys), ofOne.HasNoAds);
+
+        foreach (var device in new[] { Other, One, Other, One })
+            AtHome(device).Upload();
+
+        Assert.Equal((both, both), (Bought(One), Bought(Other)));
+    }
+
+    [Fact]
+    public void A_device_that_is_left_running_never_sends_its_purse_without_its_receipts()
+    {
+        One.Start().Level = 2;
+        AtHome(One.Upload());
+        AtHome(Other).Upload();
+        Buy(One, "gems_3");
+        var bought = Bought(One);
+
+        Other.Level = 3;
+        Other.Game.Get<GeneralCoinsService>().Add(10);
+        Other.Upload();
+
+        Assert.Equal(bought, Bought(AtHome(One)));
     }
 
     [Fact]
@@ -158,6 +200,27 @@ public sealed class CloudSaveTests : OnlineTests
         One.Do<INakamaProgressService>(static progress => progress.DeleteProgress());
 
         Assert.Empty(Server.State.Accounts[0].Objects);
+    }
+
+    private static Device AtHome(Device device)
+    {
+        device.Start().Game.PlayUntil("enters ZorvelPreLevelState");
+        device.Game.Play(1.5f);
+        return device;
+    }
+
+    private static void Buy(Device device, string product)
+    {
+        ((LocalStore)device.Game.Get<IPlatformStore>()).Answer = StoreAnswer.Yes;
+        device.Game.Get<ShopServiceHandler>().BuyProduct(product, PurchaseConst.SHOP_WINDOW, isForcedOpened: false).Forget();
+        device.Game.PlayUntil($"Store closed {product}");
+        device.Game.Play(1);
+    }
+
+    private static (decimal Spent, long Gems, long Keys, bool HasNoAds) Bought(Device device)
+    {
+        var (shop, purse) = (device.Game.Get<IShopProgress>().Model, device.Game.Get<ICurrencyProgress>().Model);
+        return (shop.PurchasesTotalAmount, purse.Hard, purse.BossKey, shop.NoAdsBaseData.IsBought || shop.NoAdsPremiumData.IsBought);
     }
 
     private int Uploaded()

@@ -45,6 +45,10 @@ internal sealed class Attacking(Rig rig)
         _ => Swell(),
     };
 
+    /// <summary>In the beat of a bite, but with both arms from above.</summary>
+    public Clip Claw() => Stroke(Clip.Loop("claw", Look.Beat), Look.Beat, 0.46f,
+        Body(0.06f, -10, -0.06f, head: -6, jaw: 8, arms: -80), Body(-0.16f, 16, 0.07f, head: -10, jaw: 18, arms: -2));
+
     /// <summary>What the limbs of one with a beam do when it is near enough.</summary>
     public Clip StopHand() => Clip.Loop("stop hand", 0.9f).Traced(4, at => Limbs(blow: true) * (1 + 0.12f * Wave(at)));
 

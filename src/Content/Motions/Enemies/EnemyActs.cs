@@ -7,6 +7,7 @@ internal sealed class EnemyActs(Rig rig)
 {
     private const string Speed = "walkSpeed";
     private const string Temper = "individMultiplier";
+    private const string Way = "attackRandomizer";
 
     /// <summary>Nothing uses this trigger up, so it stays set from the moment the enemy loses what carried it.</summary>
     private const string Landed = "changeMovementType";
@@ -32,7 +33,15 @@ internal sealed class EnemyActs(Rig rig)
             AddFlight(layer);
         if (Walks)
             AddWalk(layer);
-        layer.Add(Attack());
+        if (rig.MayClaw)
+        {
+            layer.Add(Attack("attack", _attacking.Attack()).To("claw", 0.12f, When.Equal(Way, 1)));
+            layer.Add(Attack("claw", _attacking.Claw()).To("attack", 0.12f, When.Equal(Way, 0)));
+        }
+        else
+        {
+            layer.Add(Attack("attack", _attacking.Attack()));
+        }
         var falling = new Falling(rig);
         layer.Add(new AnimationState("die", falling.Fall()));
         if (rig.MayLoseHead)
@@ -60,15 +69,14 @@ internal sealed class EnemyActs(Rig rig)
         ? state.To("attack", 0.2f, When.Is("attack")).To("attack", 0.3f, When.Is("preAttackAnimation"))
         : state.To("attack", 0.1f, When.Is("attack"));
 
-    private AnimationState Attack()
+    private AnimationState Attack(string name, Clip clip)
     {
-        var clip = _attacking.Attack();
         // A fuse burns at the same pace for all.
-        var state = new AnimationState("attack", clip).Paced(Look.Attack == AttackWay.Burst ? "stunMultiplier" : Temper);
+        var state = new AnimationState(name, clip).Paced(Look.Attack == AttackWay.Burst ? "stunMultiplier" : Temper);
         if (Look.Attack == AttackWay.Burst)
             return state;
         if (!clip.IsLoop)
-            state.To("attack", 0, When.Over, When.Is("attack"));
+            state.To(name, 0, When.Over, When.Is("attack"));
         Condition[] ended = clip.IsLoop ? [When.Not("attack"), When.Not("preAttackAnimation")] : [When.Over];
         return state.To("press", 0.2f, [.. ended, .. Afoot]).To("fly", 0.2f, ended);
     }

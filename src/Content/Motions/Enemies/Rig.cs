@@ -44,6 +44,9 @@ public sealed class Rig
     /// <summary>How much higher than drawn it stands on straight legs.</summary>
     public float HipHeight => Legs.Count == 0 ? 0 : Legs.Min(leg => leg.Standing(0, 0).Y);
 
+    /// <summary>A biter who stands on two legs has his hands free for a second way to attack.</summary>
+    public bool MayClaw => Look is { Attack: AttackWay.Bite, Flies: false, Limbs.Count: 0 } && Legs.Count == 2 && Moves("arm-front");
+
     public bool MayLoseHead => Look.Loses.Contains("head");
 
     /// <summary>The part of a slim figure's turns that suits this one: a long body must stay level.</summary>

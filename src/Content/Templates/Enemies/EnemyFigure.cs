@@ -24,16 +24,14 @@ public sealed class EnemyFigure
         Figure.Name = "Figure";
         Figure.Add(Animator);
         Figure.Add(Cues);
+        if (rig.MayClaw)
+            AlternateAttacks();
         Content = new Node("Look") { new Corpse(), Figure };
         if (rig.MayLoseHead)
             Content.Add(new RollingHead { Head = Joint("head"), Middle = Place("skull") - rig.Pivot("head"), Radius = Drawing.Numbers("skull")[2] * Screen.Unit });
         Collider = new CapsuleCollider { Size = Body.Size / BeltPart, Offset = Body.Center, Lies = Body.Width > Body.Height, Friction = 0.1f };
         HealthBarPlace = new Node("Health bar place").At(0, Body.Top + BarHeight);
-        Skins = new RandomFullSkin
-        {
-            SpriteRenderers = [.. Figure.GetAllInChildren<SpriteView>(includeInactive: true).OrderBy(static view => view.Order)],
-            EnemySkinConfigs = [SkinsOf(world, Look.Colours), SkinsOf(world, Look.OtherColours)],
-        };
+        Skins = EnemySkins.Of(world, rig, Figure);
     }
 
     public Rig Rig { get; }
@@ -60,7 +58,7 @@ public sealed class EnemyFigure
     public Node HealthBarPlace { get; }
 
     /// <summary>Its own colours at odd difficulties, its other ones at even ones.</summary>
-    public RandomFullSkin Skins { get; }
+    public SkinRandomizer Skins { get; }
 
     public Node Joint(string part) => Figure.Find(part) ?? throw new KeyNotFoundException($"The drawing {Drawing} has no part named {part}.");
 
@@ -71,9 +69,10 @@ public sealed class EnemyFigure
         return Rig.Place(new Vector2(numbers[0], numbers[1]));
     }
 
-    private static EnemyFullSkinConfig SkinsOf(World world, IEnumerable<string> drawings) =>
-        new([.. drawings.Select(name => SkinOf(world.Drawings[name]))]);
-
-    private static CharacterSkin SkinOf(Drawing drawing) =>
-        new([.. drawing.Parts.SelectMany(static part => part.Sprites).OrderBy(static layer => layer.Order).Select(static layer => layer.Sprite)]);
+    private void AlternateAttacks()
+    {
+        var ways = new AttackAnimationRandomizer { AlternativeAttackChance = 0.4f, MinSameAttackCount = 1, MaxSameAttackCount = 3 };
+        Figure.Add(ways);
+        Cues.Recovered += ways.SetAttackAnimation;
+    }
 }

@@ -8,8 +8,6 @@ public sealed class RewardSequence
     public List<RewardStage> StageRewards { get; set; } = [];
     public List<RewardCustom> CustomRewards { get; set; } = [];
 
-    public int StageRewardsCount => StageRewards.Count;
-
     public RewardStage GetRewardStage(int levelIndex) =>
         LoopingSequence.At(StageRewards, stage => stage.RewardType == RewardType.Default, levelIndex);
 

@@ -6,7 +6,7 @@ namespace Zorvel.DevTools;
 /// <summary>Saves at the start and the end of an attempt; in between it only counts.</summary>
 public sealed class ClassicSummaryBuilder(World world, GeneralProgressService generalProgressService) : IClassicSummaryBuilder
 {
-    public const string Key = "ClassicSummary";
+    public const string Key = PlayerKeys.ClassicSummary;
 
     private readonly DataStorage<ClassicSummaryData> _storage = new(world.Storage, new ClassicSummaryData(), Key);
     private ClassicSummaryAttempt? _attempt;

@@ -5,8 +5,6 @@ public sealed class ServerConfig(params IReadOnlyList<ServerData> servers)
 {
     public BuildEnvironment Environment { get; set; }
 
-    public bool EnableCloudSaveInEditor => true;
-
     /// <summary>The first server for this kind of build, or an empty entry; prototypes share the one of development.</summary>
     public ServerData ServerData()
     {

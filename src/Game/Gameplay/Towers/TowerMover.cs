@@ -31,8 +31,6 @@ public sealed class TowerMover : CameraTarget
 
     public override float Velocity => DistanceDelta;
 
-    public Vector2 RigidbodyVelocity => _body.Velocity;
-
     public void Initialize(float baseConfigMoveSpeed) => Speed = baseConfigMoveSpeed;
 
     /// <summary>Once every physics step of a battle.</summary>

@@ -2,6 +2,7 @@ using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Loading;
 using Zorvel.Services.Effects;
 
@@ -11,7 +12,7 @@ namespace Zorvel.Modes;
 public sealed class LevelCleaner(
     IZorvelRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
     ITowerInteractionsService towerInteractionsService, IBulletsPoolService bulletsPoolService, ResourceSpawnService resourceSpawnService,
-    IEffectsService effectsService)
+    IEffectsService effectsService, IBulletsService bulletsService)
 {
     /// <param name="unload">Whether its assets go too.</param>
     public void Clean(bool unload)
@@ -23,6 +24,7 @@ public sealed class LevelCleaner(
         runtimeService.CurrentEnemiesController.Stop();
         runtimeService.CurrentEnemiesController.Cleanup();
         bulletsPoolService.Cleanup();
+        bulletsService.ReleaseBullets();
         effectsService.ReleaseLooseEffects();
         runtimeService.SortingOrdersObserver.Stop();
         towerInteractionsService.DeleteExistTower();

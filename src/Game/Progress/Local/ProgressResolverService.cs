@@ -4,7 +4,7 @@ using Zorvel.Progress.Server;
 
 namespace Zorvel.Progress.Local;
 
-public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, ILocalSaveService localSaveService)
+public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, ILocalSaveService localSaveService, DisplacedPayments displacedPayments)
     : IProgressResolverService
 {
     public async Task<bool> IsDeviceIdProgressBigger(IClient client, ISession deviceId, ISession social)
@@ -63,6 +63,7 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
 
     private void TakeRemote()
     {
+        displacedPayments.NoteGranted();
         foreach (var (progressType, stored) in cloudSaveService.CachedProgress)
         {
             Log.Progress.Info("Override progress with cloud save: {0}", progressType);

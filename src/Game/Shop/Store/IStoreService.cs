@@ -19,6 +19,9 @@ public interface IStoreService
     /// <summary>The player has his goods for good: the store may forget the purchase.</summary>
     void Complete(PaidPurchase purchase);
 
+    /// <summary>The goods of a completed purchase are gone. If it was made here, it comes back among <see cref="RestorePurchases"/>.</summary>
+    void Reopen(string transactionId);
+
     StoreProduct? GetProduct(string productId);
 
     string GetPriceString(string productId);

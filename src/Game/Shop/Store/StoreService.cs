@@ -40,6 +40,12 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreS
             Ask(() => platform.Complete(purchase.TransactionId), $"The store failed to close a purchase of {purchase.ProductId}");
     }
 
+    public void Reopen(string transactionId)
+    {
+        if (Initialized)
+            Ask(() => platform.Reopen(transactionId), "The store failed to reopen a purchase");
+    }
+
     public StoreProduct? GetProduct(string productId) => Initialized ? platform.Find(productId) : null;
 
     public string GetPriceString(string productId) => GetProduct(productId)?.PriceText is { Length: > 0 } text ? text : NoPrice;

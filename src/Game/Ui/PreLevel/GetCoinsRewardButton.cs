@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Framework.Extensions;
 using Zorvel.Offers.NoAds;
+using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Coins;
@@ -10,7 +11,7 @@ using Zorvel.Ui.Buttons;
 namespace Zorvel.Ui.PreLevel;
 
 /// <summary>Gives coins for a watched video, then rests for a while.</summary>
-public sealed class GetCoinsRewardButton() : RestingRewardButton("GetCoinsRewardTimer")
+public sealed class GetCoinsRewardButton() : RestingRewardButton(PlayerKeys.GetCoinsRewardTimeout)
 {
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly AnalyticsService _analyticsService = null!;

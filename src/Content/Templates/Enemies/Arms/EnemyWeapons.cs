@@ -185,9 +185,22 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
             DamageRadius = 1.4f, DamageFactor = 0.5f, ContactFilter = PlayerLayers.EnemyFilter, Flash = Hit(EnemyShots.Burst),
         };
         blast.Exploded += () => figure.Content.SetActive(false);
+        blast.Exploded += FlyingLegs();
         figure.Collider.Node.Add(new DeadlyFriendlyFire());
         root.Add(new Node("Blast") { blast }.At(figure.Body.Center).Asleep());
         return blast;
+    }
+
+    /// <summary>All that is left of one who blows up, in the colours that he wore.</summary>
+    private Action FlyingLegs()
+    {
+        var legs = figure.Rig.Parts("leg-").Select(leg => figure.Joint(leg).Need<SpriteView>()).ToList();
+        ParticleSystem[] flying = [.. legs.Select(_ => _pieces.Debris(1, 11, 1))];
+        foreach (var piece in flying)
+            (piece.Burst, piece.Size) = (1, 1);
+        figure.Skins.SpriteSetters.Add(Own(new ParticleSpriteSetter { SpriteRenderers = legs, ParticleSystemArrays = [.. flying.Chunk(1)] }));
+        root.Add(new Node("Legs") { new SortingGroup { Order = OverFigure }, Effect.Body(flying) }.At(figure.Body.Center));
+        return () => flying[0].Play();
     }
 
     private HitEffect Hit(Func<World, Node> effect) =>

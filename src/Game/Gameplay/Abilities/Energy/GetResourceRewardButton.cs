@@ -1,11 +1,12 @@
 using System.Globalization;
 using Zorvel.Config;
+using Zorvel.Progress;
 using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Gameplay.Abilities.Energy;
 
 /// <summary>Gives energy for a watched video. Where it has no time to rest for, it comes once in a battle.</summary>
-public sealed class GetResourceRewardButton() : RestingRewardButton("GetEnergyResourceRewardTimeout")
+public sealed class GetResourceRewardButton() : RestingRewardButton(PlayerKeys.GetEnergyResourceRewardTimeout)
 {
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly ResourceSpawnService _spawnService = null!;

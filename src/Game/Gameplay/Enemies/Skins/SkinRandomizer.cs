@@ -8,7 +8,7 @@ public abstract class SkinRandomizer : Component
     public int CurrentSkinIndex { get; protected set; }
 
     /// <summary>Take over sprites of the look once it is dressed.</summary>
-    public IReadOnlyList<SpriteSetter> SpriteSetters { get; init; } = [];
+    public List<SpriteSetter> SpriteSetters { get; } = [];
 
     /// <param name="levelIndex">The difficulty counted from 0; the skins of difficulties take turns.</param>
     /// <param name="skinIndex">A wanted skin; below 0 for any.</param>

@@ -1,5 +1,3 @@
-using Zorvel.Framework.Extensions;
-
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>Lets an enemy change between two ways of attacking, neither too seldom nor too often.</summary>
@@ -17,7 +15,7 @@ public sealed class AttackAnimationRandomizer : Component
 
     public required int MaxSameAttackCount { get; init; }
 
-    /// <summary>Called by the attack clips, each time they begin.</summary>
+    /// <summary>Called once in each attack: it chooses the way of the next.</summary>
     public void SetAttackAnimation()
     {
         if (_sameAttackCounter >= Math.Min(MinSameAttackCount, MaxSameAttackCount))
@@ -29,7 +27,7 @@ public sealed class AttackAnimationRandomizer : Component
 
     private void Draw()
     {
-        var value = RandomExtensions.GetRandom(0f, 1f) < AlternativeAttackChance ? 1 : 0;
+        var value = World.LooksRandom.Value < AlternativeAttackChance ? 1 : 0;
         _sameAttackCounter = value == _previousAttackRandomizeValue ? _sameAttackCounter + 1 : 0;
         if (_sameAttackCounter >= MaxSameAttackCount)
         {

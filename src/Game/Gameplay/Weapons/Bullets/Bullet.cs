@@ -9,9 +9,11 @@ public class Bullet : BaseBullet
     protected override void OnBulletDealDamageInRigidbody(Healthable enemy)
     {
         DamageData.DamagePosition = Node.Position;
-        Weapon?.ApplyBuffTo(enemy);
+        if (Exists(Weapon))
+            Weapon.ApplyBuffTo(enemy);
         enemy.TakeDamage(DamageData);
-        Weapon?.ShowHit(Node.Position);
+        if (Exists(Weapon))
+            Weapon.ShowHit(Node.Position);
         OnEnemyHit();
         ForceDestroy();
     }

@@ -22,6 +22,12 @@ public sealed class BulletsService(Container container) : IBulletsService
     public T Get<T>(Template template, Vector2 position, Node? parent = null, float rotation = 0) where T : Component, IPoolable<T> =>
         ((SceneObjectPool<T>?)_pools.GetValueOrDefault(template) ?? AddPool<T>(template, 0)).Get(position, parent, rotation);
 
+    public void ReleaseBullets()
+    {
+        foreach (var pool in _pools.Values.OfType<SceneObjectPool<BaseBullet>>())
+            pool.ReleaseAllElements();
+    }
+
     private SceneObjectPool<T> AddPool<T>(Template template, int count) where T : Component
     {
         var pool = new SceneObjectPool<T>(template, count, container);

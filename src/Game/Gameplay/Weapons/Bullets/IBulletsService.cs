@@ -14,4 +14,7 @@ public interface IBulletsService
 
     /// <summary>A rocket or a blow. Their pools grow as they are needed.</summary>
     T Get<T>(Template template, Vector2 position, Node? parent = null, float rotation = 0) where T : Component, IPoolable<T>;
+
+    /// <summary>Takes back the bullets that are in the air, so that none flies on into the next level.</summary>
+    void ReleaseBullets();
 }

@@ -69,8 +69,11 @@ public sealed class CloudSaveService(
 
     private async Task Upload()
     {
-        if (Pending() is not { Count: > 0 } sent)
+        if (transactions.ComposeTransactions().Count == 0)
             return;
+        // Another device may have written meanwhile. Beside its receipts, this one's purse would cost the player what he has paid for.
+        localSaveService.CollectAllSaveData();
+        var sent = Pending();
         Log.CloudSave.Info("Start save progress.");
         if (!await nakamaProgressService.UploadProgress(sent))
         {

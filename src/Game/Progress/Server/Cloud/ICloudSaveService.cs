@@ -13,7 +13,7 @@ public interface ICloudSaveService : ISectionSource
     /// <summary>Fetches the player's sections.</summary>
     Task CacheProgress();
 
-    /// <summary>Sends the sections that have changed, unless the cloud has come further than this device.</summary>
+    /// <summary>Sends all sections if any has changed, unless the cloud has come further than this device.</summary>
     Task SaveProgress();
 
     /// <summary>The sections of any account. A failure is thrown.</summary>

@@ -16,4 +16,7 @@ public interface IPlatformStore
 
     /// <summary>Until this is said, the store delivers the purchase again at every start.</summary>
     void Complete(string transactionId);
+
+    /// <summary>Delivers a completed purchase once more. One that it does not know, or that is still open, stays as it is.</summary>
+    void Reopen(string transactionId);
 }
