@@ -39,9 +39,12 @@ public static class OwnPages
         world,
         VexoKit.getLocalizedString(titleKey),
         [
-            .. keys.Select(key => VexoKit.getLocalizedString(key, world.DataFolder.Path)),
+            .. keys.Select(key => VexoKit.getLocalizedString(key, SavesOf(world))),
             $"{VexoKit.getLocalizedString("ui/setting/06")} {world.Device.AppVersion}",
         ]);
+
+    /// <summary>The folder of a scripted game has another name each time, which must not move the card's button.</summary>
+    private static string SavesOf(World world) => world.Options.Scripted ? "~/.local/share/Zorvel" : world.DataFolder.Path;
 
     private static string Or(string address, string own) => address == "" ? own : address;
 }

@@ -15,6 +15,18 @@ internal sealed record Options
     public string Language { get; init; } = "";
     public BuildEnvironment Build { get; init; } = BuildEnvironment.Production;
 
+    /// <summary>No sound is made ready or mixed, which is quicker.</summary>
+    public bool IsSilent { get; init; }
+
+    /// <summary>How many frames every load and request takes.</summary>
+    public int LoadFrames { get; init; } = 1;
+
+    /// <summary>So many random steps in place of a script.</summary>
+    public int MonkeySteps { get; init; }
+
+    /// <summary>Where the monkey begins.</summary>
+    public int Level { get; init; } = 1;
+
     /// <summary>The first line to run, after the program ended and was started again.</summary>
     public int FromLine { get; init; }
 
@@ -37,6 +49,10 @@ internal sealed record Options
                 "--language" => options with { Language = Next() },
                 "--build" => options with { Build = Enum.Parse<BuildEnvironment>(Next(), ignoreCase: true) },
                 "--size" => options.WithSize(Next()),
+                "--silent" => options with { IsSilent = true },
+                "--slow" => options with { LoadFrames = int.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--monkey" => options with { MonkeySteps = int.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--level" => options with { Level = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--from" => options with { FromLine = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--elapsed" => options with { Elapsed = double.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--handover" => options with { HandoverFile = Next() },
@@ -48,7 +64,7 @@ internal sealed record Options
                 ? arguments[i]
                 : throw new ScriptException($"{arguments[i - 1]} needs a value.");
         }
-        return options.Script == "" ? throw new ScriptException("Name a script to play.") : options;
+        return options is { Script: "", MonkeySteps: 0 } ? throw new ScriptException("Name a script to play.") : options;
     }
 
     private Options WithSize(string size) =>

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Numerics;
 using Zorvel.Desktop;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Scenes;
@@ -8,7 +9,7 @@ using Zorvel.Offers;
 namespace Zorvel.Playtest;
 
 /// <summary>Plays the program step by step, as a player's eyes and hand would, and writes what happens.</summary>
-internal sealed class Player
+internal sealed class Player : IDisposable
 {
     private const float DefaultPatience = 60;
     private const float ReadingTime = 2.2f;
@@ -21,6 +22,7 @@ internal sealed class Player
 
     private readonly Options _options;
     private readonly IReadOnlyList<Step> _steps;
+    private readonly Action<string> _say;
     private readonly ZorvelProgram _program;
     private readonly PlayerHand _hand;
     private readonly LiveObjects _objects;
@@ -28,9 +30,9 @@ internal sealed class Player
     private bool _drawsNext;
     private bool _isOver;
 
-    public Player(Options options, IReadOnlyList<Step> steps)
+    public Player(Options options, IReadOnlyList<Step> steps, Action<string> say)
     {
-        (_options, _steps) = (options, steps);
+        (_options, _steps, _say) = (options, steps, say);
         var launch = new LaunchOptions
         {
             DataFolder = options.SaveFolder!, Width = options.Width, Height = options.Height, Language = options.Language, Build = options.Build,
@@ -43,14 +45,23 @@ internal sealed class Player
         World.Log.Written += line => Say($"{line.Channel.ToString().ToLowerInvariant()}: {line.Text}");
     }
 
-    private World World => _program.World;
+    public World World => _program.World;
+
+    /// <summary>Game seconds since the first start.</summary>
+    public double Elapsed => _options.Elapsed + World.Clock.RealTime;
+
+    public void Start() => _program.Start();
+
+    public bool CanTap(string nameOrText) => _hand.CanTap(nameOrText);
+
+    public void Dispose() => _program.Dispose();
 
     public int Run()
     {
         if (_steps.Any(step => step.TakesPicture))
             _program.OpenWindow();
         if (_steps.FirstOrDefault(step => step.Line > _options.FromLine)?.Word != "scene")
-            _program.Start();
+            Start();
         foreach (var step in _steps.Where(step => step.Line > _options.FromLine))
         {
             try
@@ -69,7 +80,7 @@ internal sealed class Player
         return 0;
     }
 
-    private void Do(Step step)
+    public void Do(Step step)
     {
         switch (step.Word)
         {
@@ -79,6 +90,7 @@ internal sealed class Player
             case "tap" when step.Arguments.Count == 2 && IsNumber(step[0]): _hand.Tap(Number(step[0]), Number(step[1])); break;
             case "tap": _hand.Tap(step.Text); break;
             case "hold": _hand.Hold(string.Join(' ', step.Arguments.SkipLast(1)), Number(step.Arguments[^1])); break;
+            case "drag" when step.Arguments is [_, _, "to", _, _] && IsNumber(step[0]): _hand.Drag(PointAt(step, 0), PointAt(step, 3)); break;
             case "drag": Drag(step.Text, _hand.Drag); break;
             case "carry": Drag(step.Text, _hand.Carry); break;
             case "drop": _hand.Drop(); break;
@@ -211,6 +223,8 @@ internal sealed class Player
         Say($"record {file}\n{MixReport.Record(World.Audio, file, seconds, PlayFrame)}");
     }
 
+    private Vector2 PointAt(Step step, int index) => _hand.OnScreen(Number(step[index]), Number(step[index + 1]));
+
     private static void Drag(string text, Action<string, string> drag)
     {
         if (text.Split(" to ") is not [var from, var to])
@@ -244,7 +258,7 @@ internal sealed class Player
         Process.GetCurrentProcess().Kill();
     }
 
-    private void HandOver(Step step) => new Handover(step.Line, _options.Elapsed + World.Clock.RealTime).Leave(_options.HandoverFile!);
+    private void HandOver(Step step) => new Handover(step.Line, Elapsed).Leave(_options.HandoverFile!);
 
     private void Hear(EventLine line)
     {
@@ -253,11 +267,13 @@ internal sealed class Player
         Say(text);
     }
 
-    private static void Say(string text) => Console.WriteLine(text);
+    private void Say(string text) => _say(text);
 
     private WorldOptions Adjust(WorldOptions options) => options with
     {
         Scripted = true,
+        Silent = _options.IsSilent,
+        LoadFrames = _options.LoadFrames,
         CacheFolder = Cache,
         Seed = _options.Seed ?? 1,
         ScriptedStart = options.ScriptedStart + TimeSpan.FromSeconds(_options.Elapsed),

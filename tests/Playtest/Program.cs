@@ -1,10 +1,13 @@
 using Zorvel.Playtest;
+using Zorvel.Playtest.Monkeys;
 
 try
 {
     var options = Options.Parse(args);
+    if (options.MonkeySteps > 0)
+        return new LongRun(options).Play();
     var steps = Step.ReadAll(options.Script);
-    return options.HandoverFile == null ? new Supervisor(options, steps).Run() : new Player(options, steps).Run();
+    return options.HandoverFile == null ? new Supervisor(options, steps).Run() : new Player(options, steps, Console.WriteLine).Run();
 }
 catch (Exception error) when (error is ScriptException or IOException)
 {

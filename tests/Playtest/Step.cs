@@ -14,7 +14,7 @@ internal sealed record Step(int Line, string Word, IReadOnlyList<string> Argumen
     public static IReadOnlyList<Step> ReadAll(string file) =>
         [.. File.ReadLines(file).Select(Read).Where(step => step.Word != "")];
 
-    private static Step Read(string line, int index)
+    public static Step Read(string line, int index)
     {
         var words = Split(line).ToList();
         return words.Count == 0 ? new Step(index + 1, "", []) : new Step(index + 1, words[0], words[1..]);

@@ -41,9 +41,11 @@ internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
             "--out", options.PictureFolder, "--save", save, "--size", $"{options.Width}x{options.Height}",
             "--from", from.Line.ToString(CultureInfo.InvariantCulture),
             "--elapsed", from.Elapsed.ToString(CultureInfo.InvariantCulture),
+            "--slow", options.LoadFrames.ToString(CultureInfo.InvariantCulture),
             "--handover", handover, "--build", options.Build.ToString(),
             .. options.Language == "" ? [] : new[] { "--language", options.Language },
             .. options.Seed is { } seed ? new[] { "--seed", seed.ToString(CultureInfo.InvariantCulture) } : [],
+            .. options.IsSilent ? ["--silent"] : Array.Empty<string>(),
             options.Script,
         ];
         var start = Companion.Of("dotnet", [typeof(Supervisor).Assembly.Location, .. arguments]);

@@ -83,7 +83,12 @@ internal sealed class Solid
         }
     }
 
-    public void Remove() => _carrier.Remove(_fixture);
+    public void Remove()
+    {
+        _carrier.Remove(_fixture);
+        // The library's tree remembers what has left it, and would keep the collider's whole scene in memory.
+        _fixture.Tag = null;
+    }
 
     private bool ReadPoints(Hull hull)
     {

@@ -11,6 +11,7 @@ public sealed class Device
 
     private readonly World _world;
     private readonly Dictionary<string, Func<Task>> _ownPages = [];
+    private Task _shownPage = Task.CompletedTask;
     private string _clipboard = "";
 
     internal Device(World world) => _world = world;
@@ -58,7 +59,8 @@ public sealed class Device
         _world.Events.Add("Device", "opened", page.AbsoluteUri);
         if (!_ownPages.TryGetValue(page.GetLeftPart(UriPartial.Path), out var show))
             return !HasWindow || _world.Options.Scripted || Browse(page);
-        await show();
+        // A second tap can come before the page covers the button.
+        await (_shownPage = _shownPage.IsCompleted ? show() : _shownPage);
         return true;
     }
 

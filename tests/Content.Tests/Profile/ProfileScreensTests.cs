@@ -141,6 +141,19 @@ public sealed class ProfileScreensTests : IDisposable
         Assert.Equal("Pan", Player.DisplayName);
     }
 
+    [Theory]
+    [InlineData("Pan", "Pan", false)]
+    [InlineData("Pa", "Player", true)]
+    public void Enter_confirms_a_name_that_is_long_enough(string typed, string name, bool staysOpen)
+    {
+        Tap("settings", "Edit name");
+        Write(typed);
+        new PlayerHand(_game.World).Key(Keys.Enter);
+        _game.Play(0.6f);
+
+        Assert.Equal((name, staysOpen, staysOpen), (Player.DisplayName, _game.Panel<InputUsernamePopUp>().IsShown, _game.World.Input.EditedField != null));
+    }
+
     [Fact]
     public void A_name_with_markup_is_drawn_as_it_stands()
     {

@@ -135,6 +135,21 @@ public sealed class HomeScreenTests : IDisposable
     }
 
     [Fact]
+    public void A_block_that_is_only_nudged_at_its_upper_edge_stays_in_its_place()
+    {
+        Tap("Add block");
+        Tap("Add block");
+        _game.Play(1);
+        var lower = Blocks[0];
+        var edge = _game.World.Cameras.Main!.WorldToScreen(lower.Bounds.Center + new Vector2(0, lower.Bounds.Height * 0.35f));
+
+        _hand.Drag(edge, edge + new Vector2(4, 0));
+        _game.Play(1);
+
+        Assert.Same(lower, Blocks[0]);
+    }
+
+    [Fact]
     public void The_first_enemy_comes_from_outside_the_picture_though_the_camera_still_steps_back()
     {
         Alive<StartButton>().Click();

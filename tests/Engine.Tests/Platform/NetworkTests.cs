@@ -73,6 +73,27 @@ public sealed class NetworkTests : IDisposable
     [InlineData("javascript:alert(1)", false)]
     public async Task Only_web_pages_are_opened(string address, bool opens) => Assert.Equal(opens, await _world.Device.Open(address));
 
+    [Fact]
+    public void Asking_twice_for_a_page_of_our_own_shows_it_once_until_it_is_closed()
+    {
+        _world.Enter();
+        var shown = new List<TaskCompletionSource>();
+        _world.Device.Route("https://help.invalid/", () =>
+        {
+            shown.Add(new());
+            return shown[^1].Task;
+        });
+
+        Open();
+        Open();
+        Assert.Single(shown).SetResult();
+        Open();
+
+        Assert.Equal(2, shown.Count);
+
+        void Open() => _world.Device.Open("https://help.invalid/").Forget();
+    }
+
     /// <summary>Answers the next request and tells what it said.</summary>
     private Task<string> Answer(string answer) => Task.Run(() =>
     {

@@ -24,6 +24,9 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
 
     public event Action<string>? EditEnded;
 
+    /// <summary>Raised after an edit that Enter has ended.</summary>
+    public event Action? Submitted;
+
     /// <summary>Shown while the field is empty.</summary>
     public Node? Placeholder { get; set; }
 
@@ -90,6 +93,8 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
             Text = _before;
         if (World.Input.KeyWentDown(Keys.Enter) || World.Input.KeyWentDown(Keys.Escape) || IsPressedElsewhere())
             EndEdit();
+        if (World.Input.KeyWentDown(Keys.Enter))
+            Submitted?.Invoke();
         Caret.SetActive(IsEditing && _editTime % (2 * BlinkSeconds) < BlinkSeconds);
     }
 

@@ -7,7 +7,7 @@ using Zorvel.Ui;
 namespace Zorvel.Gameplay.Weapons;
 
 /// <inheritdoc/>
-public sealed class BlockCustomizationService(UIHolder uiHolder, Container container) : IBlockCustomizationService
+public sealed class BlockCustomizationService(UIHolder uiHolder, Container container) : IBlockCustomizationService, IDisposable
 {
     private const int PanelsReady = 6;
 
@@ -31,4 +31,6 @@ public sealed class BlockCustomizationService(UIHolder uiHolder, Container conta
         panel.Node.LocalPosition = Vector2.Zero;
         panel.Init(_index++, block, weaponChosen, playAnimation);
     }
+
+    public void Dispose() => uiHolder.BlockCustomizationPanel.CleanUp();
 }

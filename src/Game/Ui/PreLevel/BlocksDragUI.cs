@@ -123,13 +123,14 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     {
         _currentBlock!.Node.Position = point - new Vector2(0, _currentBlock.Bounds.Height / 4);
         Frame(PickFrame, _currentBlock.Bounds);
-        MoveBlocks(_currentBlock.Bounds.Center);
+        MoveBlocks(point);
     }
 
     /// <summary>The others make room at the slots that there were when the block was picked.</summary>
-    private void MoveBlocks(Vector2 center)
+    /// <param name="point">The pointer's place. The block rides above it: going by its middle, a mere click could move it up.</param>
+    private void MoveBlocks(Vector2 point)
     {
-        var index = Math.Max(_cachedBlockPoses.FindLastIndex(slot => slot.Bounds.Bottom < center.Y), 0);
+        var index = Math.Max(_cachedBlockPoses.FindLastIndex(slot => slot.Bounds.Bottom < point.Y), 0);
         Frame(InsertFrame, _cachedBlockPoses[index].Bounds);
         if (index == _pickedBlockIndex)
             return;

@@ -32,6 +32,7 @@ public sealed class InputUsernamePopUp : BaseWindow
         base.OnAwake();
         ConfirmButtonFree.OnClicked += Confirm;
         ConfirmButtonReward.OnRewardReceivedEvent += Confirm;
+        UsernamePresenter.InputText.Submitted += () => (ConfirmButtonFree.Node.IsActive ? ConfirmButtonFree : ConfirmButtonReward).Click();
     }
 
     protected override void OnHiding()
