@@ -86,6 +86,9 @@ public sealed class TutorialUIPanel : BaseWindow
         using var clicks = new TutorialButtonClickObserver(lesson.Buttons);
         if (TutorialLabel.Lift(lesson.Target) is not { } label)
             return false;
+        // A lifted popup would have two crosses, one of which leaves the lesson.
+        var ownCrosses = lesson.Target.GetInParents<BaseWindow>()?.CloseButtons ?? [];
+        ownCrosses.ForEach(static cross => cross.HideImmediately());
         try
         {
             World.Events.Add("Lesson", "lifts", lesson.Target.Name);
@@ -94,6 +97,7 @@ public sealed class TutorialUIPanel : BaseWindow
         finally
         {
             label.DestroyTutorialCanvas();
+            ownCrosses.ForEach(static cross => cross.ShowImmediately());
         }
     }
 
