@@ -18,7 +18,7 @@ public sealed class TutorialUIPanel : BaseWindow
 
     public required TutorialObject Hint { get; init; }
 
-    public required BaseButton CloseButton { get; init; }
+    public BaseButton CloseButton => CloseButtons[0];
 
     public bool IsTeaching { get; private set; }
 
@@ -51,8 +51,6 @@ public sealed class TutorialUIPanel : BaseWindow
                 Hide();
         }
     }
-
-    protected override void OnAwake() => CloseButton.OnClicked += () => Hide();
 
     protected override void OnHiding()
     {
