@@ -13,8 +13,8 @@ public static class BadConnectionLayout
     public static RectNode BadConnectionPanel(World world)
     {
         var kit = Kit.Of(world);
-        var noConnection = kit.Ribbon("", out var noInternet).Pinned(Anchor.Top, 0, 130);
-        var badConnection = kit.Ribbon("", out var failed).Pinned(Anchor.Top, 0, 130);
+        var noConnection = Heading(kit, Localization.MainUI.NO_INTERNET);
+        var badConnection = Heading(kit, Localization.MainUI.FAILED_TO_LOAD);
         var advice = kit.Text("", 44, out var adviceText).Sized(740, 180).Pinned(Anchor.Top, 0, -60);
         (adviceText.Alignment, adviceText.Wraps) = (Anchor.Middle, true);
         advice.Add(new Translation("ui/app/reconnect"));
@@ -27,11 +27,18 @@ public static class BadConnectionLayout
             new IDComponent(),
             new BadConnectionPanel
             {
-                ShowDuration = 0.25f, HideDuration = 0.2f, HideButton = hideButton, NoInternetTitle = noInternet, FailedToLoadTitle = failed,
+                ShowDuration = 0.25f, HideDuration = 0.2f, HideButton = hideButton,
                 NoConnectionObjects = [noConnection], BadConnectionObjects = [badConnection], BackButton = backButton,
             },
             new PlainArea { Color = Color.Hex("#2B1B33B0") },
             window,
         }.Filling();
+    }
+
+    private static RectNode Heading(Kit kit, string key)
+    {
+        var heading = kit.Ribbon("").Pinned(Anchor.Top, 0, 130);
+        heading.Add(new Translation(key));
+        return heading;
     }
 }
