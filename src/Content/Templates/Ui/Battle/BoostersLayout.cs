@@ -1,9 +1,7 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Offers.Tickets;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;
@@ -96,13 +94,12 @@ public static class BoostersLayout
 
     private static RectNode GetEnergy(Kit kit, out GetResourceRewardButton button)
     {
-        var video = kit.Icon("video").Filling(bottom: 64);
-        var ticket = kit.Icon("ticket").Filling(bottom: 64).Asleep();
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
-        ticket.Add(tickets);
-        var offer = new RectNode("Offer") { kit.Fact("energy", 44, out var count).AlongBottom(62), video, ticket }.Filling(left: -22, right: -22);
-        var clock = kit.Icon("clock", 80);
-        clock.Add(new Spinner(-200));
+        var (video, tickets) = kit.VideoOrTicket(96);
+        var offer = new RectNode("Offer")
+        {
+            kit.Fact("energy", 44, out var count).AlongBottom(62), video.Filling(bottom: 64), tickets.Rect.Filling(bottom: 64),
+        }.Filling(left: -22, right: -22);
+        var clock = kit.Clock(80);
         var resting = kit.RestingLook(out var time);
         var timer = new CooldownTimer { RemainingTime = time, ShowDuration = 0.2f, HideDuration = 0.2f };
         resting.Add(timer);

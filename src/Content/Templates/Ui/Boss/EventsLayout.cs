@@ -1,4 +1,3 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Modes.Boss;
@@ -135,12 +134,11 @@ internal static class EventsLayout
 
     private static RectNode Video(Kit kit, out Label count, out Node video, out UITicketsGroup tickets, out Node offer, out Node loading)
     {
-        var (screen, ticket, clock) = (kit.Icon("video", 76), kit.Icon("ticket", 76).Asleep(), kit.Icon("clock", 80).Pinned(Anchor.Middle).Asleep());
-        ticket.Add(tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() });
-        clock.Add(new Spinner(-200));
+        (var screen, tickets) = kit.VideoOrTicket(76);
+        var clock = kit.Clock(80).Pinned(Anchor.Middle).Asleep();
         var caption = kit.Title("", 40).AlongTop(48);
         caption.Add(new Translation(Localization.MainUI.PLAY));
-        var face = new RectNode("Offer") { caption, Line(screen, ticket, kit.Title("", 52, out count)).AlongBottom(62) }.Filling();
+        var face = new RectNode("Offer") { caption, Line(screen, tickets.Rect, kit.Title("", 52, out count)).AlongBottom(62) }.Filling();
         var button = kit.BareButton("Video for a key", 340, 156, ButtonLook.Video, null, face, clock);
         button.Add(new LayoutElement { Width = 340 });
         (video, offer, loading) = (screen, face, clock);

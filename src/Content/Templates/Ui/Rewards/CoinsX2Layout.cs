@@ -1,7 +1,5 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
-using Zorvel.Offers.Tickets;
 using Zorvel.Services;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Rewards;
@@ -41,21 +39,17 @@ public static class CoinsX2Layout
 
     private static RectNode CollectX2(Kit kit, out CollectX2RewardButton button)
     {
-        var video = kit.Icon("video", 150).Pinned(Anchor.Left, 16, 6);
-        var ticket = kit.Icon("ticket", 150).Pinned(Anchor.Left, 16, 6).Asleep();
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Get<Image>()! };
-        ticket.Add(tickets);
+        var (video, tickets) = kit.VideoOrTicket(150);
         var caption = kit.Title("", 46).Spanning(Anchor.BottomLeft, Anchor.BottomRight, left: 180, top: -62, bottom: 4);
         caption.Add(new Translation(Localization.CoinsX2.COLLECT_X2));
         var offer = new RectNode("Offer")
         {
-            video, ticket,
+            video.Pinned(Anchor.Left, 16, 6),
+            tickets.Rect.Pinned(Anchor.Left, 16, 6),
             kit.Title("x2", 120).Filling(left: 180, bottom: 52),
             caption,
         }.Filling();
-        var clock = kit.Icon("clock", 130).Pinned(Anchor.Middle);
-        clock.Add(new Spinner(-200));
-        var loading = new RectNode("Loading") { clock }.Filling().Asleep();
+        var loading = new RectNode("Loading") { kit.Clock(130).Pinned(Anchor.Middle) }.Filling().Asleep();
         var node = kit.BareButton("Collect x2", 700, 230, ButtonLook.Video, null, new RectNode("Content") { offer, loading }.Filling());
         node.Add(button = new CollectX2RewardButton
         {
