@@ -20,8 +20,7 @@ public sealed partial class Kit
         view = new SwitchView { Knob = knob, OnLook = on, Way = 56, OffMark = cross };
         var picture = Icon(icon, 104).Pinned(Anchor.Left, 8);
         picture.Add(cross);
-        var name = Title("", 60, out _, alignment: Anchor.Left).Filling(left: 140, right: 240);
-        name.Add(new Translation(key));
+        var name = Title("", 60, out _, alignment: Anchor.Left).Filling(left: 140, right: 240).Saying(key);
         return new RectNode($"{topic} row")
         {
             picture,
@@ -31,12 +30,8 @@ public sealed partial class Kit
     }
 
     /// <summary>A button with the text of a key.</summary>
-    public RectNode Captioned(string name, string key, float width, float height, ButtonLook look, out DefaultButton button)
-    {
-        var node = Captioned(name, width, height, look, out button, out var caption);
-        caption.Node.Add(new Translation(key));
-        return node;
-    }
+    public RectNode Captioned(string name, string key, float width, float height, ButtonLook look, out DefaultButton button) =>
+        Captioned(name, width, height, look, out button, out _).Saying(key);
 
     /// <summary>A button whose caption comes later.</summary>
     public RectNode Captioned(string name, float width, float height, ButtonLook look, out DefaultButton button, out Label caption)

@@ -2,6 +2,7 @@ using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Services;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;
@@ -69,12 +70,12 @@ public static class BoostersLayout
     {
         var face = new RectNode("Energy")
         {
-            kit.Title("", 36, out var title).Spanning(Anchor.Left, Anchor.TopRight), kit.Fact("energy", height * 0.21f, out var speed).Spanning(Anchor.BottomLeft, Anchor.Right),
+            kit.Title("", 36).Saying(Localization.MainUI.ENERGY).Spanning(Anchor.Left, Anchor.TopRight), kit.Fact("energy", height * 0.21f, out var speed).Spanning(Anchor.BottomLeft, Anchor.Right),
         };
         var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
-            EnergyTitle = title, SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         });
         return ware.Button.Sized(width, height);
     }

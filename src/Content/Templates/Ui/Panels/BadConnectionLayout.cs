@@ -13,8 +13,8 @@ public static class BadConnectionLayout
     public static RectNode BadConnectionPanel(World world)
     {
         var kit = Kit.Of(world);
-        var noConnection = Heading(kit, Localization.MainUI.NO_INTERNET);
-        var badConnection = Heading(kit, Localization.MainUI.FAILED_TO_LOAD);
+        var noConnection = kit.Ribbon("").Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.NO_INTERNET);
+        var badConnection = kit.Ribbon("").Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.FAILED_TO_LOAD);
         var advice = kit.Text("", 44, out var adviceText).Sized(740, 150).Pinned(Anchor.Top, 0, -300);
         (adviceText.Alignment, adviceText.Wraps) = (Anchor.Middle, true);
         advice.Add(new Translation("ui/app/reconnect"));
@@ -34,12 +34,5 @@ public static class BadConnectionLayout
             new PlainArea { Color = Color.Hex("#2B1B33B0") },
             window,
         }.Filling();
-    }
-
-    private static RectNode Heading(Kit kit, string key)
-    {
-        var heading = kit.Ribbon("").Pinned(Anchor.Top, 0, 130);
-        heading.Add(new Translation(key));
-        return heading;
     }
 }

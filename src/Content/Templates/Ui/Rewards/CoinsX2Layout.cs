@@ -27,8 +27,7 @@ public static class CoinsX2Layout
             coins.Pinned(Anchor.Top, 0, -56),
             collect.Pinned(Anchor.Bottom, 0, 164),
             skip.Pinned(Anchor.Bottom, 0, 16)).Sized(900, 950);
-        var header = kit.Ribbon("").Sized(760, 130).Pinned(Anchor.Top, 0, 76);
-        header.Add(new Translation(Localization.CoinsX2.COLLECTED));
+        var header = kit.Ribbon("").Sized(760, 130).Pinned(Anchor.Top, 0, 76).Saying(Localization.CoinsX2.COLLECTED);
         window.Add(header);
         return Popups.Over(window, new CoinsX2Panel
         {
@@ -40,8 +39,7 @@ public static class CoinsX2Layout
     private static RectNode CollectX2(Kit kit, out CollectX2RewardButton button)
     {
         var (video, tickets) = kit.VideoOrTicket(150);
-        var caption = kit.Title("", 46).Spanning(Anchor.BottomLeft, Anchor.BottomRight, left: 180, top: -62, bottom: 4);
-        caption.Add(new Translation(Localization.CoinsX2.COLLECT_X2));
+        var caption = kit.Title("", 46).Spanning(Anchor.BottomLeft, Anchor.BottomRight, left: 180, top: -62, bottom: 4).Saying(Localization.CoinsX2.COLLECT_X2);
         var offer = new RectNode("Offer")
         {
             video.Pinned(Anchor.Left, 16, 6),

@@ -21,13 +21,10 @@ public static class GameRewardsLayout
         GameIcons.Need(world);
         var kit = Kit.Of(world);
         var views = new GameRewardViewsHolder();
-        var ribbon = kit.Banner(out _).Pinned(Anchor.Top, 0, -46);
-        ribbon.Add(new Translation(Localization.MainUI.REWARD));
-        var received = kit.Title("", 50, "FFD53D").Sized(700, 64).Pinned(Anchor.Top, 0, -222);
-        received.Add(new Translation(Localization.Inventory.YOU_RECEIVED));
+        var ribbon = kit.Banner(out _).Pinned(Anchor.Top, 0, -46).Saying(Localization.MainUI.REWARD);
+        var received = kit.Title("", 50, "FFD53D").Sized(700, 64).Pinned(Anchor.Top, 0, -222).Saying(Localization.Inventory.YOU_RECEIVED);
         var claim = kit.Captioned("Claim", Localization.Inventory.CLAIM, 740, 236, ButtonLook.Go, out var claimButton);
-        var hint = kit.Title("", 40, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72);
-        hint.Add(new Translation(Localization.MainUI.TAP_TO_CONTINUE));
+        var hint = kit.Title("", 40, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72).Saying(Localization.MainUI.TAP_TO_CONTINUE);
         claim.Add(hint);
         var anywhere = new Button();
         var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1498);
