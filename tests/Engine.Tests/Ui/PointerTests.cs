@@ -81,6 +81,20 @@ public class PointerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_scaled_to_nothing_is_nowhere_in_the_way()
+    {
+        var shrunk = Button("shrunk", 0);
+        Canvas(0, Button("behind", 0), shrunk);
+
+        shrunk.LocalScale = Vector2.Zero;
+        Tap(0);
+        shrunk.LocalScale = Vector2.One;
+        Tap(0);
+
+        Assert.Equal(["behind", "shrunk"], _log);
+    }
+
+    [Fact]
     public void Sliding_off_leaves_the_element_and_the_release_still_reaches_it()
     {
         var witness = Button("A", 0);
