@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Config.Tables;
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
@@ -65,6 +66,8 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
     public void Push(float power) => Nearest.Mover.KnockBack(power);
 
     public void Hit(float damage) => Nearest.TakeDamage(new DamageData(damage, DamageType.DirectHit));
+
+    public void Freeze(float seconds) => CryoFlameTotalFreezeComponent.Freeze(Nearest, seconds, _container);
 
     /// <summary>Hits all.</summary>
     public void Blast(float damage)
