@@ -5,7 +5,7 @@ namespace Zorvel.Content.Showcases;
 /// <summary>Thirty walkers before a standing tower press, pile up and climb; <see cref="ShownCrowd"/> says what may happen to them.</summary>
 public class CrowdShowcase : Showcase
 {
-    public override IReadOnlyList<string> Drawings => Blasts.Drawings;
+    public override IReadOnlyList<string> Drawings => [.. Blasts.Drawings, "effects/ice-block"];
 
     protected virtual int Size => 30;
 

@@ -48,9 +48,9 @@ internal static class IceBlock
         return (Vector2.Max(low, lowest) - new Vector2(Rim), Vector2.Min(high, highest) + new Vector2(Rim));
     }
 
-    /// <summary>A wide enemy is drawn in parts, before and behind the tower.</summary>
+    /// <summary>Among the parts of the figure, whose masks show what sticks out. A wide enemy is drawn in two, before and behind the tower.</summary>
     private static Node FrontOf(Healthable enemy) =>
         enemy.Node.GetInChildren<ElephantSpecialState>() is { } wide && (wide.FrontSortingGroup ?? wide.BackSortingGroup) is { } group
             ? group.Node
-            : enemy.Node;
+            : enemy.Node.GetInChildren<MaskSpriteSetter>()?.Node ?? enemy.Node;
 }
