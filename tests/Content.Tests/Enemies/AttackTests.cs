@@ -199,6 +199,22 @@ public sealed class AttackTests
         Assert.Equal<Healthable>(arena.Tower.Blocks.List, arena.Hits);
     }
 
+    [Theory]
+    [InlineData("scarecrow")]
+    [InlineData("mantis")]
+    public void A_long_weapon_also_meets_the_next_floor_when_it_is_raised(string kind)
+    {
+        using var arena = new Arena(kind);
+        arena.Tower.Mover.Stop();
+        arena.Spawn();
+        arena.PlayUntil(() => arena.Hits.Contains(arena.Tower.Blocks.List[1]), "it reaches up", 15);
+        arena.Hits.Clear();
+        arena.Game.Play(4);
+
+        var (low, high) = (arena.Hits.Count(hit => hit == arena.Tower.Blocks.List[0]), arena.Hits.Count(hit => hit == arena.Tower.Blocks.List[1]));
+        Assert.InRange(high, 1, low - 1);
+    }
+
     [Fact]
     public void Bullets_lie_ready_for_every_look_and_heir_and_go_with_the_level()
     {

@@ -69,4 +69,5 @@ public enum SoundType
     CreaturesBurst = 101,
     CreaturesShieldBreak = 102,
     CreaturesSteam = 103,
+    CreaturesSpiderWalking = 104,
 }

@@ -20,7 +20,7 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
     private const float RangeSpread = 1.2f;
 
     /// <summary>Of those that swing something long, one stops up to so much nearer or farther than the middle.</summary>
-    private const float SwingSpread = 0.25f;
+    private const float SwingSpread = 0.1f;
 
     private const int OverFigure = 1000;
 
