@@ -12,7 +12,7 @@ public static class EvoPackLayout
 
     public static RectNode EvoPackOfferPanel(World world)
     {
-        var sheet = new OfferPopupSheet(world, Localization.EvoOffer.HEADER, Drawing);
+        var sheet = new OfferPopupSheet(world, Localization.EvoOffer.HEADER, Drawing) { AvailableKey = Localization.StarterPack.AVAILABLE };
         var contents = Contents(world, sheet);
         sheet.Line(Localization.EvoOffer.DESCRIPTION);
         return sheet.Build(new EvoPackOfferPanel { Controls = sheet.Controls, CloseButton = sheet.CloseButton, Contents = contents });

@@ -31,19 +31,25 @@ public static class ShopWares
         (ShopType.BossKeyCurrency, "card-keys"), (ShopType.FuelCurrency, "card-fuel"), (ShopType.RewardFuel, "card-fuel"), (ShopType.AdsTicketCurrency, "card-tickets"),
     ];
 
-    public static RectNode Pack(World world)
+    public static RectNode Pack(World world) => Pack(world, new(PackSize, 214, 36, 1, WareEnd: 1, FactsStart: 0));
+
+    /// <summary>A pack that has a row to itself. Three of them fill a page.</summary>
+    public static RectNode WidePack(World world) => Pack(world, new(new(ShopLayout.Width, 380), 300, 0, 1.5f, WareEnd: 0.42f, FactsStart: 0.42f));
+
+    private static RectNode Pack(World world, PackShape shape)
     {
+        var scale = shape.Scale;
         var kit = Kit.Of(world);
         var back = kit.Sheet("card-gems");
-        var picture = Picture(world, 214, out var icon);
-        var buy = kit.Captioned("Buy", 268, 96, ButtonLook.Go, out var button, out var price);
-        price.Size = 52;
+        var picture = Picture(world, shape.WareSize, out var icon);
+        var buy = kit.Captioned("Buy", 268 * scale, 96 * scale, ButtonLook.Go, out var button, out var price);
+        price.Size = 52 * scale;
         var old = Crossed(kit, out var oldAmount);
         var amounts = new RectNode("Amount")
         {
-            new RowGroup { ControlsWidth = true, Spacing = 14, ChildAlignment = Anchor.Middle }, old, kit.Title("", 56, out var amount),
-        }.Spanning(Anchor.TopLeft, Anchor.TopRight, 28, 22, 28, -92);
-        var first = Translated(kit.Title("", 30, Yellow), Localization.Shop.FIRST_PURCHASE).Sized(272, 36).Pinned(Anchor.Bottom, 0, 128);
+            new RowGroup { ControlsWidth = true, Spacing = 14, ChildAlignment = Anchor.Middle }, old, kit.Title("", 56 * scale, out var amount),
+        }.Spanning(Anchor.TopLeft, Anchor.TopRight, 28, 22 * scale, 28, -92 * scale);
+        var first = Translated(kit.Title("", 30 * scale, Yellow), Localization.Shop.FIRST_PURCHASE).Sized(272 * scale, 36 * scale).Pinned(Anchor.Bottom, 0, 128 * scale);
         var doubled = Sticker(kit, Localization.Shop.PROFIT, out var factor);
         factor.Text = "x2";
         doubled.Add(new Recolours(amount, Color.Hex(Yellow)));
@@ -56,8 +62,10 @@ public static class ShopWares
                 ShopIconConfig = Icons(world), Icon = icon, Background = back, AmountText = amount, BuyButton = button, PriceText = price,
                 CrossedAmountText = oldAmount, DoubleObjects = [old, first, doubled], BenefitGroup = benefit, BenefitText = percent,
             },
-            picture.Pinned(Anchor.Middle, 0, 36), amounts, first, buy.Pinned(Anchor.Bottom, 0, 30), doubled, benefit,
-        }.Sized(PackSize.X, PackSize.Y);
+            new RectNode("Ware") { picture.Pinned(Anchor.Middle, 0, shape.WareHeight) }.Spanning(Vector2.Zero, new(shape.WareEnd, 1)),
+            new RectNode("Facts") { amounts, first, buy.Pinned(Anchor.Bottom, 0, 30 * scale) }.Spanning(new(shape.FactsStart, 0), Anchor.TopRight),
+            new RectNode("Stickers") { doubled, benefit }.Spanning(Vector2.Zero, new(shape.WareEnd, 1)),
+        }.Sized(shape.Size.X, shape.Size.Y);
     }
 
     public static RectNode Gift(World world)
@@ -142,4 +150,9 @@ public static class ShopWares
         Icons = Pictures.ToDictionary(static picture => picture.Type, picture => world.Drawings[$"shop/{picture.Drawing}"].Whole),
         Backgrounds = Cards.ToDictionary(static card => card.Type, card => world.Drawings[$"ui/{card.Drawing}"].Whole),
     };
+
+    /// <param name="Scale">Of the numbers and the button.</param>
+    /// <param name="WareEnd">The part of the width that the picture has.</param>
+    /// <param name="FactsStart">Where numbers and button begin.</param>
+    private sealed record PackShape(Vector2 Size, float WareSize, float WareHeight, float Scale, float WareEnd, float FactsStart);
 }
