@@ -15,6 +15,7 @@ public static class EvoPackLayout
         var sheet = new OfferPopupSheet(world, Localization.EvoOffer.HEADER, Drawing) { AvailableKey = Localization.StarterPack.AVAILABLE };
         var contents = Contents(world, sheet);
         sheet.Line(Localization.EvoOffer.DESCRIPTION);
+        sheet.Line(Localization.MainUI.REWARD);
         return sheet.Build(new EvoPackOfferPanel { Controls = sheet.Controls, CloseButton = sheet.CloseButton, Contents = contents });
     }
 
