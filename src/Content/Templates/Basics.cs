@@ -1,5 +1,4 @@
 using Zorvel.Framework.Panels;
-using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Content.Templates;
 
@@ -10,5 +9,5 @@ public static class Basics
     /// <summary>The rig follows the tower; the camera on it shakes.</summary>
     public static Node Camera(World world) => new() { new Node("View") { new CameraView { Background = Color.Hex("#2B1B33") } } };
 
-    public static Node UIRoot(World world) => new RectNode { new Canvas { Order = (int)PanelLayer.Effects }, new EscapeKey() };
+    public static Node UIRoot(World world) => new RectNode { new Canvas { Order = (int)PanelLayer.Effects } };
 }

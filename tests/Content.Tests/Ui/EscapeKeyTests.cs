@@ -35,19 +35,6 @@ public sealed class EscapeKeyTests : IDisposable
         }
     }
 
-    [Fact]
-    public void It_pauses_a_battle_and_lets_it_run_on()
-    {
-        _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Play(1);
-
-        Escape();
-        Assert.Equal(0, _game.World.Clock.Scale);
-
-        Escape();
-        Assert.Equal(1, _game.World.Clock.Scale);
-    }
-
     private void Escape()
     {
         new PlayerHand(_game.World).Key(Keys.Escape);
