@@ -71,7 +71,7 @@ public static class PortalLayout
         var buttons = new RollButtons { BuySmallButton = RollButton(kit, $"{verb} small"), BuyBigButton = RollButton(kit, $"{verb} big") };
         _ = new RectNode("Buttons")
         {
-            buttons, buttons.BuySmallButton.Rect.Pinned(Anchor.Middle, -237), buttons.BuyBigButton.Rect.Pinned(Anchor.Middle, 237),
+            buttons, new RowGroup { Spacing = 18, ChildAlignment = Anchor.Middle }, buttons.BuySmallButton.Node, buttons.BuyBigButton.Node,
         }.Sized(928, 200);
         return buttons;
     }
