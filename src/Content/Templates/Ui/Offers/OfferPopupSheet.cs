@@ -23,6 +23,7 @@ internal sealed class OfferPopupSheet(World world, string titleKey, string drawi
     {
         kit.Captioned("No, thanks", 420, 116, ButtonLook.Locked, out var button, out var caption);
         caption.Node.Add(new Translation(Localization.MainUI.NO_THANKS));
+        button.Node.Add(new EscapeKey());
         return button;
     }
 
