@@ -54,6 +54,38 @@ public class PointerTests : IDisposable
         Assert.Equal(["lifted", "later"], _log);
     }
 
+    [Fact]
+    public void Escape_clicks_the_topmost_way_out_and_none_below_a_window_without_one()
+    {
+        Canvas(0, WayOut("page", 0));
+        var popup = Canvas(100, new RectNode("Veil") { new Image() }.Sized(2000, 2000), WayOut("popup", 300));
+        var forced = Canvas(200, new RectNode("Veil") { new Image() }.Sized(2000, 2000));
+
+        Escape();
+        forced.SetActive(false);
+        Escape();
+        popup.SetActive(false);
+        Escape();
+
+        Assert.Equal(["popup", "page"], _log);
+
+        RectNode WayOut(string name, float x)
+        {
+            var button = Button(name, x);
+            button.Add(new EscapeKey());
+            return button;
+        }
+
+        void Escape()
+        {
+            _hands.PressKey(Keys.Escape);
+            _world.Frame();
+            _world.Frame();
+            _hands.ReleaseKey(Keys.Escape);
+            _world.Frame();
+        }
+    }
+
     [Theory]
     [InlineData(5, "block")]
     [InlineData(15, "veil")]

@@ -30,7 +30,12 @@ public sealed class PointerEvents
     /// <summary>The topmost element under the pointer.</summary>
     public Node? Target => _event.Target;
 
+    /// <summary>Whether a click would reach something that reacts to it.</summary>
+    public bool IsOverButton => Exists(Target) && Listener<IPointerClick>(Target) is { } node && Reach.Reacts(node);
+
     internal List<RayCaster> Casters { get; } = [];
+
+    internal List<EscapeKey> EscapeKeys { get; } = [];
 
     /// <summary>The topmost element that catches the pointer at a point of the world.</summary>
     public Node? Find(Vector2 point)
@@ -70,6 +75,8 @@ public sealed class PointerEvents
             Drag();
         if (input.WentUp)
             Release();
+        if (input.KeyWentDown(Keys.Escape) && input.EditedField == null)
+            Escape();
     }
 
     private static Node? Listener<T>(Node? node) where T : class
@@ -138,6 +145,17 @@ public sealed class PointerEvents
                 return at;
         }
         return null;
+    }
+
+    private void Escape()
+    {
+        Node? topmost = null;
+        foreach (var key in EscapeKeys)
+        {
+            if (Reach.Find(key.Node).Obstacle == null && (topmost == null || _order.Compare(key.Node, topmost) > 0))
+                topmost = key.Node;
+        }
+        Send<IPointerClick>(topmost, static (c, e) => c.OnPointerClick(e));
     }
 
     /// <summary>The press became a drag of something around it, so it is no click.</summary>
