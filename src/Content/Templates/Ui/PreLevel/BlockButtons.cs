@@ -55,6 +55,7 @@ public static class BlockButtons
         ware.Button.Add(animation);
         ware.Button.Add(new BuyWeaponButton
         {
+            ButtonSound = UISoundType.EquipGun,
             PriceText = ware.Price, PreviewImage = preview, AnimationComponent = animation, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         });
         return ware.Button;
@@ -72,6 +73,7 @@ public static class BlockButtons
         face.Add(max);
         var button = new UpgradeBlockButton
         {
+            ButtonSound = UISoundType.SmallReward,
             PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText, MaxTitle = maxText,
             MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max,
             OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,

@@ -1,5 +1,6 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Templates;
@@ -29,6 +30,7 @@ internal static class WeaponButtonLayout
         ware.Button.Add(cards);
         var button = new UpgradeWeaponButton
         {
+            ButtonSound = UISoundType.SmallReward,
             PriceText = ware.Price, DamageText = damage, LevelText = level, EvoTitle = evolutionText, MaxTitle = maxText, UpgradeStagesImages = stages,
             StagesObject = facts, EvolutionObject = evolution, BuffMark = cards, BlockEvoByGlobalLeveling = waits, LvlUpDataView = outlook,
             PriceObject = ware.Price.Node.Parent!, MaxLevelObjectEnable = max, ShowAfterEvoAnim = new ClipPlayer { Clip = ScreenMotions.Pop },
