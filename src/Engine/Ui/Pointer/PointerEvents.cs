@@ -171,10 +171,16 @@ public sealed class PointerEvents
         var (pressed, clickable, dragged) = (_pressed, _clickable, _dragged);
         (_pressed, _clickable, _dragged, _pressTarget) = (null, null, null, null);
         Send<IPointerUp>(pressed, static (c, e) => c.OnPointerUp(e));
-        if (clickable != null && clickable == Listener<IPointerClick>(_event.Target))
+        if (clickable != null && (clickable == Listener<IPointerClick>(_event.Target) || HasShrunkAway(clickable)))
             Send<IPointerClick>(clickable, static (c, e) => c.OnPointerClick(e));
         Send<IPointerDrag>(dragged, static (c, e) => c.OnDragEnd(e));
     }
+
+    /// <summary>Pressed buttons shrink. Who pressed one at its rim and held still has clicked it all the same, if nothing has come above it.</summary>
+    private bool HasShrunkAway(Node clickable) =>
+        Exists(clickable)
+        && (_event.Position - _event.PressPosition).Length() < DragThreshold
+        && (_event.Target == null || _order.Compare(_event.Target, clickable) < 0);
 
     private void Send<T>(Node? node, Action<T, PointerEvent> call) where T : class
     {

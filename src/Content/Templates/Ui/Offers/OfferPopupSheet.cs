@@ -71,7 +71,7 @@ internal sealed class OfferPopupSheet(World world, string titleKey, string drawi
     private RectNode Availability() => new("Available")
     {
         new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle, Spacing = 30 },
-        Kit.Words(Localization.MainUI.AVAILABLE, 40, Anchor.Middle, Plum),
+        Kit.Words(AvailableKey, 40, Anchor.Middle, Plum),
         Controls.Countdown.Rect.Sized(300, 60),
     };
 }
