@@ -5,6 +5,7 @@ using Zorvel.Balance;
 //   dotnet run -c Release --project tests/Balance [runs] [levels] [cores] [kinds]    levels: 10 or 31-33; kinds: see PlayerKind
 //   dotnet run -c Release --project tests/Balance one KIND [levels] [player]         every attempt of one player
 //   dotnet run -c Release --project tests/Balance weapons [players] [cores]          what each kind of weapon, and their order, is worth
+//   dotnet run -c Release --project tests/Balance garbage bullets|arsenal NUMBER     bytes a frame in the fullest battle
 switch (args)
 {
     case ["one", var name, ..]:
@@ -17,6 +18,12 @@ switch (args)
     case ["weapons", ..]:
         Console.WriteLine(WeaponTrial.Kinds(Number(1, 4), Number(2, 4)));
         Console.WriteLine(WeaponTrial.Orders(Number(1, 4), Number(2, 4)));
+        break;
+    case ["garbage", "bullets", var more]:
+        Console.WriteLine(FullBattle.Garbage(FullBattle.Measure(FullBattle.WarmRounds + 3, int.Parse(more))));
+        break;
+    case ["garbage", "arsenal", var arsenal]:
+        Console.WriteLine(FullBattle.Garbage(FullBattle.Measure(FullBattle.WarmRounds + FullBattle.ArsenalRounds, FullBattle.Arsenals[int.Parse(arsenal)])));
         break;
     default:
         foreach (var name in args.Length > 3 ? args[3..] : [PlayerKind.Plain.Name, PlayerKind.Good.Name])
