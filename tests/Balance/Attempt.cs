@@ -26,7 +26,7 @@ public sealed record Attempt(int Level, int Number, bool IsWon, float Seconds, i
 
     public override string ToString() =>
         $"{(IsBoss ? "boss " : "")}{Level}.{Number} {(IsWon ? "won " : "lost")} {Seconds,4:F0} s {(HasJumped ? "jump" : ""),4} stage {Stage} {Coins,5} coins "
-        + $"{Boosters,2} boosters  {Tower,-32} {Belongings}  for {Bought.Sum(static offer => offer.Price)}: {string.Join(' ', Shopping)}";
+        + $"{Boosters,2} boosters  {Tower,-32} {Belongings}  {MinutesPlayed / 60:F1} h  for {Bought.Sum(static offer => offer.Price)}: {string.Join(' ', Shopping)}";
 
     private IEnumerable<string> Shopping =>
         Bought.CountBy(static offer => offer.ToString()).Select(static thing => thing.Value == 1 ? thing.Key : $"{thing.Value}x{thing.Key}");

@@ -1,7 +1,9 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
+using Zorvel.Progress;
 using Zorvel.Shop.Equipment;
+using Zorvel.Shop.Portals;
 
 namespace Zorvel.Balance;
 
@@ -10,7 +12,10 @@ namespace Zorvel.Balance;
 /// <param name="Slots">Their level, on average.</param>
 /// <param name="Workshop">The level of the weapons on sale, on average.</param>
 /// <param name="Backpack">The coins that it carries.</param>
-public sealed record Belongings(double Rarity, double Slots, double Workshop, int Backpack)
+/// <param name="Portal">Its level.</param>
+/// <param name="Profile">The player's own level.</param>
+/// <param name="Quests">The day of the quests, and how many of its five are done.</param>
+public sealed record Belongings(double Rarity, double Slots, double Workshop, int Backpack, int Portal, int Profile, (int Day, int Done) Quests)
 {
     internal static Belongings Of(PlayedGame game)
     {
@@ -19,8 +24,12 @@ public sealed record Belongings(double Rarity, double Slots, double Workshop, in
             worn.Average(static piece => piece.rarityIndex + 1),
             worn.Average(piece => game.Get<SlotService>().GetLevel(piece.stuffType)),
             game.Get<IWeaponKits>().ResolveKitIndependentOfOpen().Average(game.Get<WeaponLevelingService>().GetGlobalWeaponLevel),
-            game.Get<IBackpackService>().GetCapacity(next: false));
+            game.Get<IBackpackService>().GetCapacity(next: false),
+            game.Get<ILootBoxProgressService>().ActualData.Level,
+            game.Get<ICommonProgress>().Model.ProfileData.ProfileLevel,
+            (game.Get<IDailyQuestProgress>().CurrentQuestDay, game.Get<IDailyQuestProgress>().CurrentQuestNumber));
     }
 
-    public override string ToString() => $"rarity {Rarity:F1} slots {Slots:F0} workshop {Workshop:F0} backpack {Backpack}";
+    public override string ToString() => $"rarity {Rarity:F1} slots {Slots:F0} workshop {Workshop:F0} backpack {Backpack} "
+        + $"portal {Portal} profile {Profile} quest {Quests.Day}.{Quests.Done}";
 }

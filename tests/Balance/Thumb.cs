@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 
@@ -12,6 +13,9 @@ internal sealed class Thumb(PlayedGame game, int seed)
     private readonly Random _random = new(seed);
     private float _rest;
 
+    /// <summary>He taps no other one, if it is given.</summary>
+    public BoosterType? OnlyBooster { get; init; }
+
     /// <summary>Once a frame of a battle.</summary>
     /// <returns>Whether he tapped.</returns>
     public bool TryBoost()
@@ -20,12 +24,15 @@ internal sealed class Thumb(PlayedGame game, int seed)
         if (_rest > 0)
             return false;
         _rest = 1.5f + 3 * _random.NextSingle();
-        var ready = game.Runtime.GamePanel.BoostersPanel.Buttons.Where(static button => button.IsVisibleAndInteractable).ToList();
+        var ready = game.Runtime.GamePanel.BoostersPanel.Buttons.Where(IsReady).ToList();
         if (ready.Count == 0 || !IsWorthIt())
             return false;
         ready[_random.Next(ready.Count)].Click();
         return true;
     }
+
+    private bool IsReady(ActivateBoosterButton button) =>
+        button.IsVisibleAndInteractable && (OnlyBooster ?? button.BoosterType) == button.BoosterType;
 
     private bool IsWorthIt()
     {

@@ -1,4 +1,7 @@
+using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
@@ -12,9 +15,13 @@ public static class WeaponTrial
 {
     private const int Level = 3;
     private const float LongestTrial = 600;
+    private const int MiddleLevel = 1;
 
     /// <summary>The health that comes in a second grows by this each second.</summary>
-    private const float Rise = 25;
+    private const float Rise = 40;
+
+    /// <summary>As often the weapons are bettered, so that they count beside the hero as in a won battle.</summary>
+    private const int Stages = 5;
 
     /// <summary>Walkers, giants, flyers and shooters; all of them come in the level.</summary>
     private static readonly string[] Floods = ["plain", "brute", "balloon", "paperboy"];
@@ -26,29 +33,56 @@ public static class WeaponTrial
         from usual in Usual
         from kind in Enum.GetValues<WeaponType>()
         where kind == WeaponType.None || kind.ToDistanceType() == usual.ToDistanceType()
-        select Usual.Select(other => other == usual ? kind : other).ToArray(),
+        select new Trial(With(kind, usual)),
         players, cores);
 
     /// <summary>The usual weapons in every order.</summary>
     public static string Orders(int players, int cores) => Table(
         from bottom in Usual
         from middle in Usual.Except([bottom])
-        select new[] { bottom, middle, Usual.Except([bottom, middle]).Single() },
+        select new Trial([bottom, middle, Usual.Except([bottom, middle]).Single()]),
         players, cores);
 
-    private static string Table(IEnumerable<WeaponType[]> towers, int players, int cores) => string.Join(
+    /// <summary>Each buff at its middle level, below its kind without one.</summary>
+    public static string Buffs(int players, int cores)
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, LongestTrial);
+        return Table(
+            from kind in AllKinds()
+            from buff in game.Get<ConfigAssets>().Buffs.Buffs.Where(buff => buff.WeaponType == kind).Prepend(null)
+            select new Trial(With(kind)) { Name = $"{kind} {buff?.BuffType}", Buff = buff },
+            players, cores);
+    }
+
+    /// <summary>The booster of each kind, as often as there is energy for it, below its tower without boosters.</summary>
+    public static string Boosters(int players, int cores) => Table(
+        from kind in AllKinds()
+        from booster in new[] { BoosterType.None, kind.ToBoosterID() }
+        select new Trial(With(kind)) { Name = $"{kind} {booster}", OnlyBooster = booster },
+        players, cores);
+
+    private static IEnumerable<WeaponType> AllKinds() => Enum.GetValues<WeaponType>().Where(static kind => kind != WeaponType.None);
+
+    private static WeaponType[] With(WeaponType kind) => With(kind, Usual.Single(usual => usual.ToDistanceType() == kind.ToDistanceType()));
+
+    private static WeaponType[] With(WeaponType kind, WeaponType inPlaceOf) => [.. Usual.Select(usual => usual == inPlaceOf ? kind : usual)];
+
+    private static string Table(IEnumerable<Trial> trials, int players, int cores) => string.Join(
         Environment.NewLine,
-        towers.AsParallel().AsOrdered().WithDegreeOfParallelism(cores)
-            .Select(tower => Line(string.Join(' ', tower), Floods.Select(flood => $"{Enumerable.Range(0, players).Average(player => Stand(tower, flood, player)):F0}")))
+        trials.AsParallel().AsOrdered().WithDegreeOfParallelism(cores)
+            .Select(trial => Line(trial.Name, Floods.Select(flood => $"{Enumerable.Range(0, players).Average(player => Stand(trial, flood, player)):F0}")))
             .Prepend(Line("seconds stood; from the bottom", Floods)));
 
     private static string Line(string head, IEnumerable<string> cells) => $"{head,-36}" + string.Concat(cells.Select(static cell => $"{cell,10}"));
 
-    private static float Stand(WeaponType[] tower, string flood, int player)
+    private static float Stand(Trial trial, string flood, int player)
     {
         using var game = new PlayedGame(player + 1);
-        Begin(game, tower);
-        var (enemies, finger, thumb) = (game.Get<EnemiesController>(), new Finger(game, player), new Thumb(game, player));
+        Begin(game, trial.Tower);
+        if (trial.Buff != null)
+            game.Get<IBuffService>().AddBuff(new(trial.Buff, MiddleLevel));
+        var (enemies, finger, thumb) = (game.Get<EnemiesController>(), new Finger(game, player), new Thumb(game, player) { OnlyBooster = trial.OnlyBooster });
         var (index, kind) = game.Runtime.LevelConfig.SimpleEnemiesList.Index().Single(enemy => enemy.Item.Name == flood);
         var (start, come) = (game.World.Clock.Time, 0);
         enemies.PauseSpawn();
@@ -72,10 +106,25 @@ public static class WeaponTrial
         foreach (var (place, kind) in tower.Index())
         {
             game.Get<TowerBlocksService>().AddBlockClicked(1, BlockAttachPos.top, isDebug: false);
-            if (kind != WeaponType.None)
-                game.Get<WeaponService>().CreateNewWeapon(game.Runtime.Tower.Blocks.List[place].BlockData, kind);
+            if (kind == WeaponType.None)
+                continue;
+            var block = game.Runtime.Tower.Blocks.List[place];
+            game.Get<WeaponService>().CreateNewWeapon(block.BlockData, kind);
+            for (var stage = 0; stage < Stages; stage++)
+                game.Get<IWeaponInteractionSystem>().UpgradeWeapon(block);
         }
         new HomeScreen(game, popups).StartBattle();
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, LongestTrial);
+    }
+
+    /// <param name="Tower">From the bottom.</param>
+    private sealed record Trial(WeaponType[] Tower)
+    {
+        public string Name { get; init; } = string.Join(' ', Tower);
+
+        public BuffConfig? Buff { get; init; }
+
+        /// <summary>All of them if it names none.</summary>
+        public BoosterType? OnlyBooster { get; init; }
     }
 }

@@ -135,10 +135,10 @@ public sealed class BoosterRangeTests : IDisposable
 
         Fire(BoosterType.PlasmaGunBooster, 5);
 
-        var (heavy, acid) = (attack * Factor(WeaponType.PlasmaGun), MathF.Ceiling(attack * 0.05f));
+        var (heavy, acid) = (attack * Factor(WeaponType.PlasmaGun), MathF.Ceiling(attack * gun.AcidDamageModifier));
         Assert.Equal(2, CountsOf(heavy).Max());
         Assert.InRange(CountsOf(acid).Max(), 92, 95);
-        Assert.InRange(CountsOf(attack).Sum(), 1, 7);
+        Assert.InRange(CountsOf(attack * gun.FlyBubbleDamageModifier).Sum(), 1, 7);
         Assert.Equal((CountsOf(heavy).Sum(), CountsOf(acid).Sum()), (stuns, slows));
 
         IEnumerable<int> CountsOf(float damage) => _targets.Select(target => target.Hits.Count(hit => hit is BoosterDamageData && hit.Damage == damage));

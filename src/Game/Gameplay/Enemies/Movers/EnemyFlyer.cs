@@ -8,13 +8,15 @@ public class EnemyFlyer : EnemyMover
 {
     private const float Impulse = 150;
     private const float EntryHeight = 5;
-    private const float AboveTarget = 0.5f;
     private const float Nowhere = 0.00001f;
     private const float FarLeft = -100;
 
     private static readonly Vector2 Drift = new(0, 0.03f);
 
     private int _moveCounter;
+
+    /// <summary>How far above its target it flies, if it keeps to the height of that.</summary>
+    public float AboveTarget { get; init; } = 0.5f;
 
     /// <summary>How far before its target it flies.</summary>
     public float PlayerDelay { get; init; } = 4;
