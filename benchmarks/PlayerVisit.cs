@@ -76,9 +76,14 @@ namespace Engine.Benchmarks
                 + string.Join(", ", openings.OrderByDescending(static opening => opening.Milliseconds).Select(static opening => $"{opening.Name} {opening.Milliseconds:F0}")));
 
             home.StartButton.Click();
-            await world.Waits.Until(() => program.FindService(typeof(ZorvelStateMachine)) is ZorvelStateMachine { ActiveState: ZorvelGameLoopState });
+            var patience = world.Clock.RealTime + 30;
+            await world.Waits.Until(() => IsFighting() || world.Clock.RealTime > patience);
+            if (!IsFighting())
+                throw new TimeoutException("The battle does not start.");
             await world.Waits.Seconds(SecondsOfBattle);
             Console.WriteLine($"  memory in a battle: {Environment.WorkingSet >> 20} MB (aim: under 350)");
+
+            bool IsFighting() => program.FindService(typeof(ZorvelStateMachine)) is ZorvelStateMachine { ActiveState: ZorvelGameLoopState };
         }
 
         private static Task<BaseWindow> Panel(ZorvelProgram program, PanelName name) =>
