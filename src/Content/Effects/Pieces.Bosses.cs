@@ -10,11 +10,11 @@ internal sealed partial class Pieces
         Color = Color.Hex("#7D6C96"), SizeOverLife = Puff,
     };
 
-    /// <summary>A short sharp jet, in a direction in degrees.</summary>
-    public ParticleSystem Steam(float direction) => new()
+    /// <summary>A short sharp jet, in a direction in degrees, that comes so far.</summary>
+    public ParticleSystem Steam(float direction, float reach = 1.7f) => new()
     {
         Sprites = Named("dust-1", "dust-2", "dust-3"), Order = 1, Shape = EmissionShape.Jet(direction, 22), StaysInWorld = true,
-        Duration = 0.4f, Rate = 34, Speed = (6, 10), Life = (0.35f, 0.6f), Size = (0.5f, 0.9f), Drag = 4, Gravity = -2, Turn = (0, 360), SizeOverLife = Puff,
+        Duration = 0.4f, Rate = 34, Speed = (3.5f * reach, 6 * reach), Life = (0.35f, 0.6f), Size = (0.5f, 0.9f), Drag = 4, Gravity = -2, Turn = (0, 360), SizeOverLife = Puff,
     };
 
     /// <summary>The shower of sparks under a blade.</summary>

@@ -2,10 +2,13 @@ using Zorvel.Content.Effects;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>Thirty walkers before a standing tower press, pile up and climb; <see cref="ShownCrowd"/> says what may happen to them.</summary>
+/// <summary>
+/// Thirty walkers before a standing tower press, pile up and climb; <see cref="ShownCrowd"/> says what may happen to them.
+/// "Crowd:kettle,mantis" shows other kinds.
+/// </summary>
 public class CrowdShowcase : Showcase
 {
-    public override IReadOnlyList<string> Drawings => Blasts.Drawings;
+    public override IReadOnlyList<string> Drawings => [.. Blasts.Drawings, "effects/ice-block"];
 
     protected virtual int Size => 30;
 
@@ -15,6 +18,6 @@ public class CrowdShowcase : Showcase
         var rig = new Node("Camera") { camera };
         var tower = new ShownTower();
         yield return rig;
-        yield return new Node("Stage") { new CrowdStage(camera), tower, new ShownCrowd(Size) { ShownTower = tower, Camera = rig } };
+        yield return new Node("Stage") { new CrowdStage(camera), tower, new ShownCrowd(Size, Subject ?? "plain,runner") { ShownTower = tower, Camera = rig } };
     }
 }

@@ -39,8 +39,13 @@ public sealed partial class Kit
         return new RectNode(name) { image, new Button(onClick), new PressedLook(image, Sprite($"{drawing}-pressed"), top, depth), top }.Sized(width, height);
     }
 
-    public RectNode CloseButton(Action? onClick = null) =>
-        BareButton("Close", 104, 108, ButtonLook.Close, onClick);
+    /// <summary>The red cross; Escape presses it too.</summary>
+    public RectNode CloseButton(Action? onClick = null)
+    {
+        var cross = BareButton("Close", 104, 108, ButtonLook.Close, onClick);
+        cross.Add(new EscapeKey());
+        return cross;
+    }
 
     /// <summary>A page's tab at the foot of the screen.</summary>
     public RectNode Tab(string icon, string text, bool isActive, Action? onClick = null)

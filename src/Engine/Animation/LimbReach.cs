@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Bends a limb of two bones so that its tip touches a target, or stretches towards it. The lower bone hangs on the
-/// upper one and the tip on the lower one.
+/// Bends a limb of two bones so that its tip touches a target and turns with it, or stretches towards it. The lower bone
+/// hangs on the upper one and the tip on the lower one.
 /// </summary>
 public sealed class LimbReach : Component, ILateUpdate
 {
@@ -36,5 +36,6 @@ public sealed class LimbReach : Component, ILateUpdate
 
         Upper.LocalRotation = upperDirection - Angles.Of(upperBone);
         Lower.LocalRotation = Angles.Of(tip - joint) - Angles.Of(lowerBone) - Upper.LocalRotation;
+        Tip.Rotation = Target.Rotation;
     }
 }

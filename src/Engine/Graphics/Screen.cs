@@ -45,6 +45,22 @@ public sealed class Screen
     /// <summary>There is a window, or one is being opened, so drawings are worth painting.</summary>
     public bool IsSeen { get; set; }
 
+    /// <summary>The player has turned to another program.</summary>
+    public event Action? LostFocus;
+
+    /// <summary>Whether the player's keys go to the game. Without a window they always do.</summary>
+    public bool HasFocus
+    {
+        get;
+        set
+        {
+            var isLost = field && !value;
+            field = value;
+            if (isLost)
+                LostFocus?.Invoke();
+        }
+    }
+
     /// <summary>
     /// Draws what a window shows beside the picture. It gets the area of the whole window, in drawing units from the
     /// picture's lower left corner.

@@ -119,7 +119,9 @@ public class RectNode(string name = "Rect") : Node(name)
 
     private Vector2 AnchorSpan => Parent is RectNode parent ? (_anchorMax - _anchorMin) * parent._size : Vector2.Zero;
 
-    public bool ContainsWorld(Vector2 point) => LocalBounds.Contains(FromWorld(point));
+    /// <summary>What is scaled to nothing contains no point.</summary>
+    public bool ContainsWorld(Vector2 point) =>
+        Matrix3x2.Invert(ToWorld, out var fromWorld) && LocalBounds.Contains(Vector2.Transform(point, fromWorld));
 
     public override void Destroy(float after = 0)
     {

@@ -27,6 +27,9 @@ public sealed class LoadZorvelState(
         if (!sceneLoader.HasActiveScene(SceneNames.LoadingScene))
             return;
         analyticsAppService.TrackAppLoaded();
+        // The player still looks at the loading screen, whose drawings go with its scene.
+        var loadingScreen = LoadingScreenComponent.Instance;
+        await world.Waits.While(() => Exists(loadingScreen));
         sceneLoader.UnloadScene(SceneNames.LoadingScene);
     }
 

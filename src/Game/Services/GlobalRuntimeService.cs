@@ -8,9 +8,7 @@ public sealed class GlobalRuntimeService(IShopProgress shopProgress, ICommonProg
     public bool IsExitFromBossMode { get; set; }
     public WeaponType IsExitFromBossModeToWeaponLeveling { get; set; }
     public bool IsExitFromBossModeToShop { get; set; }
-    public int GamesCounter { get; set; }
     public int GamesCounterForPack { get; set; }
-    public bool InterstitialWasShown { get; set; }
     public bool LastX2CoinsTakenByTicket { get; set; }
 
     public bool IsStoryWasShown
@@ -23,12 +21,6 @@ public sealed class GlobalRuntimeService(IShopProgress shopProgress, ICommonProg
     {
         get => commonProgress.Model.IsFirstStartForced == 1;
         set => Save(ref commonProgress.Model.IsFirstStartForced, value);
-    }
-
-    public bool NoAdsOfferWasShown
-    {
-        get => shopProgress.Model.IsNoAdsOfferWasShown;
-        set => Save(ref shopProgress.Model.IsNoAdsOfferWasShown, value);
     }
 
     public bool StarterPackOfferWasShown

@@ -13,10 +13,7 @@ public interface IGlobalRuntimeService
     bool IsExitFromBossModeToShop { get; set; }
     bool IsStoryWasShown { get; set; }
     bool IsFirstStartForced { get; set; }
-    int GamesCounter { get; set; }
     int GamesCounterForPack { get; set; }
-    bool InterstitialWasShown { get; set; }
-    bool NoAdsOfferWasShown { get; set; }
     bool StarterPackOfferWasShown { get; set; }
     bool LastX2CoinsTakenByTicket { get; set; }
     bool NoAdsTicketsOfferWasShown { get; set; }

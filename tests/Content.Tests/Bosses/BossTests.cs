@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 
@@ -60,6 +61,34 @@ public sealed class BossTests
         var blows = fight.Attacks.Where(attack => world != "camp" || attack.Number == 1);
         Assert.All(blows, blow => Assert.InRange(blow.Hits[^1].Time - blow.Hits[0].Time, 0.1f, world == "farm" ? 0.75f : 0.26f));
         Assert.Empty(fight.Complaints);
+    }
+
+    [Theory]
+    [InlineData("works")]
+    [InlineData("camp")]
+    public void On_two_legs_his_feet_neither_slide_as_he_walks_nor_stir_as_he_strikes(string world)
+    {
+        using var fight = new BossFight(world, blocks: 4);
+        var foot = fight.Boss.Node.Find("foot-front")!;
+        float Height() => foot.Position.Y - fight.Boss.Node.Position.Y;
+        var walked = new List<(float Foot, float Height, float Boss)>();
+        while (!fight.Boss.IsComing)
+        {
+            fight.Play(Clock.FrameLength);
+            walked.Add((foot.Position.X, Height(), fight.Boss.Node.Position.X));
+        }
+        var ground = walked.Min(static at => at.Height);
+        var standing = walked.Zip(walked.Skip(1)).Where(step => step.First.Height < ground + 0.01f && step.Second.Height < ground + 0.01f).ToList();
+        Assert.True(standing.Count > 10);
+        Assert.True(
+            MathF.Abs(standing.Sum(static step => step.Second.Foot - step.First.Foot)) < 0.2f * standing.Sum(static step => step.First.Boss - step.Second.Boss));
+
+        fight.PlayUntil(() => fight.Attacks.Count > 0);
+        fight.Play(0.25f);
+        var place = foot.Position;
+        fight.Play(0.6f);
+        Assert.True(Vector2.Distance(place, foot.Position) < 0.02f);
+        Assert.Equal(ground, Height(), 0.02f);
     }
 
     [Theory]

@@ -184,23 +184,35 @@ public sealed class AttackTests
     }
 
     [Fact]
-    public void A_breath_hurts_all_in_its_own_box_at_once()
+    public void A_breath_hurts_once_what_is_at_its_own_height()
     {
-        using var arena = new Arena("paperboy");
-        var (enemy, blocks) = (arena.Spawn(), arena.Tower.Blocks.List);
-        var area = new AttackAreaComponent { Area = new Bounds(-1, 0.5f, 2, 1.5f) };
-        var breath = new EnemyDistanceNoShotAttackComponent
-        {
-            AttackAreaComponent = area,
-            OnHitEffectTemplate = enemy.Node.GetInChildren<EnemyDistanceShotAttackComponent>()!.OnHeroHitEffect.Template,
-        };
-        blocks[0].Node.Add(new Node { area, breath });
-        arena.Game.Get<Container>().Inject(breath);
-        breath.Init((ShootableEnemyAttacker)enemy.EnemyAttacker);
-        arena.Game.Play(0.1f);
-        breath.ShotEvent();
+        using var arena = new Arena("kettle");
+        arena.Tower.Mover.Stop();
+        var kettle = arena.Spawn();
+        arena.Game.PlayUntil("kettle breathes", 15);
+        Assert.Equal([arena.Tower.Blocks.List[0]], arena.Hits);
 
-        Assert.Equal<Healthable>(blocks, arena.Hits);
+        arena.Hits.Clear();
+        kettle.Node.Position += new Vector2(0, 1.4f);
+        kettle.Mover.GetRigidBody2D().Freeze = Freeze.All;
+        arena.Game.PlayUntil("kettle breathes", 15);
+        Assert.Equal<Healthable>(arena.Tower.Blocks.List, arena.Hits);
+    }
+
+    [Theory]
+    [InlineData("scarecrow")]
+    [InlineData("mantis")]
+    public void A_long_weapon_also_meets_the_next_floor_when_it_is_raised(string kind)
+    {
+        using var arena = new Arena(kind);
+        arena.Tower.Mover.Stop();
+        arena.Spawn();
+        arena.PlayUntil(() => arena.Hits.Contains(arena.Tower.Blocks.List[1]), "it reaches up", 15);
+        arena.Hits.Clear();
+        arena.Game.Play(4);
+
+        var (low, high) = (arena.Hits.Count(hit => hit == arena.Tower.Blocks.List[0]), arena.Hits.Count(hit => hit == arena.Tower.Blocks.List[1]));
+        Assert.InRange(high, 1, low - 1);
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public sealed class BehaviourTests
     [InlineData(ShootableSmoothFlyabletoStopableWalker, "mime", Stance.InTheAir, "mime shoots")]
     [InlineData(ShootableSmoothFlyable, "saucer", Stance.InTheAir, "saucer shoots")]
     [InlineData(ShootableStopable, "paperboy", Stance.AtADistance, "paperboy shoots")]
-    [InlineData(ShootableTowerFormableStopable, "kettle", Stance.AtADistance, "kettle shoots")]
+    [InlineData(ShootableTowerFormableStopable, "kettle", Stance.AtADistance, "kettle breathes")]
     [InlineData(SuicidableHangable, "dangler", Stance.AtTheHero, "dangler explodes")]
     [InlineData(SuicidableWalkable, "fizzer", Stance.AtTheTower, "fizzer explodes")]
     public void An_enemy_comes_hurts_is_held_dies_and_leaves_nothing(EnemyBehaviourType behaviour, string kind, Stance stance, string deed)

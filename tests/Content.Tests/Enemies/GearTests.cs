@@ -83,6 +83,41 @@ public sealed class GearTests
         Assert.Empty(arena.Enemies.EnemiesList);
     }
 
+    [Fact]
+    public void One_that_is_let_out_grows_at_the_door_before_it_darts_off()
+    {
+        using var arena = new Arena("snail");
+        arena.Tower.Mover.Stop();
+        arena.Spawn();
+        arena.Game.PlayUntil("gnat spawned", 15);
+        var gnat = arena.Enemies.EnemiesList.First(static enemy => enemy.EnemyConfig.Name == "gnat");
+        var door = gnat.Node.Position.X;
+
+        arena.Game.Play(0.35f);
+        Assert.Equal(door, gnat.Node.Position.X, 0.01f);
+        arena.Game.Play(0.6f);
+        Assert.True(gnat.Node.Position.X < door - 0.5f);
+    }
+
+    [Theory]
+    [InlineData("plain")]
+    [InlineData("horns")]
+    public void Eyes_pop_out_of_the_ice(string kind)
+    {
+        using var arena = new Arena(kind);
+        var enemy = arena.Spawn();
+        arena.Game.Play(0.1f);
+        CryoFlameTotalFreezeComponent.Freeze(enemy, 1, arena.Game.Get<Container>());
+
+        // Masks count for their own sorting group.
+        var group = GroupOf(enemy.Node.Find("TotalFreezeEffect")!);
+        var masks = enemy.Node.GetAllInChildren<SpriteMask>().Where(mask => GroupOf(mask.Node) == group).ToList();
+        Assert.NotEmpty(masks);
+        Assert.All(masks, static mask => Assert.NotNull(mask.Sprite));
+
+        static Node GroupOf(Node node) => node.Get<SortingGroup>() is { Enabled: true } ? node : GroupOf(node.Parent!);
+    }
+
     [Theory]
     [InlineData("kettle")]
     [InlineData("juggler")]

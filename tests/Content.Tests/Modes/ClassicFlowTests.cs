@@ -80,6 +80,22 @@ public sealed class ClassicFlowTests
         Assert.True(game.Get<HardCurrencyService>().Amount > gems);
     }
 
+    [Fact]
+    public void Who_taps_while_the_chest_opens_still_sees_what_was_in_it()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        game.WinLevel();
+        game.PlayUntil("GameRewardsPanel shown");
+
+        new PlayerHand(game.World, () => game.World.Frame()).Tap(270, 700);
+        game.Play(6);
+        Assert.DoesNotContain("GameRewardsPanel hidden", game.Events.SkipWhile(static text => text != "GameRewardsPanel shown"));
+
+        new PlayerHand(game.World, () => game.World.Frame()).Tap(270, 700);
+        game.PlayUntil("GameRewardsPanel hidden", 1);
+    }
+
     /// <summary>What the next level begins with is the backpack's alone.</summary>
     [Fact]
     public void A_won_level_counts_all_its_coins_and_pays_none_of_them()

@@ -54,6 +54,32 @@ public sealed class PauseTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Escape_pauses_the_battle_and_lets_it_run_on()
+    {
+        var hand = new PlayerHand(_game.World);
+        _game.Play(1);
+
+        hand.Key(Keys.Escape);
+        _game.PlayUntil("PausePanel shown");
+        Assert.Equal(0, _game.World.Clock.Scale);
+
+        hand.Key(Keys.Escape);
+        _game.Play(1);
+        Assert.Equal(1, _game.World.Clock.Scale);
+    }
+
+    [Fact]
+    public void Turning_to_another_program_pauses_the_battle()
+    {
+        _game.Play(1);
+
+        _game.World.Screen.HasFocus = true;
+        _game.World.Screen.HasFocus = false;
+
+        _game.PlayUntil("PausePanel shown");
+    }
+
     [Theory]
     [InlineData("Continue")]
     [InlineData("Close")]

@@ -158,7 +158,10 @@ public sealed class PortalTests : IDisposable
 
         Game.World.Clock.Shift(TimeSpan.FromDays(1));
 
-        Assert.True(Game.Get<IPortalService>().HasFreeRollReward(PortalType.Items, LootBoxSizeType.Big));
+        var portals = Game.Get<IPortalService>();
+        Assert.True(portals.HasFreeRollReward(PortalType.Items, LootBoxSizeType.Big));
+        portals.MarkFreeRollRewardTaken(PortalType.Items, LootBoxSizeType.Big);
+        Assert.Equal(0, portals.GetAvailableForAdsCount(PortalType.Items, LootBoxSizeType.Big));
     }
 
     [Fact]

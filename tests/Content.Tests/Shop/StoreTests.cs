@@ -147,6 +147,11 @@ public sealed class StoreTests : IDisposable
         free.MarkFreeRewardTaken(gift);
 
         Assert.Equal((true, gift.RewardCount - 1), (free.IsFreeFirstViewed(gift), free.GetAvailableAdsCount(gift)));
+        _customer.Game.World.Clock.Shift(TimeSpan.FromDays(1));
+
+        free.MarkFreeViewed(gift);
+
+        Assert.Equal((false, gift.RewardCount), (free.IsFreeFirstViewed(gift), free.GetAvailableAdsCount(gift)));
     }
 
     [Fact]

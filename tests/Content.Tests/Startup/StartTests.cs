@@ -54,6 +54,14 @@ public sealed class StartTests : IDisposable
     }
 
     [Fact]
+    public void The_loading_screen_keeps_its_pictures_as_long_as_it_is_seen()
+    {
+        Start();
+
+        Assert.InRange(_events.IndexOf("LoadingScreen hidden"), 0, _events.IndexOf("Loading scene unloaded"));
+    }
+
+    [Fact]
     public void An_older_save_goes_on_where_it_stood()
     {
         Start(world => world.Storage.Set("ClassicLevelShowNumKey", 12));

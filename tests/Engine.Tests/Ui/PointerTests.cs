@@ -54,6 +54,38 @@ public class PointerTests : IDisposable
         Assert.Equal(["lifted", "later"], _log);
     }
 
+    [Fact]
+    public void Escape_clicks_the_topmost_way_out_and_none_below_a_window_without_one()
+    {
+        Canvas(0, WayOut("page", 0));
+        var popup = Canvas(100, new RectNode("Veil") { new Image() }.Sized(2000, 2000), WayOut("popup", 300));
+        var forced = Canvas(200, new RectNode("Veil") { new Image() }.Sized(2000, 2000));
+
+        Escape();
+        forced.SetActive(false);
+        Escape();
+        popup.SetActive(false);
+        Escape();
+
+        Assert.Equal(["popup", "page"], _log);
+
+        RectNode WayOut(string name, float x)
+        {
+            var button = Button(name, x);
+            button.Add(new EscapeKey());
+            return button;
+        }
+
+        void Escape()
+        {
+            _hands.PressKey(Keys.Escape);
+            _world.Frame();
+            _world.Frame();
+            _hands.ReleaseKey(Keys.Escape);
+            _world.Frame();
+        }
+    }
+
     [Theory]
     [InlineData(5, "block")]
     [InlineData(15, "veil")]
@@ -78,6 +110,36 @@ public class PointerTests : IDisposable
         Tap(0);
 
         Assert.Equal(["behind"], _log);
+    }
+
+    [Fact]
+    public void What_is_scaled_to_nothing_is_nowhere_in_the_way()
+    {
+        var shrunk = Button("shrunk", 0);
+        Canvas(0, Button("behind", 0), shrunk);
+
+        shrunk.LocalScale = Vector2.Zero;
+        Tap(0);
+        shrunk.LocalScale = Vector2.One;
+        Tap(0);
+
+        Assert.Equal(["behind", "shrunk"], _log);
+    }
+
+    [Theory]
+    [InlineData(48, false, "A")]
+    [InlineData(48, true, "")]
+    [InlineData(0, false, "A")]
+    public void A_button_that_shrinks_when_pressed_is_clicked_at_its_rim_too_unless_something_has_covered_it(float x, bool isCovered, string clicked)
+    {
+        var button = Button("A", 0);
+        var veil = new RectNode("Veil") { new Image() }.Sized(2000, 2000).Asleep();
+        button.Add(new Shrinking(() => veil.SetActive(isCovered)));
+        Canvas(0, Button("behind", 0), button, veil);
+
+        Tap(x);
+
+        Assert.Equal(clicked, string.Join(' ', _log));
     }
 
     [Fact]
@@ -144,6 +206,17 @@ public class PointerTests : IDisposable
     }
 
     private static Vector2 At(float x) => new(540 + x, 870);
+
+    private sealed class Shrinking(Action pressed) : UiComponent, IPointerDown, IPointerUp
+    {
+        public void OnPointerDown(PointerEvent pointer)
+        {
+            Node.Scaled(0.9f);
+            pressed();
+        }
+
+        public void OnPointerUp(PointerEvent pointer) => Node.Scaled(1);
+    }
 
     private sealed class Witness(List<string> log) : Component, IPointerDown, IPointerUp, IPointerExit, IPointerMove
     {

@@ -58,8 +58,8 @@ internal sealed class WeaponAccount : IDisposable
 
     public static WeaponConfigList Configs { get; } = new(
     [
-        new(WeaponType.Saw, WeaponDistanceType.close, ["saw", "saw-2"]), new(WeaponType.Shocker, WeaponDistanceType.close, ["shocker"]),
-        new(WeaponType.FlameThrower, WeaponDistanceType.medium, ["flame"]), new(WeaponType.MachineGun, WeaponDistanceType.far, ["gun"]),
+        new(WeaponType.Saw, ["saw", "saw-2"]), new(WeaponType.Shocker, ["shocker"]),
+        new(WeaponType.FlameThrower, ["flame"]), new(WeaponType.MachineGun, ["gun"]),
     ]);
 
     public WeaponModel Model { get; } = new();

@@ -56,7 +56,7 @@ internal static class ArmRules
     private static ArmType[] ArmsOf(EnemyBehaviourType behaviour) => $"{behaviour}" switch
     {
         nameof(EnemyBehaviourType.ShootableFlyableMedusa) => [ArmType.Medusa],
-        var name when name.Contains("Shootable") => [ArmType.Shot, ArmType.Salvo, ArmType.Brood],
+        var name when name.Contains("Shootable") => [ArmType.Shot, ArmType.Salvo, ArmType.Breath, ArmType.Brood],
         var name when name.StartsWith("Ram") => [ArmType.Ram],
         var name when name.StartsWith("PowerLaser") => [ArmType.PowerLaser],
         var name when name.StartsWith("Laser") => [ArmType.Laser],

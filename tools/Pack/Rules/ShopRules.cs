@@ -59,7 +59,7 @@ internal static class ShopRules
     {
         null => ("PRODUCT_ID", $"products.csv has no {card.ProductId}"),
         ShopLayoutType.None => ("PRODUCT_ID", $"the shop has no card for {product.Type}"),
-        var shelf when shelf != card.LayoutType => ("LAYOUT_TYPE", $"the card of {card.ProductId} needs {shelf}"),
+        var shelf when shelf != card.LayoutType && !card.IsWidePack(product.Type) => ("LAYOUT_TYPE", $"the card of {card.ProductId} needs {shelf}"),
         ShopLayoutType.VerticalOfferLayout => offers.Add(product.Type) ? null : ("PRODUCT_ID", $"{product.Type} has its card already"),
         _ => card.IconType == ShopIconType.None ? ("ICON_TYPE", $"{card.ProductId} needs a picture") : null,
     };

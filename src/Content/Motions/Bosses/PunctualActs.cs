@@ -1,4 +1,5 @@
 using Zorvel.Content.Templates.Bosses;
+using Zorvel.Gameplay.Enemies;
 using static Zorvel.Content.Motions.Bosses.TwoLegs;
 
 namespace Zorvel.Content.Motions.Bosses;
@@ -6,15 +7,16 @@ namespace Zorvel.Content.Motions.Bosses;
 /// <summary>Lord Punctual strides in with an eye on his watch, and boxes on lazy tongs.</summary>
 internal static class PunctualActs
 {
+    private const float Pace = 4.4f;
+
     private static readonly Pose WoundUp = new(Tongs(-7))
     {
-        ["torso"] = (5, 26, 4), ["leg-front"] = 3, ["foot-front"] = -8, ["leg-back"] = 1, ["shin-back"] = (2, 0, 10), ["foot-back"] = -8,
-        ["arm-front"] = -12, ["head"] = 4, ["hat"] = (4, 0, -10), ["brows"] = (0, 0, 8),
+        ["torso"] = (5, 26, 14), ["arm-front"] = -12, ["head"] = 4, ["hat"] = (4, 0, -10), ["brows"] = (0, 0, 8),
     };
 
     private static readonly Pose Punch = new(Tongs(42))
     {
-        ["torso"] = (-3, -14, 4), ["foot-front"] = 3, ["leg-back"] = 10, ["shin-back"] = -16, ["foot-back"] = 9, ["arm-front"] = 3, ["head"] = 3, ["jaw"] = -10,
+        ["torso"] = (-3, -14, 8), ["arm-front"] = 3, ["head"] = 3, ["jaw"] = -10,
         ["hat"] = (10, 6, -44), ["moustache"] = (0, 0, -8), ["arm-back"] = -8, ["watch"] = 20,
     };
 
@@ -29,18 +31,17 @@ internal static class PunctualActs
 
     private static readonly Pose Flopped = new()
     {
-        ["torso"] = (4, 0, 216), ["leg-front"] = -70, ["shin-front"] = -70, ["leg-back"] = -100, ["shin-back"] = -24, ["foot-back"] = -50, ["arm-front"] = 44,
+        ["torso"] = (4, 0, 216), [FrontStep] = (-136, 206, -114), [BackStep] = (-170, 302, -98), ["arm-front"] = 44,
         ["link-a1"] = -48, ["link-b1"] = -48, ["head"] = -4, ["jaw"] = -8, ["moustache"] = -12, ["arm-back"] = -30, ["watch"] = 30,
     };
 
     public static readonly BossActs All = new()
     {
-        Stride = 4.4f,
+        Stride = Pace,
         Walk = Take.Loop(1.2f)
-            .Pose(0, new Pose(Legs((20, -6, -14), (-22, -14, 30))) { ["torso"] = (-2, 0, 14), ["hat"] = -4, ["arm-front"] = -5 })
-            .Pose(0.3f, new Pose(Legs((0, 0, 0), (22, -56, 22))) { ["torso"] = (0, 0, -2) })
-            .Pose(0.6f, new Pose(Legs((-20, -14, 28), (20, -6, -16))) { ["torso"] = (2, 0, 24), ["hat"] = 4, ["arm-front"] = 3 })
-            .Pose(0.9f, new Pose(Legs((22, -56, 22), (0, 0, 0))) { ["torso"] = (0, 0, -2) })
+            .Pose(0, new Pose { ["torso"] = (-2, 0, 24), ["hat"] = -4, ["arm-front"] = -5 }).Rest(0.3f)
+            .Pose(0.6f, new Pose { ["torso"] = (2, 0, 24), ["hat"] = 4, ["arm-front"] = 3 }).Rest(0.9f)
+            .Stride(Pace, lift: 46, hips: (-22, 44))
             .Lag(0.1f, "hat", "arm-front").Cue(0.02f, BossJoints.Dust).Cue(0.62f, BossJoints.Dust),
         Entrance = Take.Once(3).Rest(1.1f).Pose(1.45f, Checking).Pose(2.1f, Checking * 1.15f).Pose(2.25f, Outraged, Ease.OutBack).Pose(2.75f, Outraged).Rest(3)
             .Cue(2.2f, "steam"),
@@ -54,10 +55,10 @@ internal static class PunctualActs
             Take.Once(1.8f)
                 .Rest(0).Pose(0.45f, WoundUp, Ease.OutCubic).Between(0.52f, 0.72f, WoundUp * 1.15f, WoundUp, 0.05f).Pose(0.82f, Punch, Ease.InQuad)
                 .Pose(0.9f, Punch * 0.88f).Pose(0.98f, Punch).Pose(1.12f, Punch * 0.95f).Pose(1.4f, WoundUp * 0.6f).Pose(1.58f, Punch * 0.12f).Rest(1.8f)
-                .Blow(0.82f, 0, 0).Cue(0.55f, "steam"),
+                .Blow(0.82f, 0, 0).Cue(0.55f, "steam").Planted(until: 1.5f),
         ],
         Death = Take.Dying(Shocked, Flopped, 1.15f)
-            .Swap("eyes", "eyes-out", 1.05f).Hide("smoke").Lag(-0.1f, "leg-front", "shin-front", "leg-back", "shin-back").Cue(0.05f, "steam").Cue(0.42f, "steam")
+            .Swap("eyes", "eyes-out", 1.05f).Hide("smoke").Lag(-0.1f, FrontStep, BackStep).Call(0, nameof(LegDefaultPoses.ResetDefaultPose)).Cue(0.05f, "steam").Cue(0.42f, "steam")
             .Lose(0.42f, "hat", 2.6f, 9).Lose(0.45f, "whistle", 0.8f, 12).Lose(1.15f, "wheel", 1.6f, 7),
     };
 

@@ -20,6 +20,8 @@ internal sealed class Take
 
     private Take(Clip clip) => _clip = clip;
 
+    public float Length => _clip.Length;
+
     public static Take Loop(float seconds) => new(Clip.Loop("boss", seconds));
 
     public static Take Once(float seconds) => new(Clip.Once("boss", seconds));

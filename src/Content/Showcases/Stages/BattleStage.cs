@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Config.Tables;
+using Zorvel.Content.Ui;
 using Zorvel.Framework.Cameras;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
@@ -9,6 +10,7 @@ using Zorvel.Modes.Classic;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
+using Zorvel.Services.Icons;
 using Zorvel.Services.Updates;
 
 namespace Zorvel.Content.Showcases;
@@ -50,6 +52,8 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
         container.Bind<GeneralSettingsService>();
         container.Bind<AudioService>();
         container.Bind<UpdateRunnerService>();
+        container.BindInstance(GameIcons.Config);
+        container.Bind<IconService>();
         container.Install<WeaponsInstaller>();
         container.Bind<StageBoosters>();
         container.Bind<ZorvelRuntimeService>();

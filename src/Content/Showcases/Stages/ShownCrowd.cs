@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Config.Tables;
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
@@ -11,13 +12,11 @@ using Zorvel.Modes;
 namespace Zorvel.Content.Showcases;
 
 /// <summary>Sends a crowd of walkers against a tower that stands still. Scripts call what may happen to it.</summary>
-public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
+public sealed class ShownCrowd(int size, string kindNames) : Component, IFixedUpdate, IUpdate
 {
     private const int StepsBetweenAttacks = 3;
     private const int StepsBetweenSpawns = 12;
     private const float FirstDistance = 5;
-
-    private static readonly string[] Walkers = ["plain", "runner"];
 
     [Inject] private readonly EnemyFactory _enemyFactory = null!;
     [Inject] private readonly Container _container = null!;
@@ -47,8 +46,8 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
         if (_steps++ == 0)
             Begin(ShownTower.Tower);
         if (_spawned < size && _steps % StepsBetweenSpawns == 0)
-            Spawn(_spawned % _kinds.Count);
-        foreach (var enemy in _enemies)
+            Spawn(_spawned++ % _kinds.Count);
+        foreach (var enemy in _enemies.ToList())
             enemy.Move();
     }
 
@@ -65,6 +64,8 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
     public void Push(float power) => Nearest.Mover.KnockBack(power);
 
     public void Hit(float damage) => Nearest.TakeDamage(new DamageData(damage, DamageType.DirectHit));
+
+    public void Freeze(float seconds) => CryoFlameTotalFreezeComponent.Freeze(Nearest, seconds, _container);
 
     /// <summary>Hits all.</summary>
     public void Blast(float damage)
@@ -92,7 +93,7 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
 
     private async Task Load()
     {
-        var kinds = new ConfigAssets(new ShippedTables(World)).Enemies.Where(static kind => Walkers.Contains(kind.Name)).ToList();
+        var kinds = new ConfigAssets(new ShippedTables(World)).Enemies.Where(kind => kindNames.Split(',').Contains(kind.Name)).WithAllTheyBring();
         await Task.WhenAll(kinds.SelectMany(static kind => kind.AllLooks).Select(static look => look.Load()));
         var scenery = await World.Assets.Load<Template>("Lands/Of/city/sky");
         var ground = await World.Assets.Load<Template>("Levels/Base");
@@ -103,15 +104,22 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
         World.Events.Add("Crowd", "ready");
     }
 
-    private void Spawn(int kind)
+    private SimpleEnemy? Spawn(int kind)
     {
-        _spawned++;
         var place = new EnemySpawnPlace(_battle.CurrentLvl, StageIndex: 1, LevelShowNumber: 3, IsEnemyTowerActivated: false, DifficultId: 1);
         var edge = ShownTower.Tower.Node.Position.X + FirstDistance;
-        if (_enemyFactory.CreateSimple(place, _kinds, kind, edge, -1, static (_, _, _) => null) is not { } enemy)
-            return;
+        if (_enemyFactory.CreateSimple(place, _kinds, kind, edge, -1, LetOut) is not { } enemy)
+            return null;
         _enemies.Add(enemy);
         enemy.OnDied += () => _enemies.Remove(enemy);
+        return enemy;
+    }
+
+    private SimpleEnemy? LetOut(int kind, Vector2 place, int skin)
+    {
+        var enemy = Spawn(kind);
+        enemy?.Node.Position = place;
+        return enemy;
     }
 
     private void Attack()
@@ -119,7 +127,7 @@ public sealed class ShownCrowd(int size) : Component, IFixedUpdate, IUpdate
         _targets.Clear();
         _targets.AddRange(ShownTower.Tower.Blocks.List);
         _targets.Add(ShownTower.Tower.Player);
-        foreach (var enemy in _enemies)
+        foreach (var enemy in _enemies.ToList())
             enemy.AttackCheck(_targets);
     }
 }

@@ -29,6 +29,8 @@ internal sealed class BossRig
     private readonly Vector2 _feet;
     private readonly BossProps _props = new();
 
+    private LegDefaultPoses? _legs;
+
     public BossRig(World world, string land)
     {
         (_world, Drawing) = (world, world.Drawings[$"worlds/{land}/boss"]);
@@ -98,6 +100,17 @@ internal sealed class BossRig
         return this;
     }
 
+    /// <summary>Bends both legs to the steps, which lie on the ground and so don't shake with him. His stance is so much wider than drawn.</summary>
+    public BossRig Walk(float stance)
+    {
+        var (front, back) = (Leg("front", TwoLegs.FrontStep), Leg("back", TwoLegs.BackStep));
+        _legs = new LegDefaultPoses
+        {
+            Leg1Target = front, Leg1TargetDefaultPoint = Stance("foot-front", stance / 2), Leg2Target = back, Leg2TargetDefaultPoint = Stance("foot-back", -stance / 2),
+        };
+        return this;
+    }
+
     /// <summary>An effect that clips play by its name; it is yet to be put somewhere.</summary>
     public Node Effect(string name, Func<Pieces, ParticleSystem[]> pieces, int order = OrderInLayerConstants.EnemiesEffectsLayer)
     {
@@ -157,8 +170,26 @@ internal sealed class BossRig
         };
         if (brood != null)
             root.Add(brood);
+        if (_legs != null)
+            root.Add(_legs);
         return root;
     }
+
+    private Node Leg(string side, string step)
+    {
+        var (hip, knee, ankle) = (Drawing[$"leg-{side}"].Pivot, Drawing[$"shin-{side}"].Pivot, Drawing[$"foot-{side}"].Pivot);
+        var target = new Node("Target");
+        Put(new Node(step) { target }, ankle);
+        var (limb, thigh) = (ankle - hip, knee - hip);
+        this[$"leg-{side}"].Add(new LimbReach
+        {
+            Upper = this[$"leg-{side}"], Lower = this[$"shin-{side}"], Tip = this[$"foot-{side}"], Target = target,
+            BendsLeft = limb.X * thigh.Y < limb.Y * thigh.X,
+        });
+        return target;
+    }
+
+    private Node Stance(string foot, float aside) => Put(new Node("Stance"), Drawing[foot].Pivot + new Vector2(aside, 0));
 
     /// <summary>His far limbs pass behind the tower and his minions, all else before them.</summary>
     private void SortAroundTheTower()

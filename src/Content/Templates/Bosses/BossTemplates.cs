@@ -62,7 +62,7 @@ public static class BossTemplates
 
     public static Node SteampunkBoss(World world)
     {
-        var rig = new BossRig(world, "works").Roll(90, "wheel").Dangle(25, "watch", "tail").Dangle(5, "hat");
+        var rig = new BossRig(world, "works").Walk(stance: 50).Roll(90, "wheel").Dangle(25, "watch", "tail").Dangle(5, "hat");
         rig.Put(rig.Effect("steam", static p => [p.Steam(75)]), rig.Drawing["whistle"].Pivot + new Vector2(0, -70), "torso");
         return rig.Finish(new WalkInBoss(), PunctualActs.All);
     }
@@ -107,7 +107,7 @@ public static class BossTemplates
 
     public static Node MilitaryBoss(World world)
     {
-        var rig = new BossRig(world, "camp").Dangle(22, "belt").Dangle(8, "hat");
+        var rig = new BossRig(world, "camp").Walk(stance: 44).Dangle(22, "belt").Dangle(8, "hat");
         var target = rig.Put(new Node("Gun's target"), rig.Drawing.Point("reach"));
         rig.Inner("gun", "aim").Add(new Aiming(target));
         var trigger = rig.Put(rig.Running("trigger", static p => p.MuzzleFlashes(10, 0.9f)).Turned(180).Asleep(), rig.Drawing.Point("muzzle"), "barrels");

@@ -32,6 +32,7 @@ public sealed class EnemyFigure
         Collider = new CapsuleCollider { Size = Body.Size / BeltPart, Offset = Body.Center, Lies = Body.Width > Body.Height, Friction = 0.1f };
         HealthBarPlace = new Node("Health bar place").At(0, Body.Top + BarHeight);
         Skins = EnemySkins.Of(world, rig, Figure);
+        MaskEyes();
     }
 
     public Rig Rig { get; }
@@ -67,6 +68,18 @@ public sealed class EnemyFigure
     {
         var numbers = Drawing.Numbers(point);
         return Rig.Place(new Vector2(numbers[0], numbers[1]));
+    }
+
+    /// <summary>They pop out of the ice, if it is ever in any.</summary>
+    private void MaskEyes()
+    {
+        var eyes = Rig.Parts("eyes").SelectMany(Rig.WithLoad).Distinct().SelectMany(part => Joint(part).Components.OfType<SpriteView>()).ToList();
+        var masks = eyes.ConvertAll(static _ => new SpriteMask());
+        foreach (var (eye, mask) in eyes.Zip(masks))
+            eye.Node.Add(mask);
+        var setter = new MaskSpriteSetter { SpriteRenderers = eyes, SpriteMasks = masks };
+        Figure.Add(setter);
+        Skins.SpriteSetters.Add(setter);
     }
 
     private void AlternateAttacks()

@@ -13,6 +13,7 @@ public sealed class Window : IDisposable
     private const float MostOfScreen = 0.86f;
 
     private World? _world;
+    private MouseCursor _cursor;
 
     /// <param name="fitsScreen">It opens smaller, in the same shape, where the screen has no room for it.</param>
     /// <exception cref="WindowException">There is no screen, or it cannot show the game.</exception>
@@ -60,6 +61,8 @@ public sealed class Window : IDisposable
         // The window library forgets the request at its next poll.
         ShouldClose |= Raylib.WindowShouldClose();
         TakeSize();
+        _world!.Screen.HasFocus = Raylib.IsWindowFocused();
+        ShowCursor(_world.PointerEvents.IsOverButton ? MouseCursor.PointingHand : MouseCursor.Default);
     }
 
     public unsafe void SetIcon(Pixels icon)
@@ -121,6 +124,14 @@ public sealed class Window : IDisposable
         counters.Define("Render", "Draw Calls Count", () => Renderer.DrawCalls);
         counters.Define("Render", "Vertices Count", () => Renderer.Quads * 4);
         counters.Define("Render", "Triangles Count", () => Renderer.Quads * 2);
+    }
+
+    private void ShowCursor(MouseCursor cursor)
+    {
+        if (_cursor == cursor)
+            return;
+        _cursor = cursor;
+        Raylib.SetMouseCursor(cursor);
     }
 
     private void TakeSize() => _world!.Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -30,7 +30,12 @@ public sealed class PointerEvents
     /// <summary>The topmost element under the pointer.</summary>
     public Node? Target => _event.Target;
 
+    /// <summary>Whether a click would reach something that reacts to it.</summary>
+    public bool IsOverButton => Exists(Target) && Listener<IPointerClick>(Target) is { } node && Reach.Reacts(node);
+
     internal List<RayCaster> Casters { get; } = [];
+
+    internal List<EscapeKey> EscapeKeys { get; } = [];
 
     /// <summary>The topmost element that catches the pointer at a point of the world.</summary>
     public Node? Find(Vector2 point)
@@ -70,6 +75,8 @@ public sealed class PointerEvents
             Drag();
         if (input.WentUp)
             Release();
+        if (input.KeyWentDown(Keys.Escape) && input.EditedField == null)
+            Escape();
     }
 
     private static Node? Listener<T>(Node? node) where T : class
@@ -140,6 +147,17 @@ public sealed class PointerEvents
         return null;
     }
 
+    private void Escape()
+    {
+        Node? topmost = null;
+        foreach (var key in EscapeKeys)
+        {
+            if (Reach.Find(key.Node).Obstacle == null && (topmost == null || _order.Compare(key.Node, topmost) > 0))
+                topmost = key.Node;
+        }
+        Send<IPointerClick>(topmost, static (c, e) => c.OnPointerClick(e));
+    }
+
     /// <summary>The press became a drag of something around it, so it is no click.</summary>
     private void Cancel()
     {
@@ -153,10 +171,16 @@ public sealed class PointerEvents
         var (pressed, clickable, dragged) = (_pressed, _clickable, _dragged);
         (_pressed, _clickable, _dragged, _pressTarget) = (null, null, null, null);
         Send<IPointerUp>(pressed, static (c, e) => c.OnPointerUp(e));
-        if (clickable != null && clickable == Listener<IPointerClick>(_event.Target))
+        if (clickable != null && (clickable == Listener<IPointerClick>(_event.Target) || HasShrunkAway(clickable)))
             Send<IPointerClick>(clickable, static (c, e) => c.OnPointerClick(e));
         Send<IPointerDrag>(dragged, static (c, e) => c.OnDragEnd(e));
     }
+
+    /// <summary>Pressed buttons shrink. Who pressed one at its rim and held still has clicked it all the same, if nothing has come above it.</summary>
+    private bool HasShrunkAway(Node clickable) =>
+        Exists(clickable)
+        && (_event.Position - _event.PressPosition).Length() < DragThreshold
+        && (_event.Target == null || _order.Compare(_event.Target, clickable) < 0);
 
     private void Send<T>(Node? node, Action<T, PointerEvent> call) where T : class
     {

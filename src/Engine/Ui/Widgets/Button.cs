@@ -23,6 +23,9 @@ public sealed class Button : UiComponent, IPointerClick
     /// <summary>Whether a click would do something now.</summary>
     public bool IsInteractable => Interactable && IsActiveAndEnabled && CanvasGroup.LetsReact(Node);
 
+    /// <summary>Whether a player could tap it now: it reacts, and nothing covers it.</summary>
+    public bool IsWithinReach => Reach.Find(Node).Obstacle == null;
+
     /// <summary>Removes every listener, whoever added it.</summary>
     public void ClearListeners() => Clicked = null;
 

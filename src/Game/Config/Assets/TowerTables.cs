@@ -21,9 +21,9 @@ internal static class TowerTables
 
     private static WeaponConfig ReadWeapon(SheetRow row)
     {
-        var (kind, distance, templates) = (row.Word("WEAPON", WeaponWords.All), row.Member<WeaponDistanceType>("DISTANCE"), row.Texts("TEMPLATES"));
+        var (kind, templates) = (row.Word("WEAPON", WeaponWords.All), row.Texts("TEMPLATES"));
         return kind == WeaponType.PlasmaGun
-            ? new PlasmaGunWeaponConfig(distance, templates, row.Int("BULLETS_TO_SHOOT"))
-            : new WeaponConfig(kind, distance, templates);
+            ? new PlasmaGunWeaponConfig(templates, row.Int("BULLETS_TO_SHOOT"))
+            : new WeaponConfig(kind, templates);
     }
 }

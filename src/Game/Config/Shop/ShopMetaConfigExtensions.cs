@@ -27,4 +27,8 @@ public static class ShopMetaConfigExtensions
             or ShopType.NoAdsTicketsOffer or ShopType.TicketsOffer => ShopLayoutType.VerticalOfferLayout,
         _ => ShopLayoutType.None,
     };
+
+    /// <summary>Whether a pack lies among the offers instead, with a row to itself.</summary>
+    public static bool IsWidePack(this ShopMeta card, ShopType type) =>
+        card.LayoutType == ShopLayoutType.VerticalOfferLayout && type.Layout() == ShopLayoutType.GridLayout;
 }

@@ -27,8 +27,11 @@ public enum ArmTrait
     /// <summary>Others jump out of it when it dies.</summary>
     Litter,
 
-    /// <summary>It swells from nothing when it appears.</summary>
+    /// <summary>It swells from nothing where it appears before it goes anywhere.</summary>
     Grows,
+
+    /// <summary>Its reach turns with the weapon in its front hand, and each stops at another distance.</summary>
+    Swings,
 
     /// <summary>Its shots turn in the air.</summary>
     Spins,

@@ -11,6 +11,9 @@ public enum ArmType
     Shot,
     Salvo,
 
+    /// <summary>A cloud that hurts all it reaches at its own height.</summary>
+    Breath,
+
     /// <summary>Lets others out.</summary>
     Brood,
     Laser,

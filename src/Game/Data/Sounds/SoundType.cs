@@ -68,4 +68,6 @@ public enum SoundType
     CreaturesShotHit = 100,
     CreaturesBurst = 101,
     CreaturesShieldBreak = 102,
+    CreaturesSteam = 103,
+    CreaturesSpiderWalking = 104,
 }

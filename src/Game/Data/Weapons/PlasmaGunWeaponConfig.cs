@@ -1,5 +1,4 @@
 namespace Zorvel.Data;
 
 /// <param name="BulletsToShoot">In one volley, before buffs.</param>
-public sealed record PlasmaGunWeaponConfig(WeaponDistanceType DistanceType, IReadOnlyList<string> Templates, int BulletsToShoot)
-    : WeaponConfig(WeaponType.PlasmaGun, DistanceType, Templates);
+public sealed record PlasmaGunWeaponConfig(IReadOnlyList<string> Templates, int BulletsToShoot) : WeaponConfig(WeaponType.PlasmaGun, Templates);

@@ -1,7 +1,9 @@
 namespace Zorvel.Data;
 
-/// <summary>The reach of one weapon kind and the template of each of its evolution levels.</summary>
-public record WeaponConfig(WeaponType WeaponType, WeaponDistanceType DistanceType, IReadOnlyList<string> Templates)
+/// <summary>A weapon kind with the template of each of its evolution levels.</summary>
+public record WeaponConfig(WeaponType WeaponType, IReadOnlyList<string> Templates)
 {
+    public WeaponDistanceType DistanceType => WeaponType.ToDistanceType();
+
     public int MaxLevel => Templates.Count - 1;
 }

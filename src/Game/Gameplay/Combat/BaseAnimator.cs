@@ -3,13 +3,10 @@ namespace Zorvel.Gameplay.Combat;
 /// <summary>Tells an animator, in the game's words, what a thing does, and hears from its clips when a shot leaves.</summary>
 public abstract class BaseAnimator : Component
 {
-    protected static readonly int GeneralSpeedID = Animator.Id("speed");
     protected static readonly int WalkSpeedID = Animator.Id("walkSpeed");
     protected static readonly int VertVelocityID = Animator.Id("velocityY");
     protected static readonly int IndividualMultiplierID = Animator.Id("individMultiplier");
     protected static readonly int StunnedMultiplierID = Animator.Id("stunMultiplier");
-    protected static readonly int OnEnableID = Animator.Id("onEnable");
-    protected static readonly int OnDisableID = Animator.Id("onDisable");
     protected static readonly int DeactivateID = Animator.Id("deactivate");
     protected static readonly int StartGameID = Animator.Id("startGame");
     protected static readonly int AttackID = Animator.Id("attack");

@@ -16,7 +16,4 @@ public sealed class DamageColliderComponent : Component
     /// <summary>Somewhere in the middle half of the collider.</summary>
     public Vector2 GetRandomDamagePoint() =>
         DamageCollider == null ? Node.Position : RandomExtensions.RandomPointInBounds(DamageCollider.Bounds);
-
-    public Vector2 GetBottomPoint() =>
-        DamageCollider is { Bounds: var bounds } ? bounds.Center with { Y = bounds.Bottom } : Node.Position;
 }

@@ -45,11 +45,4 @@ public sealed class HealthComponent : Component
     }
 
     public void Heal(float heal) => Health.Value = Math.Min(Health + heal, CurrentFullHealth);
-
-    /// <summary>Raises the maximum by a part of the first one, then heals a part of the new one.</summary>
-    public void ApplyHealthBuff(float maxHealthPercents, float healPercents)
-    {
-        CurrentFullHealth.Value += maxHealthPercents / 100 * DefaultFullHealth;
-        Heal(healPercents / 100 * CurrentFullHealth);
-    }
 }

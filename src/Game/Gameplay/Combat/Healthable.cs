@@ -12,25 +12,19 @@ public abstract class Healthable : Component
     [Inject]
     private readonly IAudioService _audioService = null!;
 
-    private HealthComponent? _healthComponent;
-    private EntityDamageComponent? _damageComponent;
-    private DamageColliderComponent? _damageColliderComponent;
-    private HealthableView? _healthView;
-
     /// <summary>Once, at its death.</summary>
     public event Action? OnDied;
 
     /// <summary>When it is taken away alive.</summary>
     public event Action? OnAliveHealthableDestroy;
 
-    public HealthComponent HealthComponent => _healthComponent ??= Node.Need<HealthComponent>();
+    public HealthComponent HealthComponent => field ??= Node.Need<HealthComponent>();
 
-    public EntityDamageComponent DamageComponent => _damageComponent ??= Node.Need<EntityDamageComponent>();
+    public EntityDamageComponent DamageComponent => field ??= Node.Need<EntityDamageComponent>();
 
-    public DamageColliderComponent DamageColliderComponent =>
-        _damageColliderComponent ??= Node.Need<DamageColliderComponent>();
+    public DamageColliderComponent DamageColliderComponent => field ??= Node.Need<DamageColliderComponent>();
 
-    public HealthableView HealthView => _healthView ??= Node.Need<HealthableView>();
+    public HealthableView HealthView => field ??= Node.Need<HealthableView>();
 
     public SoundType DeathSoundType { get; set; }
 

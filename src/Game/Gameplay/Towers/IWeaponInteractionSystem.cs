@@ -7,7 +7,7 @@ namespace Zorvel.Gameplay.Towers;
 public interface IWeaponInteractionSystem
 {
     /// <summary>One stage further; true if that was an evolution and the weapon is a new one.</summary>
-    bool UpgradeWeapon(Block block, bool freeSwitchState = false);
+    bool UpgradeWeapon(Block block);
 
     bool CanUpgradeWeapon(WeaponData? weaponData);
 

@@ -63,21 +63,16 @@ public sealed class TowerSystemInteractionsService
 
     public void ClearProgress() => BlocksProgressHandler.Clear();
 
-    public bool UpgradeWeapon(Block block, bool freeSwitchState = false)
+    public bool UpgradeWeapon(Block block)
     {
         var data = block.BlockData;
         if (!BlocksProgressHandler.UpgradeWeapon(data))
         {
-            UpdateAttack(block, playUpgradeAnimation: true);
+            UpdateAttack(block);
             return false;
         }
         block.RemoveWeapon();
         _weaponService.CreateWeapon(data);
-        if (freeSwitchState)
-        {
-            BlocksProgressHandler.UpgradeWeapon(data);
-            UpdateAttack(block, playUpgradeAnimation: false);
-        }
         return true;
     }
 
@@ -85,7 +80,7 @@ public sealed class TowerSystemInteractionsService
 
     public void AttachWeaponToTower(BlockWeapon weapon, BlockData blockData)
     {
-        BlocksProgressHandler.AttachWeapon(blockData, blockData.weaponData!);
+        BlocksProgressHandler.UpdatePrefs();
         Blocks.First(block => block.BlockData == blockData).AttachWeapon(weapon, Tower.Node);
     }
 
@@ -93,7 +88,7 @@ public sealed class TowerSystemInteractionsService
     {
         foreach (var block in Blocks.Where(block => block.CurrentWeapon?.WeaponType == weaponType))
         {
-            UpdateAttack(block, playUpgradeAnimation: true);
+            UpdateAttack(block);
             block.RefreshCustomizationPanel();
         }
     }
@@ -132,9 +127,9 @@ public sealed class TowerSystemInteractionsService
         BlocksProgressHandler.List.Clear();
     }
 
-    private void UpdateAttack(Block block, bool playUpgradeAnimation)
+    private void UpdateAttack(Block block)
     {
         if (block.BlockData.weaponData is { } weapon)
-            block.UpgradeWeapon(_weaponService.GetAttackPowerByWeapon(weapon), playUpgradeAnimation);
+            block.UpgradeWeapon(_weaponService.GetAttackPowerByWeapon(weapon));
     }
 }

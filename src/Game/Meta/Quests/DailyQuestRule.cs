@@ -1,4 +1,3 @@
-using R3;
 using Zorvel.Progress;
 
 namespace Zorvel.Meta.Quests;
@@ -6,7 +5,7 @@ namespace Zorvel.Meta.Quests;
 /// <summary>Waits for each midnight. However long the player was away, only one day ends when he comes back.</summary>
 public sealed class DailyQuestRule(World world, IDailyQuestService quests, IDailyQuestProgress progress) : IInitializable, IDisposable
 {
-    private CompositeDisposable _timer = [];
+    private CancellationTokenSource? _timer;
 
     public void Initialize()
     {
@@ -18,15 +17,11 @@ public sealed class DailyQuestRule(World world, IDailyQuestService quests, IDail
     public void Dispose()
     {
         quests.OnTimerUpdated -= OnTimerUpdated;
-        _timer.Dispose();
+        _timer?.Cancel();
     }
 
-    private void StartTimer()
-    {
-        _timer.Dispose();
-        _timer = [];
-        quests.RunUpdateTimer(_timer, progress.StartedQuestsDate.Date.AddDays(1));
-    }
+    private void StartTimer() =>
+        quests.RunUpdateTimer(_timer = new CancellationTokenSource(), progress.StartedQuestsDate.Date.AddDays(1));
 
     private void OnTimerUpdated(bool isOver, TimeSpan remaining)
     {

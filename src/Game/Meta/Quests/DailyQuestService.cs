@@ -1,6 +1,6 @@
-using R3;
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Progress;
 using Zorvel.Services;
@@ -15,7 +15,6 @@ public sealed class DailyQuestService(
 {
     private const int QuestsGoalCount = 5;
     private const int LastGrowingLevel = 40;
-    private const float TickSeconds = 0.2f;
 
     public event Action<bool, TimeSpan>? OnTimerUpdated;
 
@@ -62,15 +61,8 @@ public sealed class DailyQuestService(
         return quest;
     }
 
-    public void RunUpdateTimer(CompositeDisposable disposable, DateTime endDate) =>
-        disposable.Add(world.Reactive.Interval(TickSeconds).Subscribe(_ =>
-        {
-            var remaining = endDate - world.Clock.Now;
-            var isOver = remaining <= TimeSpan.Zero;
-            OnTimerUpdated?.Invoke(isOver, remaining);
-            if (isOver)
-                disposable.Dispose();
-        }));
+    public void RunUpdateTimer(CancellationTokenSource timer, DateTime endDate) =>
+        world.CountDownTo(endDate, timer, (isOver, remaining) => OnTimerUpdated?.Invoke(isOver, remaining));
 
     /// <summary>Nobody is asked for the booster of a weapon that he cannot buy.</summary>
     private DailyQuestGoalType FitToKit(DailyQuestGoalType kind)

@@ -1,4 +1,3 @@
-using R3;
 using Zorvel.Data;
 
 namespace Zorvel.Meta.Quests;
@@ -26,6 +25,6 @@ public interface IDailyQuestService
     /// <summary>The last one once all are done; none on a day without quests.</summary>
     DailyQuestData? GetCurrentQuest();
 
-    /// <summary>Ticks at once, and on until the end has come or the group is disposed.</summary>
-    void RunUpdateTimer(CompositeDisposable disposable, DateTime endDate);
+    /// <summary>Ticks at once, and on until the end has come or it is cancelled.</summary>
+    void RunUpdateTimer(CancellationTokenSource timer, DateTime endDate);
 }

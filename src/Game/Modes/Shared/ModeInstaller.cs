@@ -50,7 +50,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
         container.Install<ProfileInstaller>(ExpRewardElement);
-        container.Install<PurchasesInstaller>(gameMode);
+        container.Install<PurchasesInstaller>();
         container.Install<OffersInstaller>();
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();

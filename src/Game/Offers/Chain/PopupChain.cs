@@ -19,7 +19,7 @@ public sealed class PopupChain(World world, Container container, OfferPopups off
             {
                 await popup.TryShow();
             }
-            catch (Exception error) when (error is not OperationCanceledException)
+            catch (Exception error) when (!token.IsCancellationRequested)
             {
                 Log.App.Error($"{popup.GetType().Name} failed before the level", error);
             }

@@ -1,14 +1,25 @@
+using R3;
+
 namespace Zorvel.Offers;
 
 /// <summary>Gives the two places of the home screen to the foremost offers that run. The other buttons sleep.</summary>
-public sealed class OffersButtonsResolver : UiComponent, IUpdate
+public sealed class OffersButtonsResolver : UiComponent
 {
+    private const float CheckPause = 0.25f;
+
+    private IDisposable? _watch;
+
     /// <summary>The foremost first.</summary>
     public required BaseOfferButton[] Buttons { get; init; }
 
     public required RectNode[] Places { get; init; }
 
-    public void Update()
+    protected override void OnEnable() =>
+        _watch = World.Reactive.Interval(CheckPause, inRealTime: true).Subscribe(this, static (_, resolver) => resolver.Resolve());
+
+    protected override void OnDisable() => _watch?.Dispose();
+
+    private void Resolve()
     {
         var taken = 0;
         foreach (var button in Buttons)

@@ -15,13 +15,10 @@ public sealed class PriceTag : UiComponent
 
     /// <param name="product">What is on sale.</param>
     /// <param name="worth">How many times its price is crossed out beside it.</param>
-    public void Show(ShopData product, float? worth = null) =>
-        Show(_store.GetPriceString(product), worth is { } factor ? _shop.MultiplyPrice(product.ProductId, factor) : "");
-
-    public void Show(string price, string crossPrice = "")
+    public void Show(ShopData product, float? worth = null)
     {
-        PriceText.Text = price;
-        CrossPriceText.Text = crossPrice;
-        CrossPriceText.Node.SetActive(crossPrice != "");
+        PriceText.Text = _store.GetPriceString(product);
+        CrossPriceText.Text = worth is { } factor ? _shop.MultiplyPrice(product.ProductId, factor) : "";
+        CrossPriceText.Node.SetActive(worth != null);
     }
 }

@@ -42,16 +42,17 @@ public sealed class PortalService(World world, Container container, LootBoxPrice
     public LootBoxShopData? GetTargetLootBoxData(PortalType type, LootBoxSizeType size) => prices.PortalDataList.GetValueOrDefault((type, size));
 
     public int GetAvailableForAdsCount(PortalType type, LootBoxSizeType size) =>
-        (GetTargetLootBoxData(type, size)?.ForRewardCount ?? 0) - (RecordOf(type, size)?.ViewedRewards ?? 0);
+        (GetTargetLootBoxData(type, size)?.ForRewardCount ?? 0) - ViewedToday(type, size);
 
-    public bool HasFreeRollReward(PortalType type, LootBoxSizeType size)
+    public bool HasFreeRollReward(PortalType type, LootBoxSizeType size) => GetAvailableForAdsCount(type, size) > 0;
+
+    public void MarkFreeRollRewardTaken(PortalType type, LootBoxSizeType size)
     {
-        if (RecordOf(type, size) is { } record && record.LastWatchedDate.Date != world.Clock.Now.Date)
-            Write(type, size, viewed: 0);
-        return GetAvailableForAdsCount(type, size) > 0;
+        var viewed = ViewedToday(type, size) + 1;
+        Records.RemoveAll(record => IsOf(record, type, size));
+        Records.Add(new() { PortalType = type, LootBoxSizeType = size, ViewedRewards = viewed, LastWatchedDate = world.Clock.Now });
+        shopProgress.SaveData(true);
     }
-
-    public void MarkFreeRollRewardTaken(PortalType type, LootBoxSizeType size) => Write(type, size, (RecordOf(type, size)?.ViewedRewards ?? 0) + 1);
 
     public void AddGemsForRollIfNeed()
     {
@@ -59,16 +60,10 @@ public sealed class PortalService(World world, Container container, LootBoxPrice
             gems.Add(missing);
     }
 
-    private FreeRollData? RecordOf(PortalType type, LootBoxSizeType size) =>
-        Records.Find(record => record.PortalType == type && record.LootBoxSizeType == size);
+    private int ViewedToday(PortalType type, LootBoxSizeType size) =>
+        Records.Find(record => IsOf(record, type, size)) is { } last && last.LastWatchedDate.Date == world.Clock.Today ? last.ViewedRewards : 0;
 
-    private void Write(PortalType type, LootBoxSizeType size, int viewed)
-    {
-        if (RecordOf(type, size) is { } old)
-            Records.Remove(old);
-        Records.Add(new() { PortalType = type, LootBoxSizeType = size, ViewedRewards = viewed, LastWatchedDate = world.Clock.Now });
-        shopProgress.SaveData(true);
-    }
+    private static bool IsOf(FreeRollData record, PortalType type, LootBoxSizeType size) => record.PortalType == type && record.LootBoxSizeType == size;
 
     private void UnlockSizes()
     {

@@ -25,7 +25,7 @@ public sealed class FreeRewardedService(World world, IShopProgress shopProgress)
 
     public void MarkFreeViewed(ShopData data)
     {
-        var record = RecordOf(data);
+        var record = Today(data);
         record.IsFreeViewed = true;
         Write(record);
     }

@@ -7,7 +7,6 @@ public static class PurchaseConst
     public const string EVOLUTION_PACK_POPUP = "evolution_pack_popup";
     public const string GAME_BOOST_POPUP = "game_boost_popup";
     public const string DAILY_OFFER = "daily_offer";
-    public const string NO_ADS_POPUP = "no_ads_popup";
     public const string SHOP_WINDOW = "shop_window";
     public const string WEAPON_LEVELING_WINDOW = "weapon_leveling_window";
     public const string NO_ADS_TICKETS_OFFER_POPUP = "no_ads_tickets_offer_popup";

@@ -9,5 +9,4 @@ public enum PurchaseStatus
     NoConnection = 3,
     NotInitialized = 4,
     Unavailable = 5,
-    Delayed = 6,
 }

@@ -34,7 +34,7 @@ public sealed class ShopFactory(ShopViewConfig views, Container container, ILoca
     {
         if (!views.Cards.TryGetValue(product.Type, out var template))
             return null;
-        var card = container.Spawn(template, parent).Need<IShopCard>();
+        var card = container.Spawn(meta.IsWidePack(product.Type) ? views.WidePack : template, parent).Need<IShopCard>();
         (card as ShopWareView)?.Initialize(product, meta, PlaceType.Pack);
         return card;
     }

@@ -15,5 +15,8 @@ public sealed class ShopViewConfig
     /// <summary>The card of each kind of product.</summary>
     public required IReadOnlyDictionary<ShopType, Template> Cards { get; init; }
 
+    /// <summary>The card of a pack that lies among the offers instead of in a grid.</summary>
+    public required Template WidePack { get; init; }
+
     public required Template ShopPortalView { get; init; }
 }

@@ -34,7 +34,11 @@ public sealed class GameRewardsAnimationComponent : Component
     /// <summary>Of every view that is no equipment.</summary>
     public float CurrencyItemScaleValue { get; init; } = 1;
 
-    public void HideClaimButton() => ClaimButton.Node.LocalScale = Vector2.Zero;
+    public void HideClaimButton()
+    {
+        ClaimButton.IsLocked = true;
+        ClaimButton.Node.LocalScale = Vector2.Zero;
+    }
 
     /// <summary>Ends when all rewards are there and the button begins to come.</summary>
     /// <param name="fromChest">They fly out of it onto their places.</param>
@@ -47,6 +51,7 @@ public sealed class GameRewardsAnimationComponent : Component
         await ShowEquipment(fromChest);
         await World.Waits.RealSeconds(PauseBetween, DestroyToken);
         await ShowCounts(fromChest);
+        ClaimButton.IsLocked = false;
         _ = ClaimButton.Node.TweenScale(1, 0.2f).Ease(Ease.OutBack).InRealTime();
     }
 

@@ -88,6 +88,8 @@ public sealed class WeaponRoulettePanel : BaseWindow
 
     private void OnNextCalled(WeaponKitItem item)
     {
+        if (IsConfirmed)
+            return;
         var next = _weaponKits.ChangeToNextWeapon(item.Config!);
         item.SetData(next, isNew: false, HasOthers(next));
         item.PlayAnim();

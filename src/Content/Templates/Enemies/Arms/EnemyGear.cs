@@ -31,7 +31,7 @@ internal sealed class EnemyGear(World world, EnemyFigure figure, EnemyArm arm, N
         if (arm.Has(ArmTrait.Wide))
             Widen();
         if (arm.Has(ArmTrait.Grows))
-            figure.Content.Add(new AppearanceFromZeroScale { GrowUpDuration = 0.35f });
+            Grow();
     }
 
     private static Node Hittable(string name, Healthable part, Collider? collider = null) => new(name)
@@ -84,6 +84,14 @@ internal sealed class EnemyGear(World world, EnemyFigure figure, EnemyArm arm, N
         root.Add(new Node("Rope") { Rope, new Node("Thread") { view } }.At(figure.Place("mount")));
         Rope.SetSprite(world.Drawings[arm.DrawingOf("rope")].Whole);
         Rope.Hidden += Loose("lift", new Vector2(0, 9), 0, 0).ComeOff;
+    }
+
+    /// <summary>It is seen at the door before it is off.</summary>
+    private void Grow()
+    {
+        const float seconds = 0.45f;
+        figure.Content.Add(new AppearanceFromZeroScale { GrowUpDuration = seconds });
+        root.Add(new StartXFreeze { FreezeDuration = seconds });
     }
 
     /// <summary>They land in a row behind it, each after a higher jump than the last.</summary>

@@ -13,8 +13,14 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
     /// <summary>Shots and beams find the tower however far below or above it is.</summary>
     private const float RangeHeight = 24;
 
+    /// <summary>It rises, so most of it is above the mouth.</summary>
+    private const float BreathHeight = 1.6f;
+
     /// <summary>Of shooters that stand still, one stops up to so much nearer than another.</summary>
     private const float RangeSpread = 1.2f;
+
+    /// <summary>Of those that swing something long, one stops up to so much nearer or farther than the middle.</summary>
+    private const float SwingSpread = 0.1f;
 
     private const int OverFigure = 1000;
 
@@ -32,6 +38,7 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
         ArmType.Bite => new() { AttackAreaComponent = Touch(), SoundType = Look.AttackSound },
         ArmType.Ram => Ram(),
         ArmType.Shot or ArmType.Salvo => new() { AttackMode = AttackMode.Distance, AttackAreaComponent = Range(), DistanceAttackComponent = Gun() },
+        ArmType.Breath => new() { AttackMode = AttackMode.Distance, AttackAreaComponent = Range(), DistanceAttackComponent = Breath() },
         ArmType.Brood => new() { AttackMode = AttackMode.Distance, AttackAreaComponent = Range(), DistanceAttackComponent = Brood() },
         ArmType.Laser or ArmType.PowerLaser => new() { AttackMode = AttackMode.Distance, LaserAttackComponent = Laser() },
         ArmType.Medusa => new() { AttackMode = AttackMode.Medusa, AttackAreaComponent = Range(), MedusaAttackComponent = Medusa(), SoundType = Look.AttackSound },
@@ -54,11 +61,25 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
     /// <summary>One in the air meets the tower from all sides.</summary>
     private BaseAttackAreaComponent Touch()
     {
+        if (arm.Has(ArmTrait.Swings))
+            return Swing();
         var body = figure.Body;
         var box = Look.Flies && Look.OnFoot == null
             ? new Bounds(new Vector2(Front - arm.Reach, -0.2f), new Vector2(body.Right + arm.Reach / 2, body.Top))
             : new Bounds(new Vector2(Front - arm.Reach, 0.1f), new Vector2(0, MathF.Max(body.Top * 0.9f, 1.3f) + 0.1f));
         return Area(new AttackAreaComponent { Area = box });
+    }
+
+    /// <summary>Flat while the weapon points ahead; raised, it also reaches the next floor.</summary>
+    private BaseAttackAreaComponent Swing()
+    {
+        var (left, height) = (Front - arm.Reach, figure.Body.Top * 0.9f);
+        var area = Area(new AngleAttackAreaComponent
+        {
+            AngleRefTransform = figure.Joint("arm-front"), Area = Bounds.Around(new Vector2(left / 2, height), new Vector2(-left, 0.9f)),
+        });
+        root.Add(new DistColliderRandomizer { ColliderTrans = area.Node, RandomizeValue = SwingSpread });
+        return area;
     }
 
     private BaseAttackAreaComponent Range()
@@ -117,6 +138,26 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
         Array.ForEach(flash, static piece => piece.Order += OverFigure);
         muzzle.Add(Effect.Body(flash));
         return () => flash[0].Restart();
+    }
+
+    /// <summary>It is seen to leave, and hurts when it arrives.</summary>
+    private EnemyDistanceNoShotAttackComponent Breath()
+    {
+        var muzzle = Muzzle().Place;
+        var cloud = _pieces.Steam(172, arm.Reach);
+        (cloud.StartsItself, cloud.Order) = (false, OverFigure);
+        muzzle.Add(cloud);
+        var mouth = figure.Place("muzzle");
+        var area = new AttackAreaComponent { Area = new Bounds(mouth - new Vector2(arm.Reach, BreathHeight / 4), mouth + new Vector2(0, BreathHeight * 3 / 4)) };
+        root.Add(area);
+        var breath = Own(new EnemyDistanceNoShotAttackComponent
+        {
+            AttackAreaComponent = area, AttackParticles = [cloud], OnHitEffect = Hit(EnemyShots.TowerHit),
+        });
+        Cues.Struck += breath.PlayAttackParticle;
+        Cues.Struck += Sound().PlaySound;
+        Cues.Recovered += breath.ShotEvent;
+        return breath;
     }
 
     private EnemyDistanceSpawningAttackComponent Brood()

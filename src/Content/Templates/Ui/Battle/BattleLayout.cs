@@ -100,6 +100,7 @@ public static class BattleLayout
     {
         var pause = kit.IconButton("pause").With(out DefaultButton button);
         pause.Add(new PauseButtonManager { DefaultButton = button });
+        pause.Add(new EscapeKey());
         return pause;
     }
 

@@ -53,7 +53,7 @@ public static class BoostersLayout
             Sheet(world, "Rim", "ui/booster-rim").Filling(-8, -8, -8, -8),
         }.Filling().Asleep();
         var hand = new RectNode("Pointing") { LessonLayout.Plays(LessonMotions.Pointing), LessonLayout.Hand(world) }
-            .Sized(0, 0).Pinned(Anchor.TopRight, -48, -36).Turned(130).Asleep();
+            .Sized(0, 0).Pinned(Anchor.TopRight, -40, -36).Turned(112).Scaled(-0.85f, 0.85f).Asleep();
         button.Add(dear);
         dear.SiblingIndex = 0;
         button.Add(rim);

@@ -12,9 +12,10 @@ public static class EvoPackLayout
 
     public static RectNode EvoPackOfferPanel(World world)
     {
-        var sheet = new OfferPopupSheet(world, Localization.EvoOffer.HEADER, Drawing);
+        var sheet = new OfferPopupSheet(world, Localization.EvoOffer.HEADER, Drawing) { AvailableKey = Localization.StarterPack.AVAILABLE };
         var contents = Contents(world, sheet);
         sheet.Line(Localization.EvoOffer.DESCRIPTION);
+        sheet.Line(Localization.MainUI.REWARD);
         return sheet.Build(new EvoPackOfferPanel { Controls = sheet.Controls, CloseButton = sheet.CloseButton, Contents = contents });
     }
 

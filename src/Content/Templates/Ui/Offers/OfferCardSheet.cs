@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Offers;
-using Zorvel.Services;
 
 namespace Zorvel.Content.Templates;
 
@@ -64,7 +63,7 @@ internal sealed class OfferCardSheet(World world, string titleKey, string? drawi
 
     private RectNode Availability() => new("Available")
     {
-        Kit.Words(Localization.MainUI.AVAILABLE, 27, Anchor.Middle, Plum).AlongTop(38),
+        Kit.Words(AvailableKey, 27, Anchor.Middle, Plum).AlongTop(38),
         Controls.Countdown.Rect.AlongBottom(52),
     };
 }

@@ -23,6 +23,7 @@ internal sealed class OfferPopupSheet(World world, string titleKey, string drawi
     {
         kit.Captioned("No, thanks", 420, 116, ButtonLook.Locked, out var button, out var caption);
         caption.Node.Add(new Translation(Localization.MainUI.NO_THANKS));
+        button.Node.Add(new EscapeKey());
         return button;
     }
 
@@ -70,7 +71,7 @@ internal sealed class OfferPopupSheet(World world, string titleKey, string drawi
     private RectNode Availability() => new("Available")
     {
         new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle, Spacing = 30 },
-        Kit.Words(Localization.MainUI.AVAILABLE, 40, Anchor.Middle, Plum),
+        Kit.Words(AvailableKey, 40, Anchor.Middle, Plum),
         Controls.Countdown.Rect.Sized(300, 60),
     };
 }

@@ -35,6 +35,9 @@ internal abstract class OfferSheet
     /// <summary>Whether the sheet tells how long the offer is available.</summary>
     public bool IsTimed { get; init; } = true;
 
+    /// <summary>The word that stands before the time.</summary>
+    public string AvailableKey { get; init; } = Localization.MainUI.AVAILABLE;
+
     protected World World { get; }
 
     protected Kit Kit { get; }

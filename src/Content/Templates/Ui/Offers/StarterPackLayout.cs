@@ -13,13 +13,13 @@ public static class StarterPackLayout
 
     public static RectNode StarterPackOfferPanel(World world)
     {
-        var sheet = new OfferPopupSheet(world, Localization.StarterPack.STARTER_PACK, Drawing);
+        var sheet = new OfferPopupSheet(world, Localization.StarterPack.STARTER_PACK, Drawing) { AvailableKey = Localization.StarterPack.AVAILABLE };
         return sheet.Build(new StarterPackOfferPanel { Controls = sheet.Controls, CloseButton = sheet.CloseButton, Goods = Fill(sheet) });
     }
 
     public static RectNode Card(World world)
     {
-        var sheet = new OfferCardSheet(world, Localization.StarterPack.STARTER_PACK, Drawing);
+        var sheet = new OfferCardSheet(world, Localization.StarterPack.STARTER_PACK, Drawing) { AvailableKey = Localization.StarterPack.AVAILABLE };
         return sheet.Build("Starter pack card", new StarterPackOfferView { Controls = sheet.Controls, Goods = Fill(sheet) });
     }
 

@@ -36,6 +36,7 @@ internal static class ShopCards
             [ShopLayoutType.GridLayout] = world.Assets.Template(ShopLayout.Grid),
         },
         Cards = Products.ToDictionary(static card => card.Key, card => world.Assets.Template(card.Value)),
+        WidePack = world.Assets.Template(ShopWares.WidePack),
         ShopPortalView = world.Assets.Template(PortalLayout.Card),
     };
 }

@@ -17,6 +17,11 @@ public static class ShopWares
 
     private const string Yellow = "FFD53D";
 
+    private static readonly PackShape Upright = new(PackSize, 214, 36, 56, 1, WareEnd: 1, FactsStart: 0);
+
+    /// <summary>Three of them fill a page.</summary>
+    private static readonly PackShape Lying = new(new(ShopLayout.Width, 380), 320, 0, 120, 1.5f, WareEnd: 0.43f, FactsStart: 0.43f);
+
     private static readonly (ShopIconType Type, string Drawing)[] Pictures =
     [
         (ShopIconType.Gems4, "gems-4"), (ShopIconType.Gems5, "gems-5"), (ShopIconType.Gems7, "gems-7"), (ShopIconType.Gems9, "gems-9"),
@@ -31,34 +36,10 @@ public static class ShopWares
         (ShopType.BossKeyCurrency, "card-keys"), (ShopType.FuelCurrency, "card-fuel"), (ShopType.RewardFuel, "card-fuel"), (ShopType.AdsTicketCurrency, "card-tickets"),
     ];
 
-    public static RectNode Pack(World world)
-    {
-        var kit = Kit.Of(world);
-        var back = kit.Sheet("card-gems");
-        var picture = Picture(world, 214, out var icon);
-        var buy = kit.Captioned("Buy", 268, 96, ButtonLook.Go, out var button, out var price);
-        price.Size = 52;
-        var old = Crossed(kit, out var oldAmount);
-        var amounts = new RectNode("Amount")
-        {
-            new RowGroup { ControlsWidth = true, Spacing = 14, ChildAlignment = Anchor.Middle }, old, kit.Title("", 56, out var amount),
-        }.Spanning(Anchor.TopLeft, Anchor.TopRight, 28, 22, 28, -92);
-        var first = Translated(kit.Title("", 30, Yellow), Localization.Shop.FIRST_PURCHASE).Sized(272, 36).Pinned(Anchor.Bottom, 0, 128);
-        var doubled = Sticker(kit, Localization.Shop.PROFIT, out var factor);
-        factor.Text = "x2";
-        doubled.Add(new Recolours(amount, Color.Hex(Yellow)));
-        var benefit = Sticker(kit, Localization.Shop.BENEFIT, out var percent);
-        return new RectNode
-        {
-            back,
-            new CurrencyView
-            {
-                ShopIconConfig = Icons(world), Icon = icon, Background = back, AmountText = amount, BuyButton = button, PriceText = price,
-                CrossedAmountText = oldAmount, DoubleObjects = [old, first, doubled], BenefitGroup = benefit, BenefitText = percent,
-            },
-            picture.Pinned(Anchor.Middle, 0, 36), amounts, first, buy.Pinned(Anchor.Bottom, 0, 30), doubled, benefit,
-        }.Sized(PackSize.X, PackSize.Y);
-    }
+    public static RectNode Pack(World world) => Pack(world, Upright);
+
+    /// <summary>A pack that has a row to itself.</summary>
+    public static RectNode WidePack(World world) => Pack(world, Lying);
 
     public static RectNode Gift(World world)
     {
@@ -72,11 +53,43 @@ public static class ShopWares
         {
             back,
             new ShopRewardedView { ShopIconConfig = Icons(world), Icon = icon, Background = back, AmountText = amount, BuyCurrencyButton = button },
-            new RectNode("Window") { new RectClip(), picture.Pinned(Anchor.Left, 34) }.Filling(22, 12, 22, 20),
+            Window(picture.Pinned(Anchor.Left, 34)),
             title.Sized(370, 54).Pinned(Anchor.TopLeft, 286, -34),
             number.Sized(370, 96).Pinned(Anchor.TopLeft, 286, -88),
             button.Rect.Pinned(Anchor.Right, -38, 4),
         }.Sized(ShopLayout.Width, 220);
+    }
+
+    private static RectNode Pack(World world, PackShape shape)
+    {
+        var scale = shape.Scale;
+        var kit = Kit.Of(world);
+        var back = kit.Sheet("card-gems");
+        var picture = Picture(world, shape.WareSize, out var icon).Pinned(new(shape.WareEnd / 2, 0.5f), 0, shape.WareHeight).Pivoted(Anchor.Middle);
+        var buy = kit.Captioned("Buy", 268 * scale, 96 * scale, ButtonLook.Go, out var button, out var price);
+        price.Size = 52 * scale;
+        var old = Crossed(kit, out var oldAmount);
+        var amounts = new RectNode("Amount")
+        {
+            new RowGroup { ControlsWidth = true, Spacing = 14, ChildAlignment = Anchor.Middle }, old, kit.Title("", shape.NumberSize, out var amount),
+        }.Spanning(Anchor.TopLeft, Anchor.TopRight, 28, 22 * scale, 28, -92 * scale);
+        var first = Translated(kit.Title("", 30 * scale, Yellow), Localization.Shop.FIRST_PURCHASE).Sized(272 * scale, 36 * scale).Pinned(Anchor.Bottom, 0, 128 * scale);
+        var doubled = Sticker(kit, Localization.Shop.PROFIT, out var factor);
+        factor.Text = "x2";
+        doubled.Add(new Recolours(amount, Color.Hex(Yellow)));
+        var benefit = Sticker(kit, Localization.Shop.BENEFIT, out var percent);
+        return new RectNode
+        {
+            back,
+            new CurrencyView
+            {
+                ShopIconConfig = Icons(world), Icon = icon, Background = back, AmountText = amount, BuyButton = button, PriceText = price,
+                CrossedAmountText = oldAmount, DoubleObjects = [old, first, doubled], BenefitGroup = benefit, BenefitText = percent,
+            },
+            Window(picture),
+            new RectNode("Facts") { amounts, first, buy.Pinned(Anchor.Bottom, 0, 30 * scale) }.Spanning(new(shape.FactsStart, 0), Anchor.TopRight),
+            new RectNode("Stickers") { doubled, benefit }.Spanning(Vector2.Zero, new(shape.WareEnd, 1)),
+        }.Sized(shape.Size.X, shape.Size.Y);
     }
 
     /// <summary>Green while the gift is free, violet while it costs a video, grey until tomorrow.</summary>
@@ -113,9 +126,12 @@ public static class ShopWares
         var rays = new Image { Sprite = world.Drawings["shop/shine"].Whole, IsRayCastTarget = false };
         return new RectNode("Picture")
         {
-            new RectNode("Rays") { rays, new Spinner(-10) }.Sized(320, 320), new RectNode("Ware") { icon }.Filling(),
+            new RectNode("Rays") { rays, new Spinner(-10) }.Sized(size * 1.5f, size * 1.5f), new RectNode("Ware") { icon }.Filling(),
         }.Sized(size, size);
     }
+
+    /// <summary>The rays end at the frame of the card.</summary>
+    private static RectNode Window(RectNode picture) => new RectNode("Window") { new RectClip(), picture }.Filling(22, 12, 22, 20);
 
     private static RectNode Crossed(Kit kit, out Label amount)
     {
@@ -142,4 +158,10 @@ public static class ShopWares
         Icons = Pictures.ToDictionary(static picture => picture.Type, picture => world.Drawings[$"shop/{picture.Drawing}"].Whole),
         Backgrounds = Cards.ToDictionary(static card => card.Type, card => world.Drawings[$"ui/{card.Drawing}"].Whole),
     };
+
+    /// <param name="WareHeight">Of the picture over the card's middle.</param>
+    /// <param name="Scale">Of the button and the words.</param>
+    /// <param name="WareEnd">The part of the width that the picture has.</param>
+    /// <param name="FactsStart">Where numbers and button begin.</param>
+    private sealed record PackShape(Vector2 Size, float WareSize, float WareHeight, float NumberSize, float Scale, float WareEnd, float FactsStart);
 }

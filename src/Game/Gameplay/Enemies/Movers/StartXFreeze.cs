@@ -1,11 +1,15 @@
 namespace Zorvel.Gameplay.Enemies;
 
-/// <summary>Keeps a body from moving sideways for a while after it appeared.</summary>
+/// <summary>Keeps an enemy from moving sideways for a while after it appeared.</summary>
 public sealed class StartXFreeze : Component
 {
     public required float FreezeDuration { get; init; }
 
-    protected override void OnStart() => StartRoutine(FreezeForAWhile(Node.Need<Body>()));
+    protected override void OnStart()
+    {
+        if (Node.GetInParents<SimpleEnemy>() is { } enemy)
+            StartRoutine(FreezeForAWhile(enemy.Mover.GetRigidBody2D()));
+    }
 
     private IEnumerator<Pause> FreezeForAWhile(Body body)
     {

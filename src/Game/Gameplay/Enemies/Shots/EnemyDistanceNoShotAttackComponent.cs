@@ -13,11 +13,11 @@ public sealed class EnemyDistanceNoShotAttackComponent : EnemyDistanceAttackComp
 
     public required BaseAttackAreaComponent AttackAreaComponent { get; init; }
 
-    public required Template OnHitEffectTemplate { get; init; }
+    public required HitEffect OnHitEffect { get; init; }
 
     public IReadOnlyList<ParticleSystem> AttackParticles { get; init; } = [];
 
-    IEnumerable<Template?> IUsesPools.Effects => [OnHitEffectTemplate];
+    IEnumerable<Template?> IUsesPools.Effects => [OnHitEffect.Template];
 
     public override void Init(ShootableEnemyAttacker shootableAttacker)
     {
@@ -35,9 +35,10 @@ public sealed class EnemyDistanceNoShotAttackComponent : EnemyDistanceAttackComp
         {
             if (GameplayTools.GetHealthableByCollider(contact) is not { } target)
                 continue;
-            _bulletsPoolService.GetBulletEffect(OnHitEffectTemplate).Play(target.Node.Position, OrderInLayerConstants.FrontElephantEffect);
+            OnHitEffect.Play(_bulletsPoolService, target.DamageColliderComponent.Center, OrderInLayerConstants.FrontElephantEffect);
             target.TakeDamage(ShootableAttacker.DamageData);
         }
+        World.Events.Add(ShootableAttacker.Node.Name, "breathes");
     }
 
     public void PlayAttackParticle()

@@ -69,11 +69,10 @@ public sealed class Block : Healthable
             booster.BoosterStarted += CheckToStartInvulnerable;
     }
 
-    public void UpgradeWeapon(float attackPower, bool playUpgradeAnimation)
+    public void UpgradeWeapon(float attackPower)
     {
         CurrentWeapon?.WeaponStats.AttackPower.AddModifier(new LevelModifier(attackPower));
-        if (playUpgradeAnimation)
-            PlayUpgradeWeaponAnimation();
+        PlayUpgradeWeaponAnimation();
     }
 
     public void RemoveWeapon()

@@ -10,14 +10,6 @@ public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMo
     /// <summary>The upgrade stages of an evolution level.</summary>
     public const int MaxStagesCount = 6;
 
-    public event Action<WeaponType>? OnAttachWeapon;
-
-    /// <summary>At every stage.</summary>
-    public event Action<WeaponType>? OnWeaponUp;
-
-    /// <summary>At every evolution.</summary>
-    public event Action<WeaponType>? OnWeaponUpgraded;
-
     public List<BlockData> List { get; } = blocksProgress.Model.CurrentBlocksList(gameMode).list;
 
     public int Count => List.Count;
@@ -54,13 +46,6 @@ public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMo
         SaveOrder();
     }
 
-    public void AttachWeapon(BlockData block, WeaponData weaponData)
-    {
-        OnAttachWeapon?.Invoke(weaponData.weaponType);
-        block.weaponData = weaponData;
-        UpdatePrefs();
-    }
-
     public void UpgradeBlock(BlockData block)
     {
         block.blockLvl++;
@@ -84,13 +69,11 @@ public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMo
     {
         var weapon = block.weaponData ?? throw new InvalidOperationException("The block carries no weapon.");
         weapon.stage++;
-        OnWeaponUp?.Invoke(weapon.weaponType);
         var hasEvolved = weapon.stage >= MaxStagesCount;
         if (hasEvolved)
         {
             weapon.stage = 0;
             weapon.level++;
-            OnWeaponUpgraded?.Invoke(weapon.weaponType);
         }
         UpdatePrefs();
         return hasEvolved;

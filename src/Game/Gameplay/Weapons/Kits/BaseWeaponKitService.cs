@@ -14,7 +14,7 @@ public abstract class BaseWeaponKitService : IWeaponLevelKitService, IWeaponKits
     /// <summary>When a kind opens that no kit deals.</summary>
     private const int LevelOfUndealtKinds = 10;
 
-    private static readonly IReadOnlyList<WeaponType> Default =
+    private protected static readonly IReadOnlyList<WeaponType> DefaultKit =
         [WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun];
 
     private readonly WeaponConfigList _weaponConfigList;
@@ -41,8 +41,6 @@ public abstract class BaseWeaponKitService : IWeaponLevelKitService, IWeaponKits
     public IReadOnlyList<WeaponType> CurrentLvlWeaponTypes => Kit.currentKit;
 
     public IReadOnlyList<WeaponType> AlreadyUsedTypes => _staticData.alreadyUsedTypes;
-
-    public IReadOnlyList<WeaponType> DefaultKit => Default;
 
     protected WeaponKit Kit { get; }
 
@@ -96,9 +94,6 @@ public abstract class BaseWeaponKitService : IWeaponLevelKitService, IWeaponKits
     public IReadOnlyList<WeaponType> ResolveKitIndependentOfOpen() =>
         Kit.lastLevelRouletteShown == LevelShowNumber ? Kit.currentKit : KitAt(Kit.kitConfigIndex);
 
-    public IReadOnlyDictionary<WeaponType, WeaponDistanceType> GetWeaponLevelKitDistance() =>
-        Kit.currentKit.ToDictionary(static type => type, static type => type.ToDistanceType());
-
     /// <summary>The kit that the next roulette deals.</summary>
     protected virtual IReadOnlyList<WeaponType> GetNextKit() => KitAt(Kit.kitConfigIndex);
 
@@ -111,10 +106,10 @@ public abstract class BaseWeaponKitService : IWeaponLevelKitService, IWeaponKits
             return kits[index].WeaponTypes;
         return prepared.Count > 0 && IsComplete(prepared[index % prepared.Count])
             ? prepared[index % prepared.Count].WeaponTypes
-            : Default;
+            : DefaultKit;
     }
 
-    private static bool IsComplete(WeaponLevelKitData kit) => kit.WeaponTypes.Count == Default.Count;
+    private static bool IsComplete(WeaponLevelKitData kit) => kit.WeaponTypes.Count == DefaultKit.Count;
 
     private List<WeaponConfig> GiveOutNextKit()
     {
@@ -128,7 +123,7 @@ public abstract class BaseWeaponKitService : IWeaponLevelKitService, IWeaponKits
 
     private void ResetToDefault()
     {
-        Kit.currentKit = [.. Default];
+        Kit.currentKit = [.. DefaultKit];
         NoteUsedTypes();
         _weaponProgress.SaveData(true);
     }

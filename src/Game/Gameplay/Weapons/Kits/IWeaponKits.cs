@@ -13,8 +13,6 @@ public interface IWeaponKits
     /// <summary>Every kind that has ever been on sale.</summary>
     IReadOnlyList<WeaponType> AlreadyUsedTypes { get; }
 
-    IReadOnlyList<WeaponType> DefaultKit { get; }
-
     /// <summary>Chooses the kit that comes next; saved with the next change.</summary>
     void SetNewWeaponKit(int index);
 
@@ -32,6 +30,4 @@ public interface IWeaponKits
 
     /// <summary>The kit on sale, or the one that the roulette of this level will deal.</summary>
     IReadOnlyList<WeaponType> ResolveKitIndependentOfOpen();
-
-    IReadOnlyDictionary<WeaponType, WeaponDistanceType> GetWeaponLevelKitDistance();
 }

@@ -22,9 +22,6 @@ public sealed class WeaponLevelingService(
 
     public WeaponGlobalLevelingConfig GlobalLevelingConfig => configService.WeaponGlobalLevelingConfig;
 
-    /// <summary>Whether the first evolution of the first weapon is open from the start.</summary>
-    public bool IsFirstEvoFree => CanPassEvolution(0, WeaponType.Saw);
-
     /// <summary>The highest level of the table that the player has reached.</summary>
     public int GetGlobalWeaponLevel(WeaponType type) => Current(type).level;
 

@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Framework.Extensions;
 using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
@@ -12,8 +13,6 @@ public sealed class BossModeService(
     World world, IBossProgress bossProgress, ICommonProgress commonProgress, IConfigService configService, AdsTicketsService adsTicketsService,
     INoAdsPremiumService noAdsPremiumService, IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys) : IBossModeService
 {
-    private const float SecondsBetweenTicks = 0.2f;
-
     public event Action<bool, TimeSpan>? OnTimerUpdated;
 
     public void ForceUnlockPage()
@@ -49,22 +48,6 @@ public sealed class BossModeService(
         keys.Add(configService.SoftCurrencyBossConfig.KeysCountPerAdsReward);
     }
 
-    public void RunUpdateTimer(CancellationTokenSource timer, DateTime endDate)
-    {
-        var nextTick = world.Clock.RealTime;
-        world.Waits.EachFrame(Tick, timer.Token);
-        Tick();
-
-        void Tick()
-        {
-            if (world.Clock.RealTime < nextTick)
-                return;
-            nextTick = world.Clock.RealTime + SecondsBetweenTicks;
-            var remaining = endDate - world.Clock.Now;
-            var isOver = remaining <= TimeSpan.Zero;
-            if (isOver)
-                timer.Cancel();
-            OnTimerUpdated?.Invoke(isOver, remaining);
-        }
-    }
+    public void RunUpdateTimer(CancellationTokenSource timer, DateTime endDate) =>
+        world.CountDownTo(endDate, timer, (isOver, remaining) => OnTimerUpdated?.Invoke(isOver, remaining));
 }

@@ -1,9 +1,4 @@
-using Zorvel.Services.Ads;
-
 namespace Zorvel.Modes.Boss;
 
 /// <inheritdoc/>
-public sealed class ZorvelBossReloadState(IAdsService adsService) : ModeReloadState<ZorvelBossLoadLevelState>
-{
-    protected override void ShowAd() => adsService.ShowInterstitial("ad_interstitial_afterLevelBoss");
-}
+public sealed class ZorvelBossReloadState() : ModeReloadState<ZorvelBossLoadLevelState>("ad_interstitial_afterLevelBoss");

@@ -21,7 +21,6 @@ public sealed class PurchaseDelivery(
         ShopType.NoAdsTicketsOffer, ShopType.TicketsOffer,
     ];
 
-    private Task _showing = Task.CompletedTask;
     private bool _isOver;
 
     public bool CanDeliver(ShopData product) => GrantOf(product) != null;
@@ -71,12 +70,6 @@ public sealed class PurchaseDelivery(
     {
         cloud.SaveProgress().Forget();
         goods.Given?.Invoke();
-        await (_showing = Show(goods, after: _showing));
-    }
-
-    private async Task Show(Goods goods, Task after)
-    {
-        await Task.WhenAny(after);
         if (goods.Sound is { } sound)
             audio.PlaySound(sound);
         if (goods.Rewards != null)

@@ -4,7 +4,7 @@ using Zorvel.Framework.Logging;
 namespace Zorvel.Shop.Store;
 
 /// <summary>What the button of a product's card does.</summary>
-public sealed class ShopPurchaseHandler(IConfigService config, ShopServiceHandler shop, IShopApplyRewardService applyRewardService)
+public sealed class ShopPurchaseHandler(IConfigService config, ShopServiceHandler shop, PurchaseDelivery delivery)
 {
     /// <summary>Whether the player got the product.</summary>
     /// <param name="forReward">A free take or a video has paid for it.</param>
@@ -17,7 +17,7 @@ public sealed class ShopPurchaseHandler(IConfigService config, ShopServiceHandle
         }
         if (!forReward)
             return await shop.BuyProduct(productId, placement, isForcedOpened: false) == PurchaseStatus.Successful;
-        await applyRewardService.ApplyReward(product);
+        await delivery.Deliver(new Purchase(product, placement));
         return true;
     }
 }

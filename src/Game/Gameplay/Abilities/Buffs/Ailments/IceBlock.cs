@@ -26,7 +26,7 @@ internal static class IceBlock
         var (low, high) = Outline(enemy);
         var size = Vector2.Max(high - low, new Vector2(Smallest));
         var ice = enemy.World.Scenes.Spawn("TotalFreezeEffect", FrontOf(enemy));
-        ice.Add(new SpriteView { Sprite = sprite, Size = size, Order = Order });
+        ice.Add(new SpriteView { Sprite = sprite, Size = size, Order = Order, Mask = MaskMode.Outside });
         ice.Position = new Vector2((low.X + high.X) / 2, low.Y + size.Y / 2);
         var scale = ice.LocalScale;
         ice.LocalScale = scale / 2;
@@ -48,9 +48,9 @@ internal static class IceBlock
         return (Vector2.Max(low, lowest) - new Vector2(Rim), Vector2.Min(high, highest) + new Vector2(Rim));
     }
 
-    /// <summary>A wide enemy is drawn in parts, before and behind the tower.</summary>
+    /// <summary>Among the parts of the figure, whose masks show what sticks out. A wide enemy is drawn in two, before and behind the tower.</summary>
     private static Node FrontOf(Healthable enemy) =>
         enemy.Node.GetInChildren<ElephantSpecialState>() is { } wide && (wide.FrontSortingGroup ?? wide.BackSortingGroup) is { } group
             ? group.Node
-            : enemy.Node;
+            : enemy.Node.GetInChildren<MaskSpriteSetter>()?.Node ?? enemy.Node;
 }

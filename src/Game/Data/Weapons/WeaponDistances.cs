@@ -1,6 +1,4 @@
-using Zorvel.Data;
-
-namespace Zorvel.Gameplay.Weapons;
+namespace Zorvel.Data;
 
 public static class WeaponDistances
 {
