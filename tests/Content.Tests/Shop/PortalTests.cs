@@ -220,8 +220,8 @@ public sealed class PortalTests : IDisposable
     public void Surplus_rolls_carry_over_and_the_top_bar_stays_full()
     {
         var (progress, fullBars) = (Game.Get<ILootBoxProgressService>(), 0);
-        progress.UpdateProgress(10 + 25 + 4, () => fullBars++);
-        Assert.Equal((3, 4, 50, 2), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, progress.ActualData.Progress.MaxValue, fullBars));
+        progress.UpdateProgress(5 + 8 + 4, () => fullBars++);
+        Assert.Equal((3, 4, 12, 2), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, progress.ActualData.Progress.MaxValue, fullBars));
 
         progress.UpdateProgress(100_000, null);
         Game.Get<ILootBoxService>().RollStuff(3, () => fullBars++);
