@@ -213,6 +213,9 @@ public sealed class AttackTests
 
         var (low, high) = (arena.Hits.Count(hit => hit == arena.Tower.Blocks.List[0]), arena.Hits.Count(hit => hit == arena.Tower.Blocks.List[1]));
         Assert.InRange(high, 1, low - 1);
+
+        arena.Tower.Blocks.List.ToList().ForEach(static block => block.ForceKill());
+        arena.PlayUntil(() => arena.Hits.Contains(arena.Targets[^1]), "it reaches the hero on the carriage", 10);
     }
 
     [Fact]

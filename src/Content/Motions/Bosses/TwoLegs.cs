@@ -1,3 +1,4 @@
+using Zorvel.Content.Templates.Bosses;
 using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 
@@ -26,5 +27,5 @@ internal static class TwoLegs
 
     /// <summary>He plants his feet apart before he strikes.</summary>
     public static Take Planted(this Take take, float until) => take
-        .Call(0.05f, nameof(LegDefaultPoses.SetDefaultPose)).Cue(0.15f, Templates.Bosses.BossJoints.Dust).Call(until, nameof(LegDefaultPoses.ResetDefaultPose));
+        .Call(0.05f, nameof(LegDefaultPoses.SetDefaultPose)).Cue(0.15f, BossJoints.Dust).Call(until, nameof(LegDefaultPoses.ResetDefaultPose));
 }

@@ -20,7 +20,7 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
     private const float RangeSpread = 1.2f;
 
     /// <summary>Of those that swing something long, one stops up to so much nearer or farther than the middle.</summary>
-    private const float SwingSpread = 0.1f;
+    private const float SwingSpread = 0.08f;
 
     private const int OverFigure = 1000;
 
@@ -73,10 +73,10 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
     /// <summary>Flat while the weapon points ahead; raised, it also reaches the next floor.</summary>
     private BaseAttackAreaComponent Swing()
     {
-        var (left, height) = (Front - arm.Reach, figure.Body.Top * 0.9f);
+        var left = Front - arm.Reach;
         var area = Area(new AngleAttackAreaComponent
         {
-            AngleRefTransform = figure.Joint("arm-front"), Area = Bounds.Around(new Vector2(left / 2, height), new Vector2(-left, 0.9f)),
+            AngleRefTransform = figure.Joint("arm-front"), Area = Bounds.Around(new Vector2(left / 2, figure.Body.Top), new Vector2(-left, 0.6f)),
         });
         root.Add(new DistColliderRandomizer { ColliderTrans = area.Node, RandomizeValue = SwingSpread });
         return area;

@@ -18,12 +18,12 @@ public sealed class PortalTutorial(World world, IPortalService portals, Tutorial
         if (!button.CanPurchaseForCurrency)
             return true;
         if (button == small)
-            big.HideImmediately();
+            big.Node.SetActive(false);
         var gate = TutorialLabel.Lift(view.Gate.Node, UILayerOrder.TutorialActors);
         await narrator.ShowPanel(TutorialState.PortalClick, pauseGame: true, beside: new Bounds(view.Gate.Node.Position, view.Gate.Beacon.Position));
         gate?.DestroyTutorialCanvas();
         var isPressed = await tutorials.Teach(new Lesson(button.Node));
-        big.ShowImmediately();
+        big.Node.SetActive(true);
         await world.Waits.While(() => view.RewardWindow.Node.IsActive, view.DestroyToken);
         return isPressed;
     }

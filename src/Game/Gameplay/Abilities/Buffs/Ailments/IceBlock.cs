@@ -27,7 +27,7 @@ internal static class IceBlock
         var size = Vector2.Max(high - low, new Vector2(Smallest));
         var ice = enemy.World.Scenes.Spawn("TotalFreezeEffect", FrontOf(enemy));
         ice.Add(new SpriteView { Sprite = sprite, Size = size, Order = Order, Mask = MaskMode.Outside });
-        ice.Position = new Vector2((low.X + high.X) / 2, low.Y + size.Y / 2);
+        (ice.Position, ice.Rotation) = (new Vector2((low.X + high.X) / 2, low.Y + size.Y / 2), 0);
         var scale = ice.LocalScale;
         ice.LocalScale = scale / 2;
         ice.TweenScale(scale, SecondsToGrow).Ease(Ease.OutBack);
