@@ -109,6 +109,7 @@ public sealed class PortalTests : IDisposable
     public void A_rarity_has_one_colour_in_the_reveal_and_in_the_odds(ItemRarity rarity)
     {
         Game.Get<LootBoxChancesConfig>().LevelChancesList[0].Chances.RemoveAll(chance => chance.Rarity != rarity);
+        SetLevel(1, needs: 11);
         Give(270);
         Tap("Chances");
         Tap("Close chances");
@@ -184,7 +185,7 @@ public sealed class PortalTests : IDisposable
 
         Tap("Roll big");
 
-        Assert.Equal((4, before + 3 * each), (Game.Get<ILootBoxProgressService>().ActualData.Level, Game.Get<ICommonProgress>().GetExpCount()));
+        Assert.Equal((6, before + 5 * each), (Game.Get<ILootBoxProgressService>().ActualData.Level, Game.Get<ICommonProgress>().GetExpCount()));
     }
 
     [Fact]
