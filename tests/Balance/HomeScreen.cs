@@ -12,6 +12,9 @@ namespace Zorvel.Balance;
 internal sealed class HomeScreen(PlayedGame game, Popups popups)
 {
     private const float SecondsForATap = 0.2f;
+
+    /// <summary>The first block of a level brings a popup that names the weapons on sale.</summary>
+    private const float SecondsForTheWeapons = 1.5f;
     private const int MostTapsOnStart = 60;
 
     private readonly WeaponService _weapons = game.Get<WeaponService>();
@@ -36,10 +39,10 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
                 return bought;
             offers[offer].Click();
             bought.Add(offer);
-            if (offer.Kind == OfferKind.WeaponStage && Tower[offer.Place].weaponData!.stage == 0)
+            var isFirstBlock = offer.Kind == OfferKind.Block && Blocks.Count == 1;
+            game.Play(isFirstBlock ? SecondsForTheWeapons : SecondsForATap);
+            if (isFirstBlock || (offer.Kind == OfferKind.WeaponStage && Tower[offer.Place].weaponData!.stage == 0))
                 popups.Close();
-            else
-                game.Play(SecondsForATap);
         }
     }
 

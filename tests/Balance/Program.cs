@@ -1,13 +1,14 @@
 using System.Diagnostics;
 using Zorvel.Balance;
+using Zorvel.Data;
 
 // Plays the first levels again and again, and prints how it went:
 //   dotnet run -c Release --project tests/Balance [runs] [levels] [cores] [kinds]    levels: 10 or 31-33; kinds: see PlayerKind
 //   dotnet run -c Release --project tests/Balance one KIND [levels] [player]         every attempt of one player
-//   dotnet run -c Release --project tests/Balance weapons [players] [cores]          what each kind of weapon is worth
+//   dotnet run -c Release --project tests/Balance weapons [players] [cores] [kinds]  what each kind of weapon is worth
 //   dotnet run -c Release --project tests/Balance orders [players] [cores]           the same of the order of the blocks
-//   dotnet run -c Release --project tests/Balance boosters [players] [cores]         the same of the weapons' boosters
-//   dotnet run -c Release --project tests/Balance buffs [players] [cores]            the same of all buffs
+//   dotnet run -c Release --project tests/Balance boosters [players] [cores] [kinds] the same of the weapons' boosters
+//   dotnet run -c Release --project tests/Balance buffs [players] [cores] [kinds]    the same of all buffs
 //   dotnet run -c Release --project tests/Balance garbage bullets|arsenal NUMBER     bytes a frame in the fullest battle
 switch (args)
 {
@@ -19,14 +20,14 @@ switch (args)
         }
         break;
     case ["weapons" or "orders" or "boosters" or "buffs", ..]:
-        Func<int, int, string> trial = args[0] switch
+        var (players, cores, kinds) = (Number(1, 4), Number(2, 4), args.Skip(3).Select(Enum.Parse<WeaponType>).ToList());
+        Console.WriteLine(args[0] switch
         {
-            "weapons" => WeaponTrial.Kinds,
-            "orders" => WeaponTrial.Orders,
-            "boosters" => WeaponTrial.Boosters,
-            _ => WeaponTrial.Buffs,
-        };
-        Console.WriteLine(trial(Number(1, 4), Number(2, 4)));
+            "weapons" => WeaponTrial.Kinds(players, cores, kinds),
+            "orders" => WeaponTrial.Orders(players, cores),
+            "boosters" => WeaponTrial.Boosters(players, cores, kinds),
+            _ => WeaponTrial.Buffs(players, cores, kinds),
+        });
         break;
     case ["garbage", "bullets", var more]:
         Console.WriteLine(FullBattle.Garbage(FullBattle.Measure(FullBattle.WarmRounds + 3, int.Parse(more))));

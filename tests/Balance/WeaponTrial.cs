@@ -29,10 +29,11 @@ public static class WeaponTrial
     private static readonly WeaponType[] Usual = [WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun];
 
     /// <summary>Each kind takes the place of its like on the usual tower, and so does an empty block.</summary>
-    public static string Kinds(int players, int cores) => Table(
+    /// <param name="kinds">All, if it names none.</param>
+    public static string Kinds(int players, int cores, IReadOnlyList<WeaponType> kinds) => Table(
         from usual in Usual
-        from kind in Enum.GetValues<WeaponType>()
-        where kind == WeaponType.None || kind.ToDistanceType() == usual.ToDistanceType()
+        from kind in AllOr(kinds).Append(WeaponType.None)
+        where kind == WeaponType.None ? kinds.Count == 0 : kind.ToDistanceType() == usual.ToDistanceType()
         select new Trial(With(kind, usual)),
         players, cores);
 
@@ -43,28 +44,31 @@ public static class WeaponTrial
         select new Trial([bottom, middle, Usual.Except([bottom, middle]).Single()]),
         players, cores);
 
-    /// <summary>Each buff at its middle level, below its kind without one.</summary>
-    public static string Buffs(int players, int cores)
+    /// <summary>Each buff at its middle level, below its kind without one. All energy goes to the kind's own booster, since some buffs better that.</summary>
+    /// <param name="kinds">All, if it names none.</param>
+    public static string Buffs(int players, int cores, IReadOnlyList<WeaponType> kinds)
     {
         using var game = new PlayedGame();
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, LongestTrial);
         return Table(
-            from kind in AllKinds()
+            from kind in AllOr(kinds)
             from buff in BuffsOf(game).Where(buff => buff.WeaponType == kind).Prepend(null)
-            select new Trial(With(kind)) { Name = $"{kind} {buff?.BuffType}", BuffId = buff?.ID },
+            select new Trial(With(kind)) { Name = $"{kind} {buff?.BuffType}", BuffId = buff?.ID, OnlyBooster = kind.ToBoosterID() },
             players, cores);
     }
 
     /// <summary>The booster of each kind, as often as there is energy for it, below its tower without boosters.</summary>
-    public static string Boosters(int players, int cores) => Table(
-        from kind in AllKinds()
+    /// <param name="kinds">All, if it names none.</param>
+    public static string Boosters(int players, int cores, IReadOnlyList<WeaponType> kinds) => Table(
+        from kind in AllOr(kinds)
         from booster in new[] { BoosterType.None, kind.ToBoosterID() }
         select new Trial(With(kind)) { Name = $"{kind} {booster}", OnlyBooster = booster },
         players, cores);
 
     private static IReadOnlyList<BuffConfig> BuffsOf(PlayedGame game) => game.Get<ConfigAssets>().Buffs.Buffs;
 
-    private static IEnumerable<WeaponType> AllKinds() => Enum.GetValues<WeaponType>().Where(static kind => kind != WeaponType.None);
+    private static IEnumerable<WeaponType> AllOr(IReadOnlyList<WeaponType> kinds) =>
+        kinds.Count > 0 ? kinds : Enum.GetValues<WeaponType>().Where(static kind => kind != WeaponType.None);
 
     private static WeaponType[] With(WeaponType kind) => With(kind, Usual.Single(usual => usual.ToDistanceType() == kind.ToDistanceType()));
 

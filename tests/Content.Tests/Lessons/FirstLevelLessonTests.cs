@@ -30,6 +30,7 @@ public sealed class FirstLevelLessonTests
         using var pupil = new Pupil(["isWelcomeTutorialPassed", .. Purchases]);
         pupil.Game.PlayUntil("enters ZorvelGameLoopState");
         pupil.Game.World.Storage.Set(PrefsKey.NARRATIVE_TUTORIAL_ENABLED, narrator ? PrefsList.True : PrefsList.False);
+        pupil.Game.Get<IConfigService>().EnergyConfig.Levels = [new() { Level = 1, Cost = 4 }, new() { Level = 2, Cost = 14 }, new() { Level = 3, Cost = 18 }];
         pupil.Lose(coins);
 
         pupil.FollowAll();
@@ -37,6 +38,18 @@ public sealed class FirstLevelLessonTests
         Assert.Equal((heard, coinsLeft), (pupil.Heard, pupil.Coins.Amount));
         Assert.True(pupil.Tutorials.IsWelcomeTutorialPassed);
         pupil.AssertFree();
+    }
+
+    [Fact]
+    public void The_energy_lesson_leaves_a_good_player_enough_for_his_first_weapon()
+    {
+        using var pupil = new Pupil(Purchases);
+        pupil.Game.PlayUntil("enters ZorvelGameLoopState");
+        pupil.Lose(47);
+
+        pupil.FollowAll();
+
+        Assert.EndsWith("[Buy Saw]", pupil.Heard);
     }
 
     [Fact]
