@@ -17,8 +17,7 @@ public sealed class PortalTutorial(World world, IPortalService portals, Tutorial
         var button = big.CanPurchaseForCurrency ? big : small;
         if (!button.CanPurchaseForCurrency)
             return true;
-        if (button == small)
-            big.Node.SetActive(false);
+        big.Node.SetActive(button == big);
         var gate = TutorialLabel.Lift(view.Gate.Node, UILayerOrder.TutorialActors);
         await narrator.ShowPanel(TutorialState.PortalClick, pauseGame: true, beside: new Bounds(view.Gate.Node.Position, view.Gate.Beacon.Position));
         gate?.DestroyTutorialCanvas();
