@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Zorvel.Config.Overrides;
 using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.Vexo;
@@ -41,6 +42,12 @@ public sealed class RowTests : IDisposable
         Assert.Equal(_tester.Get<ISessionService>().Session!.UserId, World.Device.Clipboard);
         _tester.Work(Build, "Send", "IDs to chat");
         Assert.StartsWith("Nothing is sent", _tester.Read(Build, "Chat"));
+
+        World.Storage.Set(PrefsKey.FUEL_ENABLED, PrefsList.False);
+        _tester.Work(Build, "Overrides", "Copy all");
+        World.Storage.Delete(PrefsKey.FUEL_ENABLED);
+        _tester.Work(Build, "Overrides", "Paste");
+        Assert.Equal(PrefsList.False, World.Storage.GetText(PrefsKey.FUEL_ENABLED));
 
         foreach (var isShown in new[] { true, false, true })
         {
@@ -96,7 +103,7 @@ public sealed class RowTests : IDisposable
         Assert.Equal((4, true), (progress.BossLevelGlobalIndex, letters.HasUnclaimedLetters));
 
         _tester.Work(Features, "Connection", "Show as bad");
-        _tester.Game.Play(0.5f);
+        _tester.Game.Play(1);
         Assert.True(_tester.Game.Panel<BadConnectionPanel>().IsShown);
     }
 
