@@ -104,6 +104,22 @@ public sealed class CloudSaveTests : OnlineTests
     }
 
     [Fact]
+    public void A_device_that_is_left_running_never_writes_over_what_another_has_reached_meanwhile()
+    {
+        One.Start().Level = 2;
+        Other.Start().Level = 3;
+        Other.Upload();
+        One.Start().Level = 10;
+        One.Upload();
+
+        Other.Level = 4;
+        Other.Upload();
+
+        Assert.Equal(10, CloudLevel);
+        Assert.Equal(10, Other.Start().Level);
+    }
+
+    [Fact]
     public void A_won_level_goes_to_the_cloud_whole_long_after_the_token_has_run_out()
     {
         One.GamesAccount = "";
