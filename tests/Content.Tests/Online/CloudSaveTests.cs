@@ -155,11 +155,13 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.DoesNotContain(One.Log, line => line.Contains("End save progress"));
 
         Server.Interference = null;
-        One.Do<ICloudSaveService>(cloud =>
+        One.Log.Clear();
+        One.Do<ICloudSaveService>(async cloud =>
         {
             var saving = cloud.SaveProgress();
+            await One.Game.World.Waits.Until(() => One.Log.Exists(static line => line.Contains("Start save progress")));
             One.Level = 5;
-            return saving;
+            await saving;
         });
         Assert.Equal(4, CloudLevel);
         Assert.Equal(5, Uploaded());

@@ -39,4 +39,12 @@ public enum UISoundType
     NarratorSyllable = 36,
     LevelUp = 40,
     PortalRecord = 47,
+    BlockBuilt = 50,
+    BlockImproved = 51,
+    WeaponMounted = 52,
+    WeaponImproved = 53,
+    WeaponEvolved = 54,
+    EnergyImproved = 55,
+    BattleStart = 56,
+    StageStart = 57,
 }

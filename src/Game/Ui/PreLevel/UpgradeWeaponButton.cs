@@ -91,6 +91,13 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     private bool CanBuy => WeaponData != null && CanUpgradeWeapon && !IsEvolutionLocked && _generalCoinsService.HasEnoughCurrency(CurrentPrice);
 
+    protected override UISoundType SoundOfClick => this switch
+    {
+        { LeadsToWorkshop: true } => UISoundType.Tap,
+        { IsReadyForEvo: true } => UISoundType.WeaponEvolved,
+        _ => UISoundType.WeaponImproved,
+    };
+
     private bool LeadsToWorkshop => IsEvolutionLocked && BlockEvoByGlobalLeveling.HasWorkshop;
 
     /// <param name="index">Tells the buttons of equal weapons apart.</param>
@@ -129,13 +136,6 @@ public sealed class UpgradeWeaponButton : HoldButton
     }
 
     protected override void OnDestroy() => Release();
-
-    /// <summary>Held on without enough coins, it is silent.</summary>
-    protected override void ClickSound()
-    {
-        if (CanBuy || LeadsToWorkshop)
-            base.ClickSound();
-    }
 
     private void UpdateUpgradeData()
     {

@@ -1,6 +1,7 @@
 using Zorvel.Content.Loading;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Offers.Tickets;
@@ -77,6 +78,7 @@ public static class BoostersLayout
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
             EnergyTitle = title, SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.EnergyImproved,
         });
         return ware.Button.Sized(width, height);
     }

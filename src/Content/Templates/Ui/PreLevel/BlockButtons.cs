@@ -56,6 +56,7 @@ public static class BlockButtons
         ware.Button.Add(new BuyWeaponButton
         {
             PriceText = ware.Price, PreviewImage = preview, AnimationComponent = animation, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.WeaponMounted,
         });
         return ware.Button;
     }
@@ -73,7 +74,7 @@ public static class BlockButtons
         var button = new UpgradeBlockButton
         {
             PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText, MaxTitle = maxText,
-            MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max,
+            MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max, ButtonSound = UISoundType.BlockImproved,
             OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         };
         ware.Button.Add(button);

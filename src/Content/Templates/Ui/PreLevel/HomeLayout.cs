@@ -152,6 +152,7 @@ public static class HomeLayout
         ware.Button.Add(new AddBlockButton
         {
             PriceText = ware.Price, Window = window, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.BlockBuilt,
         });
         return new RectNode("New floor")
         {
