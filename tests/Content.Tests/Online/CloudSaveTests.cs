@@ -167,6 +167,22 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.Equal(5, Uploaded());
     }
 
+    [Fact]
+    public void A_save_that_is_asked_for_while_another_is_on_its_way_follows_it()
+    {
+        One.Start().Level = 4;
+        One.Do<ICloudSaveService>(async cloud =>
+        {
+            var saving = cloud.SaveProgress();
+            await One.Game.World.Waits.Until(() => One.Log.Exists(static line => line.Contains("Start save progress")));
+            One.Level = 5;
+            await cloud.SaveProgress();
+            await saving;
+        });
+
+        Assert.Equal(5, CloudLevel);
+    }
+
     [Theory]
     [InlineData("slow", 1, 2)]
     [InlineData("slow", 80, 80)]

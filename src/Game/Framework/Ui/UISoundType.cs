@@ -47,4 +47,6 @@ public enum UISoundType
     EnergyImproved = 55,
     BattleStart = 56,
     StageStart = 57,
+    Victory = 58,
+    Defeat = 59,
 }

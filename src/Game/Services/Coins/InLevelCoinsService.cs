@@ -153,18 +153,15 @@ public sealed class InLevelCoinsService(
         SpawnIfWorthIt(damageData.DamagePosition, ApplyNoAds(value));
     }
 
-    public void SpawnCoinForCheckpoint(Vector2 pos, int coins) =>
-        Spawn(pos, coins, withSound: true, CoinType.afterLevelLose);
-
     private void SpawnIfWorthIt(Vector2 pos, float value)
     {
         if (value != 0)
             Spawn(pos, value);
     }
 
-    private void Spawn(Vector2 pos, float value, bool withSound = false, CoinType coinType = CoinType.classic)
+    private void Spawn(Vector2 pos, float value, bool withSound = false)
     {
-        flightHandler.SpawnCoin(pos, coinType, Landed, PositionType.world, CoinBarType.inLevel);
+        flightHandler.SpawnCoin(pos, CoinType.classic, Landed, PositionType.world, CoinBarType.inLevel);
 
         void Landed()
         {

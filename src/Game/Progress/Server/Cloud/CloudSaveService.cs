@@ -14,6 +14,7 @@ public sealed class CloudSaveService(
     private static readonly Dictionary<ProgressType, StorageObjectModel> Nothing = [];
 
     private bool _savingIsProcessing;
+    private bool _isAsked;
 
     public bool HasCachedProgress => CachedProgress.Count > 0;
 
@@ -29,14 +30,16 @@ public sealed class CloudSaveService(
 
     public async Task SaveProgress()
     {
-        if (_savingIsProcessing || !IsOn || transactions.ComposeTransactions().Count == 0)
+        _isAsked = true;
+        if (_savingIsProcessing)
             return;
         _savingIsProcessing = true;
-        await Log.CloudSave.Try("Error save progress: ", async () =>
+        // What was bought while a save was on its way must not wait for the next won level.
+        while (_isAsked)
         {
-            if (await MayWrite())
-                await Upload();
-        });
+            _isAsked = false;
+            await Log.CloudSave.Try("Error save progress: ", SaveChanges);
+        }
         _savingIsProcessing = false;
     }
 
@@ -45,6 +48,12 @@ public sealed class CloudSaveService(
 
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
         new CloudCopy(CachedProgress).GetDataOfType<T>(progressType);
+
+    private async Task SaveChanges()
+    {
+        if (IsOn && transactions.ComposeTransactions().Count > 0 && await MayWrite())
+            await Upload();
+    }
 
     /// <summary>Start-up may have gone on without the cloud's copy, and another device may have played since. A cloud that cannot be read is left alone.</summary>
     private async Task<bool> MayWrite()
