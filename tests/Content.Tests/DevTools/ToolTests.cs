@@ -235,7 +235,7 @@ public sealed class ToolTests : IDisposable
     [Fact]
     public void Two_lost_attempts_and_a_won_one_are_summed_up_and_deleted_history_stays_deleted()
     {
-        _tester.Work(DebugPageType.Tower, "MachineGun", "Six at their best");
+        _tester.Work(DebugPageType.Tower, "Machine Gun", "Six at their best");
         _tester.Close();
         foreach (var end in "kkf")
             Attempt(end);

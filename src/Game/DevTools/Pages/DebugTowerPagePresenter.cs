@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.DevTools;
 
@@ -9,7 +10,7 @@ public sealed class DebugTowerPagePresenter(TowerTools tower, ConfigAssets confi
     [
         new("Tower", new DebugButton("Clear", tower.ResetTower), new DebugButton("Reroll", tower.RerollTower)),
         .. config.Weapons.WeaponConfigs.Select(weapon => new DebugRow(
-            $"{weapon.WeaponType}",
+            weapon.WeaponType.WeaponToString(),
             new DebugButton("On a new block", () => tower.AddWeapon(weapon.WeaponType)),
             new DebugButton("Six at their best", () => tower.AddMaxTower(weapon.WeaponType)))),
     ];

@@ -12,7 +12,7 @@ public sealed class DebugWeaponPagePresenter(IGameModesService modes, RunningLev
     private WeaponLevelingService? Leveling => modes.Find<WeaponLevelingService>();
 
     public override IEnumerable<DebugRow> Rows() => config.Weapons.WeaponConfigs.Select(static weapon => weapon.WeaponType).Select(type => new DebugRow(
-        $"{type}",
+        type.WeaponToString(),
         new DebugValue(() => $"{Leveling?.GetGlobalWeaponLevel(type)} of {Leveling?.GetMaxLevel(type)}"),
         new DebugButton("+1", () => Upgrade(type, 1)),
         new DebugButton("Max", () => Upgrade(type, int.MaxValue))));

@@ -39,6 +39,7 @@ public enum UISoundType
     NarratorSyllable = 36,
     LevelUp = 40,
     PortalRecord = 47,
+    Victory = 48,
     BlockBuilt = 50,
     BlockImproved = 51,
     WeaponMounted = 52,
@@ -47,6 +48,5 @@ public enum UISoundType
     EnergyImproved = 55,
     BattleStart = 56,
     StageStart = 57,
-    Victory = 58,
-    Defeat = 59,
+    Defeat = 58,
 }

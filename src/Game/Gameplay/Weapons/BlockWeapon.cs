@@ -28,6 +28,9 @@ public abstract class BlockWeapon : Weapon
 
     public SortingGroupComponent SortingGroupComponent => field ??= Node.Need<SortingGroupComponent>();
 
+    /// <summary>Its booster attacks in its place, and lets it go on by itself afterwards.</summary>
+    public bool IsBoosted { get; private set; }
+
     /// <summary>The tower that carries it.</summary>
     public Node? TowerTransform { get; private set; }
 
@@ -47,7 +50,9 @@ public abstract class BlockWeapon : Weapon
 
     public override void InitAttack()
     {
+        BoosterComponent.BoosterStarted += () => IsBoosted = true;
         BoosterComponent.BoosterStarted += OnBoosterComponentStarted;
+        BoosterComponent.BoosterFinished += () => IsBoosted = false;
         BoosterComponent.BoosterFinished += OnBoosterComponentFinished;
     }
 

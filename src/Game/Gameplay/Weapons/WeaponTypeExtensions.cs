@@ -4,7 +4,7 @@ namespace Zorvel.Gameplay.Weapons;
 
 public static class WeaponTypeExtensions
 {
-    /// <summary>What the kind is called among developers and in statistics.</summary>
+    /// <summary>What the kind is called among developers.</summary>
     public static string WeaponToString(this WeaponType weaponType) => weaponType switch
     {
         WeaponType.None => "Undefined",

@@ -40,7 +40,7 @@ public sealed class RunningBattle(
         _outcomes = new Outcomes(runtimeService.CurrentEnemiesController, won, lost, givenUp);
         audioService.PauseMainMenuMusic().Forget();
         audioService.UpdateMusicVolume(true);
-        new BlockLifeObserver(Tower.Blocks, towerBlocksService).Initialize();
+        Tower.Blocks.OnBlockDied += towerBlocksService.UpdateBlocksStateManually;
         endAttemptService.OnEndAttempt += EndAttempt;
         runtimeService.Player.OnDied += lost;
         runtimeService.CurrentEnemiesController.OnCompleteAction += won;

@@ -106,7 +106,7 @@ public sealed class TowerInteractionTests : IDisposable
         Start(new BlockData(), new BlockData());
         var updates = 0;
         Service.OnBlocksUpdated += () => updates++;
-        new BlockLifeObserver(_level.Tower.Blocks, Service).Initialize();
+        _level.Tower.Blocks.OnBlockDied += Service.UpdateBlocksStateManually;
 
         Service.AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         Blocks[2].ForceKill();

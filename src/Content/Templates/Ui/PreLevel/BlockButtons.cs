@@ -1,6 +1,7 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Templates;
@@ -67,13 +68,13 @@ public static class BlockButtons
     {
         var health = kit.Fact("health", 31, out var healthText);
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
-        var max = kit.Title("", 40, out var maxText).AlongBottom(46).Asleep();
+        var max = kit.Title("", 40).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
         var ware = kit.Ware("Upgrade block", 124, Height, pointsLeft: false, health);
         var face = ware.Button.Find("Face")!;
         face.Add(max);
         var button = new UpgradeBlockButton
         {
-            PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText, MaxTitle = maxText,
+            PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText,
             MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max, ButtonSound = UISoundType.BlockImproved,
             OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         };

@@ -69,11 +69,11 @@ public sealed class TowerBlocks : Component
 
     public void OnGameFinished() => ForWeapons(static weapon => weapon.OnGameFinished());
 
-    public void StartAttackFlow() => ForWeapons(static weapon => weapon.StartAttackFlow());
+    public void StartAttackFlow() => ForUnboosted(static weapon => weapon.StartAttackFlow());
 
-    public void EndAttackFlow() => ForWeapons(static weapon => weapon.EndAttackFlow());
+    public void EndAttackFlow() => ForUnboosted(static weapon => weapon.EndAttackFlow());
 
-    public void ResetWeaponsRotation() => ForWeapons(static weapon => weapon.ResetRotation());
+    public void ResetWeaponsRotation() => ForUnboosted(static weapon => weapon.ResetRotation());
 
     public void DeactivateWeapons() => ForWeapons(static weapon => weapon.DeactivateWeaponAnimation());
 
@@ -84,6 +84,13 @@ public sealed class TowerBlocks : Component
     }
 
     protected override void OnCreate() => _tower = Node.Need<Tower>();
+
+    /// <summary>A bought attack runs to its end, whatever the battle does meanwhile.</summary>
+    private void ForUnboosted(Action<BlockWeapon> action) => ForWeapons(weapon =>
+    {
+        if (!weapon.IsBoosted)
+            action(weapon);
+    });
 
     private void ForWeapons(Action<BlockWeapon> action)
     {

@@ -46,9 +46,7 @@ public sealed class TowerBlocksService(
         OnBlocksUpdated?.Invoke();
     }
 
-    /// <summary>A block died.</summary>
-    public void RemoveBlock() => OnBlocksUpdated?.Invoke();
-
+    /// <summary>Tells of a change that was not made here: a block died, or the tower was cleared.</summary>
     public void UpdateBlocksStateManually() => OnBlocksUpdated?.Invoke();
 
     private async Task AddBlock(int blockPower, BlockAttachPos attachPos, bool isDebug)
