@@ -74,6 +74,13 @@ public sealed class UpgradeWeaponButton : HoldButton
     /// <summary>Whether a press would buy an evolution.</summary>
     public bool IsReadyForEvo => IsEvolutionState && CanBuy;
 
+    protected override UISoundType SoundOfClick => this switch
+    {
+        { LeadsToWorkshop: true } => UISoundType.Tap,
+        { IsReadyForEvo: true } => UISoundType.WeaponEvolved,
+        _ => ButtonSound,
+    };
+
     private WeaponData? WeaponData => _block?.BlockData.weaponData;
 
     private bool IsEvolutionState => _block != null && BlocksProgressHandler.IsWeaponMaxStageReached(_block.BlockData);
@@ -86,13 +93,6 @@ public sealed class UpgradeWeaponButton : HoldButton
     private int CurrentPrice => IsEvolutionState ? _currentPriceEvo : _currentPriceSoft;
 
     private bool CanBuy => WeaponData != null && CanUpgradeWeapon && !IsEvolutionLocked && _generalCoinsService.HasEnoughCurrency(CurrentPrice);
-
-    protected override UISoundType SoundOfClick => this switch
-    {
-        { LeadsToWorkshop: true } => UISoundType.Tap,
-        { IsReadyForEvo: true } => UISoundType.WeaponEvolved,
-        _ => ButtonSound,
-    };
 
     private bool LeadsToWorkshop => IsEvolutionLocked && BlockEvoByGlobalLeveling.HasWorkshop;
 
