@@ -4,6 +4,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 using Zorvel.Ui.Widgets;
@@ -14,7 +15,7 @@ namespace Zorvel.Meta.Backpack;
 public sealed class BackpackPopupController(
     BackpackPopup view, BackpackButton button, IBackpackService backpack, IHeroProgress heroProgress, HardCurrencyService gems,
     GearsCurrencyService gears, ILocalization localization, AnalyticsService analytics, IToolbarAnimation toolbar,
-    IBossConfigService bossConfig) : IDisposable
+    IBossConfigService bossConfig, IAudioService audio) : IDisposable
 {
     private int GemCost => backpack.GetGemCost(next: true);
 
@@ -74,6 +75,7 @@ public sealed class BackpackPopupController(
         analytics.HardOutcome(gemCost, gems.Amount, HardCurrencyOutcomePlaces.BackpackUpgrade);
         gems.Spend(gemCost);
         gears.Spend(gearCost);
+        audio.PlaySound(UISoundType.SmallReward);
         UpdateVisual();
         UITools.BigBumpScale(view.LevelTitle.Node, 0, power: 0.3f);
     }

@@ -76,8 +76,8 @@ public static class BoostersLayout
         var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
-            ButtonSound = UISoundType.SmallReward,
             SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.EnergyImproved,
         });
         return ware.Button.Sized(width, height);
     }

@@ -56,8 +56,8 @@ public static class BlockButtons
         ware.Button.Add(animation);
         ware.Button.Add(new BuyWeaponButton
         {
-            ButtonSound = UISoundType.EquipGun,
             PriceText = ware.Price, PreviewImage = preview, AnimationComponent = animation, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.WeaponMounted,
         });
         return ware.Button;
     }
@@ -74,9 +74,8 @@ public static class BlockButtons
         face.Add(max);
         var button = new UpgradeBlockButton
         {
-            ButtonSound = UISoundType.SmallReward,
             PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText,
-            MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max,
+            MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max, ButtonSound = UISoundType.BlockImproved,
             OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         };
         ware.Button.Add(button);

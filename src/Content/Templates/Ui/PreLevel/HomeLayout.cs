@@ -149,8 +149,8 @@ public static class HomeLayout
         var window = new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.15f };
         ware.Button.Add(new AddBlockButton
         {
-            ButtonSound = UISoundType.RouletteWeaponPlacement,
             PriceText = ware.Price, Window = window, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.BlockBuilt,
         });
         return new RectNode("New floor")
         {

@@ -31,7 +31,7 @@ internal static class WeaponButtonLayout
         ware.Button.Add(cards);
         var button = new UpgradeWeaponButton
         {
-            ButtonSound = UISoundType.SmallReward,
+            ButtonSound = UISoundType.WeaponImproved,
             PriceText = ware.Price, DamageText = damage, LevelText = level, UpgradeStagesImages = stages,
             StagesObject = facts, EvolutionObject = evolution, BuffMark = cards, BlockEvoByGlobalLeveling = waits, LvlUpDataView = outlook,
             PriceObject = ware.Price.Node.Parent!, MaxLevelObjectEnable = max, ShowAfterEvoAnim = new ClipPlayer { Clip = ScreenMotions.Pop },
