@@ -130,7 +130,7 @@ public static partial class PlayerTower
 
     private static ParticleSystem Sweat(World world) => new()
     {
-        Sprites = world.Drawings.Sprites("effects/goo-drop-1"), Material = new Material { Fill = 0.85f }, Color = Color.Hex("#BFF1FF"),
+        Sprites = world.Drawings.Sprites("goo-drop-1"), Material = new Material { Fill = 0.85f }, Color = Color.Hex("#BFF1FF"),
         Loops = true, Emits = false, Rate = 7, StaysInWorld = true, Order = 200, Shape = EmissionShape.Jet(90, 150),
         Speed = (3, 4.4f), Life = (0.3f, 0.45f), Size = (0.5f, 0.8f), Gravity = 11, FacesFlight = true,
         SizeOverLife = new Curve { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.5f } },
@@ -138,7 +138,7 @@ public static partial class PlayerTower
 
     private static ParticleSystem MuzzleFlash(World world) => new()
     {
-        Sprites = world.Drawings.Sprites("effects/flash-1", "effects/flash-2", "effects/flash-3"), StartsItself = false,
+        Sprites = world.Drawings.Sprites(Bits.Flashes), StartsItself = false,
         Order = 100, Burst = 1, Speed = 0, Life = 0.09f, Size = (0.6f, 0.8f), Turn = (-10, 10),
         SizeOverLife = new Curve { { 0, 0.7f }, { 0.4f, 1.1f }, { 1, 0.6f } },
     };

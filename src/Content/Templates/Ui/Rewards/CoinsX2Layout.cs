@@ -20,10 +20,9 @@ public static class CoinsX2Layout
         {
             kit.RayWheel("FFC531", 0.5f, 330, 12).Pinned(Anchor.Middle, 0, 40),
             kit.CoinPile(140).Pinned(Anchor.Middle, 0, 40),
-            kit.Title("", 130, out var coinsText, "FFD53D").Sized(700, 150).Pinned(Anchor.Bottom, 0, -20),
+            kit.Title("", 130, out var coinsText, Kit.Gold).Sized(700, 150).Pinned(Anchor.Bottom, 0, -20),
         }.Sized(700, 400);
         var window = kit.Panel(
-            "", null,
             coins.Pinned(Anchor.Top, 0, -56),
             collect.Pinned(Anchor.Bottom, 0, 164),
             skip.Pinned(Anchor.Bottom, 0, 16)).Sized(900, 950);
@@ -31,8 +30,7 @@ public static class CoinsX2Layout
         window.Add(header);
         return Popups.Over(window, new CoinsX2Panel
         {
-            ShowDuration = 0.25f, HideDuration = 0.2f, BumpScale = true, BumpScaleTarget = window, CoinsText = coinsText,
-            SkipButton = skipButton, CollectX2RewardButton = collectButton,
+            ShowDuration = 0.25f, HideDuration = 0.2f, CoinsText = coinsText, SkipButton = skipButton, CollectX2RewardButton = collectButton,
         });
     }
 
