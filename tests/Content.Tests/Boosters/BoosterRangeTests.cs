@@ -60,7 +60,7 @@ public sealed class BoosterRangeTests : IDisposable
         Assert.All(hits, hit => Assert.Contains(hit.Damage, new[] { damage, damage * Weapon.WeaponStats.CritDamageScale.Value }));
         Assert.Empty(Hits(1));
         Assert.Equal(attack, Weapon.CurrentAttackPower);
-        Assert.Empty(Flying<BoosterProjectile>());
+        Assert.Empty(_game.All<BoosterProjectile>());
     }
 
     /// <summary>In three seconds a jet ticks every 0.032 s, and the gun fires at every fifth step.</summary>
@@ -152,10 +152,10 @@ public sealed class BoosterRangeTests : IDisposable
 
         foreach (var angles in new int[][] { [], [0], [-30, 30], [-30, 0, 30], [-30, -15, 0, 15, 30] })
         {
-            var before = Flying<BoosterProjectile>();
+            var before = _game.All<BoosterProjectile>();
             new MultiplePlasmaGunBoosterMechanism(data, angles.Length).Play(new BoosterPower(1));
 
-            Assert.Equal(angles, Flying<BoosterProjectile>().Except(before)
+            Assert.Equal(angles, _game.All<BoosterProjectile>().Except(before)
                 .Select(shell => (int)MathF.Round(Angles.Between(data.SpawnBoosterPoint.Rotation, shell.Node.Rotation))));
         }
     }
@@ -206,7 +206,6 @@ public sealed class BoosterRangeTests : IDisposable
 
     private List<BoosterDamageData> Hits(int target) => [.. _targets[target].Hits.OfType<BoosterDamageData>()];
 
-    private List<T> Flying<T>() => [.. _game.World.Scenes.AllComponents(includeInactive: false).OfType<T>()];
 
     private float BaseAttack(WeaponType kind) => _game.Get<WeaponConfigService>().GetWeaponLevelUpgradeConfig(kind, 0).StartAttackPower;
 

@@ -150,7 +150,7 @@ public sealed class BuffEffectTests : IDisposable
             launcher.SpawnRocket(enemy);
             for (var frame = 0; frame < 300 && hits.Count == 0; frame++)
                 _battle.Game.World.Frame();
-            var blast = _battle.Game.World.Scenes.AllComponents(includeInactive: false).OfType<EffectParticleSizeComponent>().Single();
+            var blast = _battle.Game.Panel<EffectParticleSizeComponent>();
             return blast.ResizableParticles[0].Size.Max / blast.DefaultSizes[0];
         }
     }

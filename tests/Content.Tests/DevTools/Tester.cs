@@ -17,7 +17,6 @@ internal sealed class Tester : IDisposable
     public Tester(Action<World>? prepare = null, Func<LaunchOptions, LaunchOptions>? launch = null)
     {
         Game = new PlayedGame(Prepare, launch: usual => (launch ?? (static same => same))(usual with { Build = BuildEnvironment.Development }));
-        Hand = new PlayerHand(Game.World);
         Game.PlayUntil($"enters {nameof(ZorvelGameLoopState)}");
         (Get<GeneralProgressService>().LevelShowNumber, Get<GeneralProgressService>().LevelIndex) = (5, 4);
         Get<RestartService>().Restart(Get<ZorvelStateMachine>());
@@ -35,7 +34,7 @@ internal sealed class Tester : IDisposable
 
     public World World => Game.World;
 
-    public PlayerHand Hand { get; }
+    public PlayerHand Hand => Game.Hand;
 
     public List<LogLine> Log { get; } = [];
 

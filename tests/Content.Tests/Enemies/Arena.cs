@@ -85,9 +85,6 @@ internal sealed class Arena : IDisposable
 
     public int Count(string happening) => Game.Events.Count(text => text.EndsWith(happening));
 
-    /// <summary>Those that are awake.</summary>
-    public List<T> All<T>() => [.. Game.World.Scenes.AllComponents(includeInactive: false).OfType<T>()];
-
     public void PlayUntil(Func<bool> holds, string what, float seconds = 10)
     {
         for (var frames = (int)(seconds / Clock.FrameLength); !holds(); frames--)

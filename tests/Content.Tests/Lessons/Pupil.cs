@@ -21,13 +21,12 @@ internal sealed class Pupil : IDisposable
     public Pupil(string[] lessons, string? folder = null)
     {
         Game = new PlayedGame(launch: usual => usual with { DataFolder = folder ?? usual.DataFolder, Build = BuildEnvironment.Development }, lessons: lessons);
-        Hand = new PlayerHand(Game.World);
         Game.World.Log.Written += line => _errors.AddRange(line.Channel == LogChannel.Error ? [line.Text] : []);
     }
 
     public PlayedGame Game { get; }
 
-    public PlayerHand Hand { get; }
+    public PlayerHand Hand => Game.Hand;
 
     public TutorialService Tutorials => Game.Get<TutorialService>();
 

@@ -21,7 +21,7 @@ public sealed class BreakingBlockTests
         for (var second = 0; second < 60 && biter == null; second++)
         {
             game.Play(1);
-            biter = game.World.Scenes.AllComponents(includeInactive: false).OfType<SimpleEnemy>().FirstOrDefault(enemy => enemy.EnemyAttacker.InAttackNow);
+            biter = game.All<SimpleEnemy>().FirstOrDefault(enemy => enemy.EnemyAttacker.InAttackNow);
         }
         biter!.HealthComponent.SetMaxHealth(1e6f);
         var before = Gap();

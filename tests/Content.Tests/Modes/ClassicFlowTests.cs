@@ -88,11 +88,11 @@ public sealed class ClassicFlowTests
         game.WinLevel();
         game.PlayUntil("GameRewardsPanel shown");
 
-        new PlayerHand(game.World, () => game.World.Frame()).Tap(270, 700);
+        game.Hand.Tap(270, 700);
         game.Play(6);
         Assert.DoesNotContain("GameRewardsPanel hidden", game.Events.SkipWhile(static text => text != "GameRewardsPanel shown"));
 
-        new PlayerHand(game.World, () => game.World.Frame()).Tap(270, 700);
+        game.Hand.Tap(270, 700);
         game.PlayUntil("GameRewardsPanel hidden", 1);
     }
 

@@ -54,8 +54,16 @@ internal sealed class PlayedGame : IDisposable
         return (T)_program.FindService(typeof(T))!;
     }
 
+    /// <summary>The player's own.</summary>
+    public PlayerHand Hand => field ??= new PlayerHand(World);
+
+    public void Tap(string nameOrText) => Hand.Tap(nameOrText);
+
+    /// <summary>Those of a kind that are awake.</summary>
+    public List<T> All<T>() => [.. World.Scenes.AllComponents(includeInactive: false).OfType<T>()];
+
     /// <summary>The one of its kind that is there.</summary>
-    public T Panel<T>() => World.Scenes.AllComponents(includeInactive: false).OfType<T>().Single();
+    public T Panel<T>() => All<T>().Single();
 
     public void Play(float seconds)
     {

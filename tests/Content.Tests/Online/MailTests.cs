@@ -140,7 +140,7 @@ public sealed class MailTests : OnlineTests
         Game.Get<IZorvelRuntimeService>().Player.ForceKill();
         Game.GoHome();
         Game.Play(3);
-        var hand = new PlayerHand(Game.World);
+        var hand = Game.Hand;
         Tap(hand, "settings");
         Tap(hand, "Mail");
         return hand;

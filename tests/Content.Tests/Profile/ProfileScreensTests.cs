@@ -120,7 +120,7 @@ public sealed class ProfileScreensTests : IDisposable
         Write("A_b");
         Tap("Confirm");
         Assert.Equal((true, "Player"), (popup.IsShown, Player.DisplayName));
-        new PlayerHand(_game.World).Type("1");
+        _game.Hand.Type("1");
         Tap("Confirm");
         Assert.Equal((false, "Ab1"), (popup.IsShown, Player.DisplayName));
 
@@ -148,7 +148,7 @@ public sealed class ProfileScreensTests : IDisposable
     {
         Tap("settings", "Edit name");
         Write(typed);
-        new PlayerHand(_game.World).Key(Keys.Enter);
+        _game.Hand.Key(Keys.Enter);
         _game.Play(0.6f);
 
         Assert.Equal((name, staysOpen, staysOpen), (Player.DisplayName, _game.Panel<InputUsernamePopUp>().IsShown, _game.World.Input.EditedField != null));
@@ -207,7 +207,7 @@ public sealed class ProfileScreensTests : IDisposable
     private void Write(string name)
     {
         _game.Panel<UsernamePresenter>().InputText.Text = "";
-        new PlayerHand(_game.World).Type(name);
+        _game.Hand.Type(name);
     }
 
     private void Tap(params string[] buttons)

@@ -62,7 +62,7 @@ public sealed class BattleMixTests : IDisposable
             _game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weapon);
         }
         _game.Play(1);
-        new PlayerHand(_game.World, () => _game.World.Frame()).Tap("Start");
+        _game.Tap("Start");
         _game.Play(12);
     }
 

@@ -16,7 +16,7 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void Only_a_press_that_begins_over_the_battle_aims()
     {
-        var hand = new PlayerHand(_game.World);
+        var hand = _game.Hand;
         var area = _game.Get<IZorvelRuntimeService>().GamePanel.PlayerAttackInputArea;
         _game.Play(1);
 
@@ -35,7 +35,7 @@ public sealed class BattleScreenTests : IDisposable
     {
         var progress = _game.Get<LevelProgressService>();
         _game.Get<IZorvelRuntimeService>().Player.InitHealth(1_000_000);
-        var bar = _game.World.Scenes.AllComponents(includeInactive: false).OfType<LevelProgressBaseUI>().Single();
+        var bar = _game.Panel<LevelProgressBaseUI>();
 
         _game.Play(10);
         Assert.Equal(progress.StageProgress / progress.AllStages, bar.ProgressImage.Value, 0.001f);

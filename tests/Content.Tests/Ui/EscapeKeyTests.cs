@@ -37,7 +37,7 @@ public sealed class EscapeKeyTests : IDisposable
 
     private void Escape()
     {
-        new PlayerHand(_game.World).Key(Keys.Escape);
+        _game.Hand.Key(Keys.Escape);
         _game.Play(0.5f);
     }
 }

@@ -15,11 +15,9 @@ namespace Zorvel.Content.Tests.Ui;
 public sealed class InventoryTests : IDisposable
 {
     private readonly PlayedGame _game = new();
-    private readonly PlayerHand _hand;
 
     public InventoryTests()
     {
-        _hand = new PlayerHand(_game.World);
         _game.PlayUntil("enters ZorvelGameLoopState");
         Hero.ForceKill();
         _game.PlayUntil("after_level_reward");
@@ -75,7 +73,7 @@ public sealed class InventoryTests : IDisposable
         Tap("Sort");
         Assert.Equal(scroller.Items.OrderBy(item => item.stuffType), scroller.Items);
 
-        _hand.Drag("Item 8", "Sort");
+        _game.Hand.Drag("Item 8", "Sort");
         Assert.True(list.Position > 0);
         Assert.False(Window.BigStuffPopUp.IsShown);
         Assert.True(Window.Designs.Rect.AnchoredPosition.Y < -Window.Designs.Rect.Size.Y);
@@ -112,7 +110,7 @@ public sealed class InventoryTests : IDisposable
 
     private void Tap(string name)
     {
-        _hand.Tap(name);
+        _game.Tap(name);
         _game.Play(0.4f);
     }
 }

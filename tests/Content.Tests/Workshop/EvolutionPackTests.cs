@@ -123,7 +123,7 @@ public sealed class EvolutionPackTests : IDisposable
         Game.Get<ModeChange>().To(GameMode.Classic).Forget();
         Game.PlayUntil("enters ZorvelPreLevelState", 20);
         Game.Play(2);
-        var hand = new PlayerHand(Game.World);
+        var hand = Game.Hand;
         hand.Tap("Tab Battle");
         Game.Play(1);
         hand.Tap("Evolution pack");

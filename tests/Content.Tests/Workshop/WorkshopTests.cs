@@ -18,12 +18,10 @@ public sealed class WorkshopTests : IDisposable
     private const WeaponType Gun = WeaponType.MachineGun;
 
     private readonly PlayedGame _game = new();
-    private readonly PlayerHand _hand;
     private readonly List<PageId> _shaken = [];
 
     public WorkshopTests()
     {
-        _hand = new PlayerHand(_game.World);
         _game.PlayUntil("enters ZorvelGameLoopState");
         _game.Get<IZorvelRuntimeService>().Player.ForceKill();
         _game.GoHome();
@@ -104,7 +102,7 @@ public sealed class WorkshopTests : IDisposable
         Block.RefreshCustomizationPanel();
         _game.Play(1);
 
-        _hand.Hold("Upgrade weapon", 2);
+        _game.Hand.Hold("Upgrade weapon", 2);
         Assert.Equal([PageId.Evolution], _shaken);
         Wealth = (99, 99, 0);
         Tap("Upgrade weapon", "Upgrade");
@@ -129,7 +127,7 @@ public sealed class WorkshopTests : IDisposable
         _game.Play(2);
 
         Assert.Equal("Machine gun", Panel.Popup.WeaponName.Text);
-        Assert.Null(_hand.WhyNot("Upgrade"));
+        Assert.Null(_game.Hand.WhyNot("Upgrade"));
     }
 
     [Fact]
@@ -148,7 +146,7 @@ public sealed class WorkshopTests : IDisposable
     {
         foreach (var button in buttons)
         {
-            _hand.Tap(button);
+            _game.Tap(button);
             _game.Play(0.6f);
         }
     }
