@@ -116,7 +116,7 @@ public static class RoadmapLayout
         Label Line(float size, string? color, float y, out RectNode node)
         {
             // Away from the road that comes up from below.
-            node = kit.Title("", size, out var label, color).Sized(420, size * 1.2f).Pinned(Anchor.Top, roadSide * -25, y);
+            node = kit.Title("", size, out var label, color).Sized(372, size * 1.2f).Pinned(Anchor.Top, roadSide * -44, y);
             return label;
         }
     }

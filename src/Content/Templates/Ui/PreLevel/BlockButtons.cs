@@ -56,6 +56,7 @@ public static class BlockButtons
         ware.Button.Add(animation);
         ware.Button.Add(new BuyWeaponButton
         {
+            ButtonSound = UISoundType.EquipGun,
             PriceText = ware.Price, PreviewImage = preview, AnimationComponent = animation, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         });
         return ware.Button;
@@ -73,6 +74,7 @@ public static class BlockButtons
         face.Add(max);
         var button = new UpgradeBlockButton
         {
+            ButtonSound = UISoundType.SmallReward,
             PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText,
             MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max,
             OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,

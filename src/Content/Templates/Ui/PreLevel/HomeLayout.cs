@@ -143,6 +143,7 @@ public static class HomeLayout
         var window = new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.15f };
         ware.Button.Add(new AddBlockButton
         {
+            ButtonSound = UISoundType.RouletteWeaponPlacement,
             PriceText = ware.Price, Window = window, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         });
         return new RectNode("New floor")

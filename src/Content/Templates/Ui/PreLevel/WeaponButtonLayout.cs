@@ -1,5 +1,6 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Ui.PreLevel;
 
@@ -30,6 +31,7 @@ internal static class WeaponButtonLayout
         ware.Button.Add(cards);
         var button = new UpgradeWeaponButton
         {
+            ButtonSound = UISoundType.SmallReward,
             PriceText = ware.Price, DamageText = damage, LevelText = level, UpgradeStagesImages = stages,
             StagesObject = facts, EvolutionObject = evolution, BuffMark = cards, BlockEvoByGlobalLeveling = waits, LvlUpDataView = outlook,
             PriceObject = ware.Price.Node.Parent!, MaxLevelObjectEnable = max, ShowAfterEvoAnim = new ClipPlayer { Clip = ScreenMotions.Pop },

@@ -16,6 +16,7 @@ public static class CoinsX2Layout
         var collect = CollectX2(kit, out var collectButton);
         var skip = kit.Captioned("Skip", Localization.MainUI.NO_THANKS, 420, 120, ButtonLook.Locked, out var skipButton);
         (skipButton.ShowDuration, skipButton.HideDuration) = (0.25f, 0.15f);
+        skip.Add(new EscapeKey());
         var coins = new RectNode("Coins")
         {
             kit.RayWheel("FFC531", 0.5f, 330, 12).Pinned(Anchor.Middle, 0, 40),
