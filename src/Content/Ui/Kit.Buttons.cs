@@ -37,7 +37,6 @@ public sealed partial class Kit
         return button;
     }
 
-    /// <summary>A button that shows an icon.</summary>
     public RectNode IconButton(string icon, Action? onClick = null, ButtonLook look = ButtonLook.Locked, float size = 116) =>
         BareButton(icon, size, size * 0.94f, look, onClick, Icon(icon, size * 0.62f));
 

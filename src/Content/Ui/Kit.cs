@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Zorvel.Content.Ui;
 
-/// <summary>Pieces of the interface, dressed and ready to be placed: <c>kit.Panel("SHOP", kit.Button("250", 254, 126)…)</c>.</summary>
+/// <summary>Pieces of the interface, dressed and ready to be placed: <c>kit.Panel(kit.Button("250", 254, 126).Pinned(Anchor.Bottom), …)</c>.</summary>
 public sealed partial class Kit(World world)
 {
     /// <summary>Drawings that the pieces show; icons are named where they are used.</summary>

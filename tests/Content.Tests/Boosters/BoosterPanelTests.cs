@@ -19,8 +19,7 @@ public sealed class BoosterPanelTests : IDisposable
     public BoosterPanelTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Arm(WeaponType.MachineGun, WeaponType.FlameThrower, WeaponType.Saw, WeaponType.FlameThrower);
         _game.StartBattle();
         _game.Play(0.5f);
@@ -94,8 +93,6 @@ public sealed class BoosterPanelTests : IDisposable
         var price = Boosters.GetPriceStatValue(BoosterType.SawBoost);
         Boosters.AddPriceModifier(BoosterType.SawBoost, new PriceMultiplier(0.5f));
         Energy.AddResource(50);
-        List<LogLine> errors = [];
-        _game.World.Log.Written += errors.Add;
         Offered.ToList().ForEach(booster => Button(booster).Click());
         _game.Play(0.3f);
 
@@ -108,7 +105,7 @@ public sealed class BoosterPanelTests : IDisposable
         _game.Play(0.5f);
 
         Assert.Equal((0, price, 4), (Energy.ResourceCount.Value, Boosters.GetPriceStatValue(BoosterType.SawBoost), Offered.Count()));
-        Assert.DoesNotContain(errors, line => line.Channel == LogChannel.Error);
+        Assert.Empty(_game.Errors);
     }
 
     [Theory]

@@ -23,8 +23,7 @@ public sealed class BoosterRangeTests : IDisposable
     public BoosterRangeTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
     }
 
     private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();

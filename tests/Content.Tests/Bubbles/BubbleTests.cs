@@ -17,8 +17,7 @@ public sealed class BubbleTests : IDisposable
     public BubbleTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
         _game.StartBattle();
         _game.Play(3);
@@ -52,8 +51,7 @@ public sealed class BubbleTests : IDisposable
     public void A_battle_that_ends_just_after_a_bomb_leaves_the_next_its_enemies()
     {
         EarnBomb();
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.StartBattle();
 
         AssertEnemiesCome();

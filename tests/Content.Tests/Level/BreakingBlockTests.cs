@@ -13,8 +13,7 @@ public sealed class BreakingBlockTests
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
         var runtime = game.Get<IZorvelRuntimeService>();
-        runtime.Player.ForceKill();
-        game.GoHome();
+        game.LoseAttempt();
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         game.StartBattle();
         SimpleEnemy? biter = null;

@@ -106,8 +106,7 @@ public sealed class ClassicBattleTests : IDisposable
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
         var (firstNests, first) = (HealthOfNests(), FirstBiteOfAWalker());
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.StartBattle();
         _game.WinLevel();
         _game.GoHome();
@@ -125,8 +124,7 @@ public sealed class ClassicBattleTests : IDisposable
     {
         var battle = new List<string>();
         game.PlayUntil("enters ZorvelGameLoopState");
-        game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        game.GoHome();
+        game.LoseAttempt();
         game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
         game.World.Events.Written += line =>
         {

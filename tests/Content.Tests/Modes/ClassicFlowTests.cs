@@ -127,8 +127,7 @@ public sealed class ClassicFlowTests
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
         var sequence = game.Get<LevelSequenceService>().Current();
-        var (levels, warnings) = (sequence.LevelClassicCount, new List<string>());
-        game.World.Log.Written += line => warnings.AddRange(line.Channel == LogChannel.Info ? [] : [line.Text]);
+        var levels = sequence.LevelClassicCount;
         var counts = new List<(int Nodes, int Assets, int Waits, int Tweens)>();
         for (var level = 1; level <= levels + 6; level++)
         {
@@ -147,7 +146,7 @@ public sealed class ClassicFlowTests
 
         // The levels begin anew after the last; by the third home screen all that stays has come.
         Assert.Equal(counts[2..6], counts[(levels + 2)..]);
-        Assert.Empty(warnings);
+        Assert.Empty(game.Complaints);
     }
 
     private static HashSet<string> LandsInMemory(World world) =>

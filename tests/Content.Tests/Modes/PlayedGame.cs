@@ -36,6 +36,7 @@ internal sealed class PlayedGame : IDisposable
             launch?.Invoke(usual) ?? usual,
             options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache });
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
+        World.Log.Written += line => Log.Add(line);
         new MutedPopups(World).MuteAllBut(popups ?? []);
         PastLessons.Give(World, lessons ?? []);
         prepare?.Invoke(World);
@@ -46,6 +47,13 @@ internal sealed class PlayedGame : IDisposable
 
     /// <summary>Everything that has happened.</summary>
     public List<string> Events { get; } = [];
+
+    public List<LogLine> Log { get; } = [];
+
+    public IEnumerable<string> Errors => Log.Where(static line => line.Channel == LogChannel.Error).Select(static line => line.Text);
+
+    /// <summary>Errors and warnings.</summary>
+    public IEnumerable<string> Complaints => Log.Where(static line => line.Channel != LogChannel.Info).Select(static line => line.Text);
 
     /// <summary>What a test begins with it goes on in the game's frames, even if none has been played in that test yet.</summary>
     public T Get<T>() where T : class
@@ -97,6 +105,13 @@ internal sealed class PlayedGame : IDisposable
     {
         Play(3);
         Panel<ZorvelPreLevelPanel>().StartButton.Click();
+    }
+
+    /// <summary>From a battle to the home screen.</summary>
+    public void LoseAttempt()
+    {
+        Get<IZorvelRuntimeService>().Player.ForceKill();
+        GoHome();
     }
 
     /// <summary>Brings the last nest and fells it.</summary>

@@ -137,8 +137,7 @@ public sealed class MailTests : OnlineTests
     private PlayerHand OpenMail()
     {
         One.Start().Game.PlayUntil("enters ZorvelGameLoopState");
-        Game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        Game.GoHome();
+        Game.LoseAttempt();
         Game.Play(3);
         var hand = Game.Hand;
         Tap(hand, "settings");

@@ -21,8 +21,7 @@ public sealed class ProfileScreensTests : IDisposable
     public ProfileScreensTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Play(2);
     }
 
@@ -85,8 +84,7 @@ public sealed class ProfileScreensTests : IDisposable
         var (progress, gems) = (_game.Get<GeneralProgressService>(), Gems);
         (progress.LevelIndex, progress.LevelShowNumber, Saved.IsProfileMigrated) = (10, 11, false);
         _game.StartBattle();
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Play(4);
         Assert.Equal((5, gems), (Saved.ProfileLevel, Gems));
 

@@ -101,7 +101,6 @@ public sealed class MigrationLetterTests : IDisposable
 
     private void Lose()
     {
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
     }
 }

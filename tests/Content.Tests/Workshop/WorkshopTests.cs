@@ -23,8 +23,7 @@ public sealed class WorkshopTests : IDisposable
     public WorkshopTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Arm(Gun);
         _game.Get<GeneralProgressService>().LevelShowNumber = 2;
         _game.Panel<ZorvelPreLevelPanel>().UpdateButtonsLockedState();

@@ -78,7 +78,7 @@ public static class ProfileLayout
             free.Rect.Pinned(Anchor.Bottom, 0, 30),
             forVideo.Rect.Pinned(Anchor.Bottom, 0, 30));
         var popup = new InputUsernamePopUp { CloseButtons = [close], UsernamePresenter = presenter, ConfirmButtonFree = free, ConfirmButtonReward = forVideo };
-        return Popups.Within("Rename", window, popup, 0.2f, 0.15f);
+        return Popups.Within("Rename", window, popup, showing: 0.2f, hiding: 0.15f);
     }
 
     private static Label Line(Kit kit)
@@ -114,7 +114,7 @@ public static class ProfileLayout
             kit.Words(Localization.Settings.MORE_AVATARS, 32, Anchor.Middle, Kit.Brown).Sized(780, 44).Pinned(Anchor.Bottom, 0, 190),
             confirm.Rect.Pinned(Anchor.Bottom, 0, 20));
         var popup = new AvatarsPopUp { CloseButtons = [close], List = list, RowTemplate = world.Assets.Template(AvatarsRow), RowHeight = AvatarStep, ConfirmButton = confirm };
-        return Popups.Within("Avatars", window, popup, 0.2f, 0.15f);
+        return Popups.Within("Avatars", window, popup, showing: 0.2f, hiding: 0.15f);
     }
 
     private static AvatarViewButton Avatar(Kit kit)

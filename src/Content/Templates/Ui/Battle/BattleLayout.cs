@@ -13,7 +13,6 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class BattleLayout
 {
-    /// <summary>What is seen over a battle.</summary>
     public static RectNode ZorvelGamePanel(World world)
     {
         var kit = Kit.Of(world);

@@ -23,7 +23,7 @@ internal static class EventsLayout
         var view = Card(world, kit, out var offer, out var loading);
         var controller = new EventPageController { CanvasGroup = new CanvasGroup(), BossModeView = view, DefaultObjects = [offer], LoadingObjects = [loading] };
         var page = new EventPageDefinition { PageController = controller };
-        var header = kit.Ribbon("").Sized(480, 130).Saying(Localization.Menu.BOSS);
+        var header = kit.Ribbon().Sized(480, 130).Saying(Localization.Menu.BOSS);
         _ = new RectNode("Events page")
         {
             controller.CanvasGroup, controller, page,

@@ -75,7 +75,7 @@ public static class InventoryLayout
 
     private static RectNode Header(Kit kit)
     {
-        var title = kit.Ribbon("").Sized(480, 130).Saying(Localization.Menu.HERO);
+        var title = kit.Ribbon().Sized(480, 130).Saying(Localization.Menu.HERO);
         var dust = kit.Counter("dust", "0", out var amount);
         dust.Add(new DustCurrencyCounterUI { Text = amount });
         return new RectNode("Header") { title.Pinned(Anchor.Top, 0, -30), dust.Pinned(Anchor.TopRight, -Margin, -56) }.AlongTop(170);

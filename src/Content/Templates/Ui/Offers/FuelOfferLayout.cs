@@ -26,7 +26,7 @@ public static class FuelOfferLayout
     public static RectNode FuelOffersKitPanel(World world)
     {
         var kit = Kit.Of(world);
-        var title = kit.Ribbon("").Sized(860, 150).Saying(Localization.Fuel.GET_MORE_ENERGY);
+        var title = kit.Ribbon().Sized(860, 150).Saying(Localization.Fuel.GET_MORE_ENERGY);
         var (offer, close) = (Card(world), OfferPopupSheet.NoThanks(kit));
         var (gift, packs) = (Shelf("Gift", 220), Shelf("Packs", ShopWares.PackSize.Y));
         var cards = new RectNode("Cards")

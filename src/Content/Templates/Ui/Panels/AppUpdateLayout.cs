@@ -15,7 +15,7 @@ public static class AppUpdateLayout
         var kit = Kit.Of(world);
         var update = kit.Button("UPDATE", Localization.App.UPDATE_BUTTON, 420, 160).With(out DefaultButton updateButton);
         var close = kit.CloseButton().With(out DefaultButton closeButton);
-        var title = kit.Ribbon("").Saying(Localization.App.TITLE);
+        var title = kit.Ribbon().Saying(Localization.App.TITLE);
         var info = kit.Text("", 44, out var infoText).Saying(Localization.App.INFO);
         var amount = kit.Title("", 80, out var amountText);
         (infoText.Wraps, infoText.Alignment) = (true, Anchor.Middle);

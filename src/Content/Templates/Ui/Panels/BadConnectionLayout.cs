@@ -13,8 +13,8 @@ public static class BadConnectionLayout
     public static RectNode BadConnectionPanel(World world)
     {
         var kit = Kit.Of(world);
-        var noConnection = kit.Ribbon("").Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.NO_INTERNET);
-        var badConnection = kit.Ribbon("").Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.FAILED_TO_LOAD);
+        var noConnection = kit.Ribbon().Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.NO_INTERNET);
+        var badConnection = kit.Ribbon().Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.FAILED_TO_LOAD);
         var advice = kit.Text("", 44, out var adviceText).Sized(740, 150).Pinned(Anchor.Top, 0, -300).Saying("ui/app/reconnect");
         (adviceText.Alignment, adviceText.Wraps) = (Anchor.Middle, true);
         var retry = kit.Button("OK", Localization.App.OK, 420, 160).With(out DefaultButton hideButton);

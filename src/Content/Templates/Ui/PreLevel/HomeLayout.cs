@@ -26,7 +26,6 @@ public static class HomeLayout
         (PageId.Inventory, "hero"), (PageId.Evolution, "weapon"), (PageId.Battle, "sword"), (PageId.Events, "skull"), (PageId.Shop, "shop"),
     ];
 
-    /// <summary>The home screen.</summary>
     public static RectNode ZorvelPreLevelPanel(World world)
     {
         var kit = Kit.Of(world);

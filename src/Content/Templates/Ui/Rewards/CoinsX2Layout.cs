@@ -27,7 +27,7 @@ public static class CoinsX2Layout
             coins.Pinned(Anchor.Top, 0, -56),
             collect.Pinned(Anchor.Bottom, 0, 164),
             skip.Pinned(Anchor.Bottom, 0, 16)).Sized(900, 950);
-        var header = kit.Ribbon("").Sized(760, 130).Pinned(Anchor.Top, 0, 76).Saying(Localization.CoinsX2.COLLECTED);
+        var header = kit.Ribbon().Sized(760, 130).Pinned(Anchor.Top, 0, 76).Saying(Localization.CoinsX2.COLLECTED);
         window.Add(header);
         return Popups.Over(window, new CoinsX2Panel
         {
