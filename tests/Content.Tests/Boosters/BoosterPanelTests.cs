@@ -25,8 +25,6 @@ public sealed class BoosterPanelTests : IDisposable
         _game.Play(0.5f);
     }
 
-    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
-
     private ResourceSpawnService Energy => _game.Get<ResourceSpawnService>();
 
     private IBoosterService Boosters => _game.Get<IBoosterService>();
@@ -43,12 +41,12 @@ public sealed class BoosterPanelTests : IDisposable
         Energy.AddResource(10);
         Button(BoosterType.MachineGunBoost).Click();
 
-        Runtime.Tower.Blocks.List[1].ForceKill();
-        Runtime.Tower.Blocks.List[0].ForceKill();
+        _game.Runtime.Tower.Blocks.List[1].ForceKill();
+        _game.Runtime.Tower.Blocks.List[0].ForceKill();
         _game.Play(0.5f);
 
         Assert.Equal([BoosterType.Grenade, BoosterType.SawBoost, BoosterType.FlamethrowerBoost], Offered);
-        Assert.DoesNotContain(Runtime.Tower.Node.Children, child => child.Name == "Booster target");
+        Assert.DoesNotContain(_game.Runtime.Tower.Node.Children, child => child.Name == "Booster target");
     }
 
     [Fact]
@@ -124,5 +122,5 @@ public sealed class BoosterPanelTests : IDisposable
         Assert.DoesNotContain(_game.World.Scenes.AllComponents(includeInactive: false), component => component is BoosterProjectile or EffectPlayer);
     }
 
-    private ActivateBoosterButton Button(BoosterType booster) => Runtime.GamePanel.BoostersPanel.Buttons.Single(button => button.BoosterType == booster);
+    private ActivateBoosterButton Button(BoosterType booster) => _game.Runtime.GamePanel.BoostersPanel.Buttons.Single(button => button.BoosterType == booster);
 }

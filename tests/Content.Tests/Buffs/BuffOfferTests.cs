@@ -31,7 +31,7 @@ public sealed class BuffOfferTests : IDisposable
 
     private IBuffService Buffs => _game.Get<IBuffService>();
 
-    private List<Block> Blocks => _game.Get<IZorvelRuntimeService>().Tower.Blocks.List;
+    private List<Block> Blocks => _game.Runtime.Tower.Blocks.List;
 
     private ChooseBuffPanel Panel => _game.Panel<ChooseBuffPanel>();
 

@@ -96,6 +96,7 @@ public sealed class RowTests : IDisposable
         Assert.Equal((4, true), (progress.BossLevelGlobalIndex, letters.HasUnclaimedLetters));
 
         _tester.Work(Features, "Connection", "Show as bad");
+        _tester.Game.Play(1);
         Assert.True(_tester.Game.Panel<BadConnectionPanel>().IsShown);
     }
 

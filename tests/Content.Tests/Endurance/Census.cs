@@ -7,7 +7,7 @@ namespace Zorvel.Content.Tests.Endurance;
 
 /// <summary>
 /// All that a game keeps in memory, found by following every field from its world. What waits in pools is left out, and so are
-/// templates, since by chance an enemy may first be met in a later round. A destroyed thing that somebody still remembers counts as one.
+/// templates and drawings, since by chance an enemy or an ad may first be met in a later round. A destroyed thing that somebody still remembers counts as one.
 /// </summary>
 internal sealed class Census
 {
@@ -48,7 +48,7 @@ internal sealed class Census
     {
         Node { IsGone: false } node => !PlayedGame.IsPooled(node),
         Component { IsGone: false, Node: { } node } => !PlayedGame.IsPooled(node),
-        _ => thing is not (PlayedGame or Template or MemberInfo or Assembly or ExecutionContext or Thread or Pointer) && !IsArrayPool(thing),
+        _ => thing is not (PlayedGame or Template or Drawing or MemberInfo or Assembly or ExecutionContext or Thread or Pointer) && !IsArrayPool(thing),
     };
 
     private static bool IsArrayPool(object thing) => thing.GetType().Namespace == typeof(ArrayPool<>).Namespace;

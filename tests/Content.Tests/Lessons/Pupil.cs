@@ -29,7 +29,7 @@ internal sealed class Pupil : IDisposable
 
     public GeneralCoinsService Coins => Game.Get<GeneralCoinsService>();
 
-    public IZorvelRuntimeService Runtime => Game.Get<IZorvelRuntimeService>();
+    public IZorvelRuntimeService Runtime => Game.Runtime;
 
     /// <summary>What the narrator has said and the hand has pointed at, in their order.</summary>
     public string Heard => string.Join(", ", Game.Events.Select(Taught).OfType<string>());

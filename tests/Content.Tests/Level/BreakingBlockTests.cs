@@ -12,7 +12,7 @@ public sealed class BreakingBlockTests
     {
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
-        var runtime = game.Get<IZorvelRuntimeService>();
+        var runtime = game.Runtime;
         game.LoseAttempt();
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         game.StartBattle();

@@ -28,7 +28,7 @@ public sealed class ClassicFlowTests
         Retry();
         game.PlayUntil("BadConnectionPanel shown");
         Assert.DoesNotContain("ZorvelStateMachine enters ZorvelLoadLevelState", game.Events);
-        Assert.Equal(1, game.Get<IZorvelRuntimeService>().FinalCurtain.CanvasGroup.Alpha);
+        Assert.Equal(1, game.Runtime.FinalCurtain.CanvasGroup.Alpha);
 
         game.World.Network.IsOn = true;
         Retry();
@@ -103,7 +103,7 @@ public sealed class ClassicFlowTests
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-        var tower = game.Get<IZorvelRuntimeService>().Tower;
+        var tower = game.Runtime.Tower;
         game.Get<IBlocksInteractionSystem>().AddBlockCost(tower.Blocks.List[0], 40);
         game.Get<GeneralCoinsService>().Add(120);
         game.Get<ResourceSpawnService>().AddCost(15);
@@ -118,7 +118,7 @@ public sealed class ClassicFlowTests
 
         Assert.Contains($"Conversion coins {attempt + 120 + 40 + 15}", game.Events);
         Assert.Equal(game.Get<IBackpackService>().GetCapacity(next: false), game.Get<GeneralCoinsService>().Amount);
-        Assert.Empty(game.Get<IZorvelRuntimeService>().Tower.Blocks.List);
+        Assert.Empty(game.Runtime.Tower.Blocks.List);
     }
 
     [Fact]

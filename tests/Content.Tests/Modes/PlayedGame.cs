@@ -62,10 +62,22 @@ internal sealed class PlayedGame : IDisposable
         return (T)_program.FindService(typeof(T))!;
     }
 
+    public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
+
     /// <summary>The player's own.</summary>
     public PlayerHand Hand => field ??= new PlayerHand(World);
 
     public void Tap(string nameOrText) => Hand.Tap(nameOrText);
+
+    /// <summary>One after the other, each when what the last one opened is there.</summary>
+    public void TapThrough(params string[] buttons)
+    {
+        foreach (var button in buttons)
+        {
+            Tap(button);
+            Play(0.6f);
+        }
+    }
 
     /// <summary>Those of a kind that are awake.</summary>
     public List<T> All<T>() => [.. World.Scenes.AllComponents(includeInactive: false).OfType<T>()];
@@ -73,11 +85,7 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>The one of its kind that is there.</summary>
     public T Panel<T>() => All<T>().Single();
 
-    public void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds / Clock.FrameLength); frames > 0; frames--)
-            World.Frame();
-    }
+    public void Play(float seconds) => World.Play(seconds);
 
     /// <summary>Until something happens that has not happened yet.</summary>
     public void PlayUntil(string happening, float seconds = 10)
@@ -97,7 +105,7 @@ internal sealed class PlayedGame : IDisposable
         foreach (var weapon in weapons)
         {
             Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-            Get<WeaponService>().CreateNewWeapon(Get<IZorvelRuntimeService>().Tower.Blocks.List[^1].BlockData, weapon);
+            Get<WeaponService>().CreateNewWeapon(Runtime.Tower.Blocks.List[^1].BlockData, weapon);
         }
     }
 
@@ -110,7 +118,7 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>From a battle to the home screen.</summary>
     public void LoseAttempt()
     {
-        Get<IZorvelRuntimeService>().Player.ForceKill();
+        Runtime.Player.ForceKill();
         GoHome();
     }
 
@@ -120,7 +128,7 @@ internal sealed class PlayedGame : IDisposable
         var progress = Get<LevelProgressService>();
         progress.CurrentStageIndex = progress.LastStageIndex;
         progress.ForceInvokePassesDistance();
-        Get<IZorvelRuntimeService>().EnemyTowers[^1].ForceKill();
+        Runtime.EnemyTowers[^1].ForceKill();
     }
 
     /// <summary>Plays from the end of a battle to the home screen, and takes or skips whatever comes between.</summary>

@@ -15,11 +15,7 @@ internal static class Offered
 
     public static void Allow(this Customer customer, params PopupStep[] popups) => customer.Game.Get<MutedPopups>().MuteAllBut(popups);
 
-    public static void Tap(this Customer customer, string name)
-    {
-        customer.Game.Tap(name);
-        customer.Game.Play(0.5f);
-    }
+    public static void Tap(this Customer customer, string name) => customer.Game.TapThrough(name);
 
     /// <summary>Closes the popup, if one has come; whether one had.</summary>
     public static bool Refuse(this Customer customer)

@@ -208,12 +208,5 @@ public sealed class ProfileScreensTests : IDisposable
         _game.Hand.Type(name);
     }
 
-    private void Tap(params string[] buttons)
-    {
-        foreach (var button in buttons)
-        {
-            _game.Tap(button);
-            _game.Play(0.6f);
-        }
-    }
+    private void Tap(params string[] buttons) => _game.TapThrough(buttons);
 }

@@ -236,9 +236,5 @@ public sealed class PortalTests : IDisposable
         Game.Panel<ShopWindow>().Refresh();
     }
 
-    private void Tap(string button)
-    {
-        Game.Tap(button);
-        Game.Play(0.5f);
-    }
+    private void Tap(string button) => Game.TapThrough(button);
 }

@@ -24,7 +24,7 @@ public sealed class InventoryTests : IDisposable
         _game.Play(1);
     }
 
-    private PlayerOnTower Hero => _game.Get<IZorvelRuntimeService>().Player;
+    private PlayerOnTower Hero => _game.Runtime.Player;
 
     private PlayerStuffService Equipment => _game.Get<PlayerStuffService>();
 
@@ -108,9 +108,5 @@ public sealed class InventoryTests : IDisposable
         Assert.False(Window.BackpackPopup.IsShown);
     }
 
-    private void Tap(string name)
-    {
-        _game.Tap(name);
-        _game.Play(0.4f);
-    }
+    private void Tap(string button) => _game.TapThrough(button);
 }

@@ -35,7 +35,7 @@ public sealed class WorkshopTests : IDisposable
 
     private WeaponLevelingPanel Panel => _game.Panel<WeaponLevelingPanel>();
 
-    private Block Block => _game.Get<IZorvelRuntimeService>().Tower.Blocks.List[0];
+    private Block Block => _game.Runtime.Tower.Blocks.List[0];
 
     private (int Details, long Gears, long Gems) Wealth
     {
@@ -141,12 +141,5 @@ public sealed class WorkshopTests : IDisposable
         });
     }
 
-    private void Tap(params string[] buttons)
-    {
-        foreach (var button in buttons)
-        {
-            _game.Tap(button);
-            _game.Play(0.6f);
-        }
-    }
+    private void Tap(params string[] buttons) => _game.TapThrough(buttons);
 }

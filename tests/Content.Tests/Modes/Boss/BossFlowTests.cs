@@ -32,7 +32,7 @@ public sealed class BossFlowTests
         foreach (var config in game.Get<ConfigAssets>().Bosses)
         {
             game.EnterBossMode();
-            worlds.Add(game.Get<IZorvelRuntimeService>().LevelConfig.World.Name);
+            worlds.Add(game.Runtime.LevelConfig.World.Name);
             var boss = game.CallBoss();
             Assert.Empty(game.Get<BossModeController>().GetAllEnemiesList());
             game.PlayUntil($"{config.Name} attacks", 15);
@@ -70,7 +70,7 @@ public sealed class BossFlowTests
         var (exp, reward) = (game.Get<ICommonProgress>().GetExpCount(), game.Get<IProfileService>().GetExpForPlace(PlaceType.Boss));
 
         boss.ForceKill();
-        game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        game.Runtime.Player.ForceKill();
 
         Assert.IsType<ZorvelBossTotalWinState>(game.Get<ZorvelBossStateMachine>().ActiveState);
         var saved = game.Get<ILocalSaveService>().GetDataOfType<BossModel>(ProgressType.Boss)!;
@@ -123,7 +123,7 @@ public sealed class BossFlowTests
         game.EnterBossMode();
         var boss = game.MeetBoss();
 
-        game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        game.Runtime.Player.ForceKill();
         boss.ForceKill();
         game.GoHome(BossHome);
 
@@ -134,7 +134,7 @@ public sealed class BossFlowTests
     public void A_boss_who_does_not_load_can_be_tried_again_or_left_and_the_curtain_waits_for_him()
     {
         using var game = BossVisit.Start();
-        var curtain = game.Get<IZorvelRuntimeService>().FinalCurtain;
+        var curtain = game.Runtime.FinalCurtain;
         game.World.Assets.Remote = new RemoteAssets { IsRemote = static address => address.StartsWith("BossTemplates/"), Seconds = 2 };
         game.World.Network.IsOn = false;
 
