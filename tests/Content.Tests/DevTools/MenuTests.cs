@@ -33,7 +33,7 @@ public sealed class MenuTests
         VexoKit.gameConfig.debug_enabled = flag;
         game.Play(4);
 
-        new PlayerHand(game.World).Key('d');
+        game.Hand.Key('d');
 
         Assert.Equal(exists, game.World.Scenes.Find<DebugMenuController>(includeInactive: false) != null);
         Assert.Equal(exists, game.World.Scenes.AllComponents(includeInactive: true).Any(part => part.GetType().Namespace == "Zorvel.DevTools"));

@@ -83,7 +83,7 @@ public sealed class RowTests : IDisposable
         _tester.Work(Features, "Leaderboard", "List");
         _tester.Work(Features, "Leaderboard", "Around me");
         _tester.Game.Play(1);
-        Assert.Equal(2, _tester.Log.Count(line => Regex.IsMatch(line.Text, $"{_tester.Get<AccountTools>().PlayerId}:[1-9]$")));
+        Assert.Equal(2, _tester.Game.Log.Count(line => Regex.IsMatch(line.Text, $"{_tester.Get<AccountTools>().PlayerId}:[1-9]$")));
 
         (hero.BackpackLevel, hero.BackpackGoldCount) = (3, 40);
         _tester.Work(Features, "Backpack", "Back to level 1");

@@ -116,7 +116,7 @@ public sealed class DailyQuestTests : IDisposable
         _game.Tap("Collect quest");
         Assert.Equal((Gold, 500), (Quests.GetCurrentQuest()!.DailyQuestGoalType, Progress.CoinsForMultiplier));
 
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        _game.Runtime.Player.ForceKill();
         _game.PlayUntil("CoinsX2Panel shown");
         coins.AddCoinsInCurrentAttempt(0.5f, isConversion: false);
         coins.AddCoinsInCurrentAttempt(6.5f, isConversion: false);

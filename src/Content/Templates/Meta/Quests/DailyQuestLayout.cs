@@ -29,7 +29,7 @@ public static class DailyQuestLayout
             // A tap on the strip ends its lesson.
             new Button(),
             kit.Icon("quest", 112).Pinned(Anchor.Left, 6, 8),
-            kit.Title("", 31, out var chain, "FFD53D", Anchor.Left).Filling(126, 14, ClaimWidth + 160, 64),
+            kit.Title("", 31, out var chain, Kit.Gold, Anchor.Left).Filling(126, 14, ClaimWidth + 160, 64),
             kit.Title("", 39, out var goal, alignment: Anchor.Left).Filling(126, 48, ClaimWidth + 160, 16),
             gem,
             kit.Title("", 44, out var amount, alignment: Anchor.Left).Sized(72, 56).Pinned(Anchor.Right, -ClaimWidth - 18, 2),
@@ -78,9 +78,6 @@ public static class DailyQuestLayout
     private static RectNode NotYet(Kit kit) =>
         AsClaim(new RectNode("Not yet") { kit.Sheet("button-locked", 0.5f), kit.Title("", 35, "D9DCEA").Filling(15, 8, 15, 15) }.Sized(ClaimWidth, 84));
 
-    private static RectNode AsClaim(RectNode button)
-    {
-        button.Add(new Translation(Localization.Menu.COLLECT));
-        return button.Pinned(Anchor.Right, -14 - ClaimWidth / 2).Pivoted(Anchor.Middle);
-    }
+    private static RectNode AsClaim(RectNode button) =>
+        button.Pinned(Anchor.Right, -14 - ClaimWidth / 2).Pivoted(Anchor.Middle).Saying(Localization.Menu.COLLECT);
 }

@@ -49,7 +49,7 @@ public static class BlockButtons
 
     public static Node BuyWeapon(World world)
     {
-        var preview = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var preview = Kit.Blank();
         var ware = Kit.Of(world).Ware("Buy", WeaponWidth, Height, pointsLeft: false, new RectNode("Preview") { new RectNode("Picture") { preview }.Filling(-12, -22, -12, -6) });
         var animation = new DelayedAnimationComponent { ShowAnim = new ClipPlayer { Clip = ScreenMotions.Pop } };
         ware.Button.Add(animation.ShowAnim);
