@@ -82,6 +82,7 @@ public static class HomeLayout
             group,
             controller,
             definition,
+            DailyQuestLayout.NextQuests(kit),
             quest,
             drag,
             AddBlock(kit),
