@@ -140,7 +140,7 @@ public sealed class DailyQuestTests : IDisposable
         }
         Assert.Equal((before.Gems + 50, before.Dust + 10), (gems.Amount, dust.Amount));
         Assert.Equal((5, 6, false), (paidExperience, Progress.CurrentQuestNumber, Panel.Node.ActiveSelf));
-        var next = _game.Find<NextQuestsView>()!;
+        var next = _game.Panel<NextQuestsView>();
         Assert.Matches(@"^New quests in \d\dh \d\dm$", next.Text.PlainText);
         Assert.True(next.Body.IsActive);
 

@@ -4,6 +4,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Profile;
 using Zorvel.Services;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
 
@@ -24,7 +25,7 @@ public static class ExperienceLayout
         var medal = Medal(kit, out var number, out var shine).At(0, 330);
         var ribbon = kit.Banner(out var title).At(0, 740);
         var rewardText = Words(kit, Localization.MainUI.REWARD, 64, "FFD53D").Sized(700, 80).At(0, -20);
-        var tiles = new RectNode("Tiles") { new GridGroup { CellSize = new(196, 212), Spacing = new(8, 8), Limit = GridLimit.Columns, LimitCount = 4, ChildAlignment = Anchor.Middle } };
+        var tiles = new RectNode("Tiles") { new GridLayout { CellSize = new(196, 212), Spacing = new(8, 8), Limit = GridLimit.Columns, LimitCount = 4, ChildAlignment = Anchor.Middle } };
         var tray = kit.Panel("", null, tiles.Filling(-10, -10, -10, -10)).Sized(960, 520).At(0, -330);
         var levels = Levels(world);
         var list = kit.Panel("", null, kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70), ((RectNode)levels.Node).Filling(top: 76))

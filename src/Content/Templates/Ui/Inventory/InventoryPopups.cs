@@ -3,6 +3,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Meta.Backpack;
 using Zorvel.Services;
 using Zorvel.Shop.Inventory;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
 
@@ -56,7 +57,7 @@ internal static class InventoryPopups
         var cells = Enumerable.Range(0, 4).Select(_ => Prize(kit, Localization.Inventory.DESIGNS)).ToList();
         var dust = Prize(kit, Localization.Reward.DUST);
         dust.Preview.Sprite = kit.Icon("dust").Need<Image>().Sprite;
-        var grid = new RectNode("Prizes") { new GridGroup { CellSize = new(240, 220), Spacing = new(18, 18), ChildAlignment = Anchor.Middle } };
+        var grid = new RectNode("Prizes") { new GridLayout { CellSize = new(240, 220), Spacing = new(18, 18), ChildAlignment = Anchor.Middle } };
         foreach (var cell in cells.Append(dust))
             grid.Add(cell.Rect);
         var claim = kit.Switchable("Claim", Localization.Inventory.CLAIM, 520, 150, ButtonLook.Go);
