@@ -6,23 +6,19 @@ namespace Engine.Benchmarks;
 /// <summary>The fullest battle there can be, unseen and in a window.</summary>
 internal static class BattleBenchmark
 {
-    /// <summary>In these the pools fill and the code is compiled at its best.</summary>
-    private const int WarmRounds = 4;
-
-    /// <summary>They differ by their boosters and by how many enemies die, so they are averaged.</summary>
-    private const int Rounds = 12;
+    private const int Rounds = FullBattle.WarmRounds + FullBattle.ArsenalRounds;
 
     private const double RealTime = 1000 / 60.0;
 
     public static void Run()
     {
         foreach (var (bullets, moreBullets) in new[] { (70, 0), (200, 2) })
-            ShowUnseen($"{bullets} bullets a second", FullBattle.Measure(WarmRounds + Rounds, moreBullets), aim: 10);
+            ShowUnseen($"{bullets} bullets a second", FullBattle.Measure(Rounds, moreBullets), aim: 10);
         foreach (var arsenal in FullBattle.Arsenals)
-            ShowUnseen(Name(arsenal), FullBattle.Measure(WarmRounds + Rounds, arsenal), aim: 20);
-        ShowSeen("70 bullets a second", FullBattle.Measure(WarmRounds + Rounds, isSeen: true));
+            ShowUnseen(Name(arsenal), FullBattle.Measure(Rounds, arsenal), aim: 20);
+        ShowSeen("70 bullets a second", FullBattle.Measure(Rounds, isSeen: true));
         foreach (var arsenal in FullBattle.Arsenals)
-            ShowSeen(Name(arsenal), FullBattle.Measure(WarmRounds + Rounds, arsenal, isSeen: true));
+            ShowSeen(Name(arsenal), FullBattle.Measure(Rounds, arsenal, isSeen: true));
     }
 
     private static string Name(WeaponType[] arsenal) => $"{string.Join(", ", arsenal)} with all buffs and a booster";
@@ -42,7 +38,7 @@ internal static class BattleBenchmark
 
     private static FullBattle.Round Mean(IEnumerable<FullBattle.Round> rounds)
     {
-        var warm = rounds.Skip(WarmRounds).ToList();
+        var warm = rounds.Skip(FullBattle.WarmRounds).ToList();
         return new(
             warm.Average(static round => round.Milliseconds),
             warm.Average(static round => round.ProcessorMilliseconds),

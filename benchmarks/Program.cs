@@ -3,7 +3,7 @@ using Engine.Benchmarks;
 using Engine.Tests;
 
 // Each benchmark measures both sides of a comparison in the same run and prints their ratio.
-// Without names all run: dotnet run -c Release --project benchmarks [sprites] [physics] [allocation] [crowd] [battle] [frames] [start] [worlds]
+// Without names all run: dotnet run -c Release --project benchmarks [sprites] [physics] [allocation] [crowd] [battle] [frames] [start] [player] [worlds]
 Dictionary<string, Action> benchmarks = new()
 {
     ["sprites"] = SpriteBenchmark.Run,
@@ -13,6 +13,7 @@ Dictionary<string, Action> benchmarks = new()
     ["battle"] = BattleBenchmark.Run,
     ["frames"] = FrameBenchmark.Run,
     ["start"] = StartBenchmark.Run,
+    ["player"] = PlayerBenchmark.Run,
     ["worlds"] = WorldsBenchmark.Run,
 };
 

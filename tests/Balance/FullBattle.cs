@@ -15,6 +15,12 @@ namespace Zorvel.Balance;
 /// <summary>The fullest battles there can be: six weapons against a hundred enemies, and nobody dies of damage.</summary>
 public static class FullBattle
 {
+    /// <summary>In these the pools fill and the code is compiled at its best.</summary>
+    public const int WarmRounds = 4;
+
+    /// <summary>A minute, in which every booster comes several times. They differ by their boosters and by how many enemies die.</summary>
+    public const int ArsenalRounds = 12;
+
     private const float Endless = 1e9f;
     private const int Enemies = 100;
     private const int UnseenFrames = 300;
@@ -37,6 +43,9 @@ public static class FullBattle
     /// <summary>The same with every buff at its highest level, and the weapons' boosters following each other without a pause.</summary>
     public static IEnumerable<Round> Measure(int rounds, WeaponType[] arsenal, bool isSeen = false) =>
         Measure(rounds, isSeen, arsenal, game => BuffAndBoost(game, arsenal));
+
+    /// <summary>Bytes a frame, once it is warm.</summary>
+    public static long Garbage(IEnumerable<Round> rounds) => (long)rounds.Skip(WarmRounds).Average(static round => round.Bytes);
 
     /// <param name="prepare">Gives what is done before each frame.</param>
     private static IEnumerable<Round> Measure(

@@ -8,6 +8,7 @@ using Zorvel.Balance;
 //   dotnet run -c Release --project tests/Balance orders [players] [cores]           the same of the order of the blocks
 //   dotnet run -c Release --project tests/Balance boosters [players] [cores]         the same of the weapons' boosters
 //   dotnet run -c Release --project tests/Balance buffs [players] [cores]            the same of all buffs
+//   dotnet run -c Release --project tests/Balance garbage bullets|arsenal NUMBER     bytes a frame in the fullest battle
 switch (args)
 {
     case ["one", var name, ..]:
@@ -26,6 +27,12 @@ switch (args)
             _ => WeaponTrial.Buffs,
         };
         Console.WriteLine(trial(Number(1, 4), Number(2, 4)));
+        break;
+    case ["garbage", "bullets", var more]:
+        Console.WriteLine(FullBattle.Garbage(FullBattle.Measure(FullBattle.WarmRounds + 3, int.Parse(more))));
+        break;
+    case ["garbage", "arsenal", var arsenal]:
+        Console.WriteLine(FullBattle.Garbage(FullBattle.Measure(FullBattle.WarmRounds + FullBattle.ArsenalRounds, FullBattle.Arsenals[int.Parse(arsenal)])));
         break;
     default:
         foreach (var name in args.Length > 3 ? args[3..] : [PlayerKind.Plain.Name, PlayerKind.Good.Name])

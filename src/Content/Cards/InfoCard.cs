@@ -33,6 +33,7 @@ public static class InfoCard
         var height = Math.Min(label.HeightAt(TextWidth), TallestText);
         label.SmallestSize = 20;
         var ok = kit.Button("OK", Localization.App.OK, 360, 150, close);
+        ok.Add(new EscapeKey());
         return kit.Panel(title, null, text.Sized(TextWidth, height).Pinned(Anchor.Top, 0, -RoomAbove), ok.Pinned(Anchor.Bottom, 0, 10))
             .Sized(Width, height + RoomAbove + RoomBelow + 120);
     }

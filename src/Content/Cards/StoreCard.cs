@@ -50,6 +50,7 @@ public static class StoreCard
         (label.Alignment, label.Wraps, label.SmallestSize) = (Anchor.Middle, true, 28);
         var cancel = kit.Button("Cancel", 370, 160, ButtonLook.Plain, () => answer(false));
         cancel.Add(new Translation("ui/store/cancel"));
+        cancel.Add(new EscapeKey());
         return kit.Panel(
             VexoKit.getLocalizedString("ui/store/title"), null,
             title.Sized(780, 100).Pinned(Anchor.Top, 0, -60),

@@ -11,36 +11,25 @@ public sealed class RollingTower(World world)
     private static readonly (string Block, string? Weapon)[] Floors =
         [("block-1", "saw"), ("block-3", "flamethrower"), ("block-2", "machinegun"), ("block-6", "rocket")];
 
-    private readonly HashSet<string> _used = [];
+    private readonly Drawing _sky = world.Drawings["worlds/city/sky-2"];
 
-    public RectNode Build()
+    public RectNode Build() => new RectNode("Picture")
     {
-        var sky = Use("worlds/city/sky-2");
-        return new RectNode("Picture")
-        {
-            new HeldDrawings(_used),
-            Scenery(sky, 0, Color.White),
-            Strip(sky, "far", 14),
-            Strip(sky, "middle", 45),
-            Strip(sky, "near", 120),
-            Strip(sky, "road", 210),
-            Chaser("bride", 20, 0.62f),
-            Tower(360),
-            Chaser("runner", 190, 0.5f),
-            Strip(sky, "front", 300),
-        }.Filling();
-    }
+        Scenery(_sky, 0, Color.White),
+        Strip("far", 14),
+        Strip("middle", 45),
+        Strip("near", 120),
+        Strip("road", 210),
+        Chaser("bride", 20, 0.62f),
+        Tower(360),
+        Chaser("runner", 190, 0.5f),
+        Strip("front", 300),
+    }.Filling();
 
-    private Drawing Use(string name)
+    private RectNode Strip(string name, float speed)
     {
-        _used.Add(name);
-        return world.Drawings[name];
-    }
-
-    private RectNode Strip(Drawing sky, string name, float speed)
-    {
-        var drawing = Use($"worlds/city/{name}");
-        var tint = Color.Hex(sky.Text($"tint-{name}"));
+        var drawing = world.Drawings[$"worlds/city/{name}"];
+        var tint = Color.Hex(_sky.Text($"tint-{name}"));
         var strip = new RectNode(name) { new Drift(speed, drawing.Size.X) }.Filling();
         for (var i = 0; i < 2; i++)
             strip.Add(Scenery(drawing, i * drawing.Size.X, tint));
@@ -50,7 +39,7 @@ public sealed class RollingTower(World world)
     /// <summary>Somebody who would like to come along, and hops after the tower.</summary>
     private RectNode Chaser(string name, float middle, float step)
     {
-        var drawing = Use($"worlds/city/{name}");
+        var drawing = world.Drawings[$"worlds/city/{name}"];
         var chaser = Picture(drawing, new Vector2(drawing.Size.X / 2, drawing.Number("ground")));
         chaser.Add(new Sway(6, step * 2, 34, step));
         chaser.AnchorMin = chaser.AnchorMax = Anchor.TopLeft;
@@ -60,7 +49,7 @@ public sealed class RollingTower(World world)
 
     private RectNode Tower(float left)
     {
-        var chassis = Use("tower/chassis");
+        var chassis = world.Drawings["tower/chassis"];
         var top = Road - chassis.Size.Y;
         var tower = new RectNode("Tower").Filling();
         foreach (var wheel in chassis.Points("wheels-far"))
@@ -81,10 +70,10 @@ public sealed class RollingTower(World world)
     {
         foreach (var (block, weapon) in Floors)
         {
-            below.Add(Picture(Use($"tower/{block}"), new Vector2(75, 137)));
+            below.Add(Picture(world.Drawings[$"tower/{block}"], new Vector2(75, 137)));
             if (weapon != null)
             {
-                var drawing = Use($"weapons/{weapon}");
+                var drawing = world.Drawings[$"weapons/{weapon}"];
                 below.Add(Picture(drawing, new Vector2(-13, 69 + drawing.Point("mount").Y)));
             }
             var floor = new RectNode("Floor") { new Sway(0.7f, 1.7f, 0, -0.04f) }.Sized(0, 0);
@@ -92,13 +81,13 @@ public sealed class RollingTower(World world)
             below.Add(floor);
             below = floor;
         }
-        var hero = Use("tower/hero");
+        var hero = world.Drawings["tower/hero"];
         below.Add(Picture(hero, hero.Point("feet")));
     }
 
     private RectNode Wheel(Vector2 center, Color color)
     {
-        var drawing = Use("tower/wheel");
+        var drawing = world.Drawings["tower/wheel"];
         var wheel = new RectNode("Wheel") { Show(drawing, color), new Spinner(WheelTurn) }.Sized(drawing.Size.X, drawing.Size.Y);
         wheel.AnchorMin = wheel.AnchorMax = Anchor.TopLeft;
         wheel.AnchoredPosition = new Vector2(center.X, -center.Y);

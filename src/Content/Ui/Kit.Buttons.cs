@@ -15,12 +15,8 @@ public sealed partial class Kit
     }
 
     /// <summary>A button whose caption is the text of a key, in the player's language.</summary>
-    public RectNode Button(string name, string key, float width, float height, Action? onClick = null)
-    {
-        var button = Button(name, width, height, onClick: onClick);
-        button.Add(new Translation(key));
-        return button;
-    }
+    public RectNode Button(string name, string key, float width, float height, Action? onClick = null) =>
+        Button(name, width, height, onClick: onClick).Saying(key);
 
     /// <summary>A button that shows an icon.</summary>
     public RectNode IconButton(string icon, Action? onClick = null, ButtonLook look = ButtonLook.Locked, float size = 116) =>

@@ -27,8 +27,7 @@ public sealed partial class Kit
     /// <summary>A button with the text of a key, which turns grey while it is switched off.</summary>
     public DefaultButton Switchable(string name, string key, float width, float height, ButtonLook look)
     {
-        var node = Captioned(name, width, height, look, out var button, out var caption);
-        caption.Node.Add(new Translation(key));
+        var node = Captioned(name, key, width, height, look, out var button);
         button.OffStateObjects.Add(Coat(node, ButtonLook.Locked));
         return button;
     }

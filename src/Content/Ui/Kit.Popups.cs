@@ -9,7 +9,8 @@ public sealed partial class Kit
     public static RectNode Shade() => new RectNode("Shade") { new PlainArea { Color = Color.Hex("#1B1233C8") } }.Filling();
 
     /// <summary>A switch in a row of its own: what it is for, its name, and the knob.</summary>
-    public RectNode SwitchRow(string topic, string icon, out Label name, out Button button, out SwitchView view)
+    /// <param name="key">Of the name.</param>
+    public RectNode SwitchRow(string topic, string icon, string key, out Button button, out SwitchView view)
     {
         var on = Frame("bar-fill", 1.3f);
         (on.IsRayCastTarget, button) = (false, new Button());
@@ -19,13 +20,18 @@ public sealed partial class Kit
         view = new SwitchView { Knob = knob, OnLook = on, Way = 56, OffMark = cross };
         var picture = Icon(icon, 104).Pinned(Anchor.Left, 8);
         picture.Add(cross);
+        var name = Title("", 60, out _, alignment: Anchor.Left).Filling(left: 140, right: 240).Saying(key);
         return new RectNode($"{topic} row")
         {
             picture,
-            Title("", 60, out name, alignment: Anchor.Left).Filling(left: 140, right: 240),
+            name,
             new RectNode(topic) { Frame("bar-frame", 1.3f), button, view, new RectNode("On") { on }.Filling(), knob }.Sized(208, 86).Pinned(Anchor.Right, -8),
         }.Sized(720, 120);
     }
+
+    /// <summary>A button with the text of a key.</summary>
+    public RectNode Captioned(string name, string key, float width, float height, ButtonLook look, out DefaultButton button) =>
+        Captioned(name, width, height, look, out button, out _).Saying(key);
 
     /// <summary>A button whose caption comes later.</summary>
     public RectNode Captioned(string name, float width, float height, ButtonLook look, out DefaultButton button, out Label caption)

@@ -1,3 +1,4 @@
+using Zorvel.Content.Loading;
 using Zorvel.Framework.Ui;
 using Zorvel.Offers.Tickets;
 using Zorvel.Ui;
@@ -15,6 +16,23 @@ public sealed partial class Kit
         counter.Add(more = new DefaultButton());
         counter.Name = $"More {icon}";
         return counter.Sized(249, 72);
+    }
+
+    /// <summary>What a reward costs: a video, or a ticket in its place.</summary>
+    public (RectNode Video, UITicketsGroup Tickets) VideoOrTicket(float size)
+    {
+        var ticket = Icon("ticket", size).Asleep();
+        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
+        ticket.Add(tickets);
+        return (Icon("video", size), tickets);
+    }
+
+    /// <summary>Turns while a video is being fetched.</summary>
+    public RectNode Clock(float size)
+    {
+        var clock = Icon("clock", size);
+        clock.Add(new Spinner(-200));
+        return clock;
     }
 
     /// <summary>The player's tickets on one page; the counter leads to more of them.</summary>

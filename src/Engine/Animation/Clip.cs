@@ -22,8 +22,8 @@ public sealed class Clip
 
     public bool IsLoop { get; }
 
-    /// <summary>Without what only came with a pose and changes nothing.</summary>
-    internal IEnumerable<Track> Tracks => _tracks.Where(track => !track.IsIdle);
+    /// <summary>Of the finished clip, without what only came with a pose and changes nothing.</summary>
+    internal Track[] Tracks => field ??= [.. _tracks.Where(static track => !track.IsIdle)];
 
     internal List<ClipEvent> Events => _events;
 

@@ -3,12 +3,10 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>The animated values of one object tree.</summary>
-internal sealed class Puppet(Node root)
+/// <param name="room">How many there will probably be.</param>
+internal sealed class Puppet(Node root, int room = 0)
 {
-    /// <summary>Room for a figure's, so that its last clip does not make the table grow in the middle of a battle.</summary>
-    private const int UsualChannels = 64;
-
-    private readonly Dictionary<(Node, Aspect), Channel> _known = new(UsualChannels);
+    private readonly Dictionary<(Node, Aspect), Channel> _known = new(room);
     private readonly Dictionary<Clip, BoundClip> _clips = [];
     private readonly List<Channel> _channels = [];
 
@@ -48,7 +46,7 @@ internal sealed class Puppet(Node root)
 
     private (Track, Channel, int)[] FindTracks(Clip clip)
     {
-        var (found, count) = (new (Track, Channel, int)[clip.Tracks.Count()], 0);
+        var (found, count) = (new (Track, Channel, int)[clip.Tracks.Length], 0);
         foreach (var track in clip.Tracks)
         {
             var node = track.Path == "" ? root : root.Find(track.Path);

@@ -52,19 +52,24 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
         {
             lock (_oneTuneAtATime)
                 return tune.Render();
-        });
+        }, isLong: true);
     }
 
-    private Samples Cached(string name, string text, Func<Samples> render)
+    /// <param name="isLong">A minute of music takes ten megabytes, so it stays on the disk.</param>
+    private Samples Cached(string name, string text, Func<Samples> render, bool isLong = false)
     {
         if (cacheFolder == "")
             return render();
         var cache = new CacheFolder(cacheFolder);
         var source = Encoding.UTF8.GetBytes($"{RendererVersion}\n{text}");
-        if (cache.Read(name, source) is { } kept)
-            return WaveFile.Read(kept);
+        if (Find() is { } kept)
+            return kept;
         var samples = render();
         cache.Write(name, source, WaveFile.BytesOf(samples));
-        return samples;
+        return isLong ? Find() ?? samples : samples;
+
+        Samples? Find() => isLong
+            ? cache.Open(name, source) is { } file ? WaveFile.Open(file, CacheFolder.ContentStart) : null
+            : cache.Read(name, source) is { } bytes ? WaveFile.Read(bytes) : null;
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
@@ -44,12 +45,34 @@ public static class WaveFile
     /// <summary>Reads what was written here; anything else is an <see cref="InvalidDataException"/>.</summary>
     public static Samples Read(ReadOnlySpan<byte> bytes)
     {
-        if (bytes.Length < HeaderSize || !bytes[36..].StartsWith("data"u8))
-            throw new InvalidDataException("This is no sound of ours.");
-        int channels = BitConverter.ToInt16(bytes[22..]), size = BitConverter.ToInt32(bytes[40..]), end = HeaderSize + size;
-        if (channels is not (1 or 2) || size <= 0 || size % (2 * channels) != 0 || end > bytes.Length)
-            throw new InvalidDataException("The sound is damaged.");
+        var (channels, size) = Measure(bytes, bytes.Length);
         var data = MemoryMarshal.Cast<byte, short>(bytes.Slice(HeaderSize, size)).ToArray();
-        return new(data, channels, bytes.Length == end + LoopSize ? BitConverter.ToInt32(bytes[(end + 52)..]) : 0);
+        return new(data, channels, HasLoop(size, bytes.Length) ? BitConverter.ToInt32(bytes[LoopPlace(size)..]) : 0);
+    }
+
+    /// <summary>The same, but the samples stay where they are.</summary>
+    /// <param name="start">What lies before the sound in its file.</param>
+    internal static Samples Open(SafeFileHandle file, int start)
+    {
+        Span<byte> header = stackalloc byte[HeaderSize], loop = stackalloc byte[sizeof(int)];
+        var length = RandomAccess.GetLength(file) - start;
+        var (channels, size) = Measure(header[..RandomAccess.Read(file, header, start)], length);
+        if (HasLoop(size, length))
+            RandomAccess.Read(file, loop, start + LoopPlace(size));
+        return new StoredSamples(file, start + HeaderSize, size / channels / sizeof(short), channels, BitConverter.ToInt32(loop));
+    }
+
+    private static bool HasLoop(int size, long length) => length == HeaderSize + size + LoopSize;
+
+    private static int LoopPlace(int size) => HeaderSize + size + 52;
+
+    private static (int Channels, int Size) Measure(ReadOnlySpan<byte> header, long length)
+    {
+        if (header.Length < HeaderSize || !header[36..].StartsWith("data"u8))
+            throw new InvalidDataException("This is no sound of ours.");
+        int channels = BitConverter.ToInt16(header[22..]), size = BitConverter.ToInt32(header[40..]);
+        if (channels is not (1 or 2) || size <= 0 || size % (2 * channels) != 0 || HeaderSize + size > length)
+            throw new InvalidDataException("The sound is damaged.");
+        return (channels, size);
     }
 }

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Lists that are needed for a moment, again and again, even within one another.</summary>
-internal sealed class SpareLists<T>
+public sealed class SpareLists<T>
 {
     private readonly Stack<List<T>> _lists = [];
 

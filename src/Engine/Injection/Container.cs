@@ -219,13 +219,12 @@ public sealed partial class Container : IDisposable
             var member = members[i];
             if (RunningConstructorBehind(member) is { } running)
             {
-                var next = i;
-                running.WhenConstructed(() => Inject(target, members, next));
+                InjectLater(running, target, members, i);
                 return;
             }
             try
             {
-                member.Set(target, Array.ConvertAll(member.Dependencies, ValueOf));
+                member.Set(target, ValuesFor(member));
             }
             catch (InjectionException exception)
             {
@@ -233,6 +232,17 @@ public sealed partial class Container : IDisposable
             }
         }
         Trace?.Invoke($"inject {target.GetType().Name}");
+    }
+
+    private void InjectLater(Binding running, object target, InjectedMember[] members, int first) =>
+        running.WhenConstructed(() => Inject(target, members, first));
+
+    private object?[] ValuesFor(InjectedMember member)
+    {
+        var values = new object?[member.Dependencies.Length];
+        for (var i = 0; i < values.Length; i++)
+            values[i] = ValueOf(member.Dependencies[i]);
+        return values;
     }
 
     /// <summary>

@@ -14,6 +14,9 @@ public sealed partial class Physics
     private readonly Hull _asked = new();
     private readonly List<Collider> _near = [];
 
+    /// <summary>For those who come and go too fast to keep a list of their own.</summary>
+    public SpareLists<Collider> SpareLists { get; } = new();
+
     /// <summary>What overlaps a box that is turned by so many degrees round its middle.</summary>
     public int OverlapBox(Vector2 center, Vector2 size, float angle, ContactFilter filter, List<Collider> found)
     {

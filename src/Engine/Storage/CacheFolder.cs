@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
@@ -11,6 +12,8 @@ internal sealed class CacheFolder(string folder)
     public const string Drawings = "drawings";
     public const string Sounds = "sounds";
 
+    public const int ContentStart = SHA256.HashSizeInBytes;
+
     public static readonly IReadOnlyList<string> Names = [Drawings, Sounds];
 
     /// <param name="source">All that decides how the thing comes out.</param>
@@ -19,15 +22,33 @@ internal sealed class CacheFolder(string folder)
         try
         {
             var file = File.ReadAllBytes(Path.Combine(folder, name));
-            if (file.Length < SHA256.HashSizeInBytes)
+            if (file.Length < ContentStart)
                 return null;
-            var content = new ArraySegment<byte>(file)[SHA256.HashSizeInBytes..];
-            return file.AsSpan().StartsWith(Checksum(source, content)) ? content : default(ArraySegment<byte>?);
+            var content = new ArraySegment<byte>(file)[ContentStart..];
+            return file.AsSpan().StartsWith(Checksum(source, SHA256.HashData(content))) ? content : default(ArraySegment<byte>?);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             return null;
         }
+    }
+
+    /// <summary>The same for something large, which stays on the disk: its open file, in which it lies behind <see cref="ContentStart"/>.</summary>
+    public SafeFileHandle? Open(string name, ReadOnlySpan<byte> source)
+    {
+        SafeFileHandle? file = null;
+        try
+        {
+            file = File.OpenHandle(Path.Combine(folder, name), share: FileShare.Read | FileShare.Delete);
+            var checksum = new byte[ContentStart];
+            if (RandomAccess.Read(file, checksum, 0) == ContentStart && checksum.AsSpan().SequenceEqual(Checksum(source, HashOf(file))))
+                return file;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+        }
+        file?.Dispose();
+        return null;
     }
 
     public void Write(string name, ReadOnlySpan<byte> source, ReadOnlySpan<byte> content)
@@ -38,7 +59,7 @@ internal sealed class CacheFolder(string folder)
             var draft = Path.Combine(folder, Path.GetRandomFileName());
             try
             {
-                File.WriteAllBytes(draft, Checksum(source, content));
+                File.WriteAllBytes(draft, Checksum(source, SHA256.HashData(content)));
                 File.AppendAllBytes(draft, content);
                 File.Move(draft, Path.Combine(folder, name), overwrite: true);
             }
@@ -52,6 +73,14 @@ internal sealed class CacheFolder(string folder)
         }
     }
 
-    private static byte[] Checksum(ReadOnlySpan<byte> source, ReadOnlySpan<byte> content) =>
-        SHA256.HashData([.. SHA256.HashData(source), .. SHA256.HashData(content)]);
+    private static byte[] Checksum(ReadOnlySpan<byte> source, ReadOnlySpan<byte> contentHash) => SHA256.HashData([.. SHA256.HashData(source), .. contentHash]);
+
+    private static byte[] HashOf(SafeFileHandle file)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        var part = new byte[1 << 16];
+        for (long place = ContentStart; RandomAccess.Read(file, part, place) is > 0 and var count; place += count)
+            hash.AppendData(part, 0, count);
+        return hash.GetHashAndReset();
+    }
 }

@@ -119,7 +119,8 @@ public sealed class BossInLevelTests : IDisposable
         boosters.ActivateBooster(gun.BoosterType).Forget();
         _game.Play(2);
         Assert.Contains(boosters.GetDamage(gun.BoosterType, gun.WeaponData) * 42, hits);
-        Assert.Contains(MathF.Ceiling(boosters.GetWeaponDamage(gun.BoosterType, gun.WeaponData) * 0.05f), hits);
+        var acid = boosters.GetWeaponDamage(gun.BoosterType, gun.WeaponData) * _game.Panel<PlasmaGunBoosterComponent>().AcidDamageModifier;
+        Assert.Contains(MathF.Ceiling(acid), hits);
     }
 
     [Fact]

@@ -194,6 +194,20 @@ public sealed class TicketsOfferTests : IDisposable
     }
 
     [Fact]
+    public void It_does_not_flash_up_when_the_last_ticket_has_paid_the_way_to_a_boss()
+    {
+        _customer.Game.Get<BossKeysCurrencyService>().Reset();
+        Tickets.Amount = 1;
+        _customer.Game.OpenEvents();
+
+        _customer.Game.Tap("Video for a key");
+        _customer.Game.PlayUntil("enters ZorvelBossPreLevelState");
+
+        Assert.Equal(0, Tickets.Amount);
+        Assert.DoesNotContain("NoAdsTicketsOfferPanel panel created", _customer.Game.Events);
+    }
+
+    [Fact]
     public void It_is_also_sold_in_the_boss_mode()
     {
         _customer.Game.Play(2);

@@ -30,6 +30,9 @@ public sealed class DailyQuestTests : IDisposable
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
         WinLevel();
+        var goals = _game.Get<IConfigService>().DailyQuestsParam;
+        (goals.DailyQuestGoalDivider, goals.DailyQuestGoalGoldDivider, goals.DailyQuestGoalGrenadeDivider) = (200, 100, 300);
+        (goals.EnemyMax, goals.GoldMax, goals.GrenadeMax, goals.FormulaAdditionalValue) = (500, 1500, 30, 1.08f);
     }
 
     private IDailyQuestProgress Progress => _game.Get<IDailyQuestProgress>();

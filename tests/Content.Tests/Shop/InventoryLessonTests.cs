@@ -67,17 +67,30 @@ public sealed class InventoryLessonTests : IDisposable
     }
 
     [Theory]
-    [InlineData(TutorialOrder.First, 1, "Close")]
-    [InlineData(TutorialOrder.First, 3, "Close")]
-    [InlineData(TutorialOrder.Third, 2, "Close")]
-    [InlineData(TutorialOrder.Third, 2, "Upgrade backpack")]
-    public void A_popup_that_is_closed_or_a_price_that_cannot_be_paid_ends_the_lesson(TutorialOrder order, int step, string button)
+    [InlineData(TutorialOrder.First, 1)]
+    [InlineData(TutorialOrder.First, 3)]
+    [InlineData(TutorialOrder.Third, 2)]
+    public void A_popup_has_no_cross_beside_that_of_the_lesson_which_ends_with_it(TutorialOrder order, int step)
     {
         var lesson = Begin(order);
         Follow(lesson, step);
+        Assert.NotNull(new PlayerHand(Game.World).WhyNot("Close"));
+
+        Page.StuffWindow.HidePopups();
+        Game.Play(1);
+
+        Assert.True(lesson.IsCompleted);
+        AssertIsFree();
+    }
+
+    [Fact]
+    public void A_price_that_cannot_be_paid_ends_the_lesson()
+    {
+        var lesson = Begin(TutorialOrder.Third);
+        Follow(lesson, 2);
         Game.Get<HardCurrencyService>().Reset();
 
-        Game.Tap(button);
+        Game.Tap("Upgrade backpack");
         Game.Play(1);
 
         Assert.True(lesson.IsCompleted);

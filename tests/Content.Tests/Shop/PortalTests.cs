@@ -109,6 +109,7 @@ public sealed class PortalTests : IDisposable
     public void A_rarity_has_one_colour_in_the_reveal_and_in_the_odds(ItemRarity rarity)
     {
         Game.Get<LootBoxChancesConfig>().LevelChancesList[0].Chances.RemoveAll(chance => chance.Rarity != rarity);
+        SetLevel(1, needs: 11);
         Give(270);
         Tap("Chances");
         Tap("Close chances");
@@ -184,7 +185,7 @@ public sealed class PortalTests : IDisposable
 
         Tap("Roll big");
 
-        Assert.Equal((4, before + 3 * each), (Game.Get<ILootBoxProgressService>().ActualData.Level, Game.Get<ICommonProgress>().GetExpCount()));
+        Assert.Equal((6, before + 5 * each), (Game.Get<ILootBoxProgressService>().ActualData.Level, Game.Get<ICommonProgress>().GetExpCount()));
     }
 
     [Fact]
@@ -220,8 +221,8 @@ public sealed class PortalTests : IDisposable
     public void Surplus_rolls_carry_over_and_the_top_bar_stays_full()
     {
         var (progress, fullBars) = (Game.Get<ILootBoxProgressService>(), 0);
-        progress.UpdateProgress(10 + 25 + 4, () => fullBars++);
-        Assert.Equal((3, 4, 50, 2), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, progress.ActualData.Progress.MaxValue, fullBars));
+        progress.UpdateProgress(5 + 8 + 4, () => fullBars++);
+        Assert.Equal((3, 4, 12, 2), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, progress.ActualData.Progress.MaxValue, fullBars));
 
         progress.UpdateProgress(100_000, null);
         Game.Get<ILootBoxService>().RollStuff(3, () => fullBars++);

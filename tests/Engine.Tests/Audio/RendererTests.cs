@@ -119,6 +119,32 @@ public class RendererTests
         Assert.Equal((2, 2 * Samples.Rate), (samples.Channels, samples.LoopStart));
     }
 
+    [Fact]
+    public void A_tune_that_stays_on_the_disk_sounds_and_goes_round_like_one_in_memory()
+    {
+        var folder = Directory.CreateTempSubdirectory("tune-").FullName;
+        var inMemory = Play(cacheFolder: "");
+        Assert.NotEqual(0, inMemory.Max());
+        Assert.Equal(inMemory, Play(folder));
+        Assert.Equal(inMemory, Play(folder));
+
+        File.AppendAllText(Assert.Single(Directory.GetFiles(folder)), "damaged");
+        Assert.Equal(inMemory, Play(folder));
+        Directory.Delete(folder, recursive: true);
+
+        static float[] Play(string cacheFolder)
+        {
+            var library = new SoundLibrary(static file => file switch { "band.tune" => Band, "bar.tune" => Bar, _ => null }, cacheFolder);
+            var mixer = new Mixer([new("All")], new Randomness(1));
+            var clip = library.Load("bar");
+            Assert.Equal(cacheFolder == "", clip.Versions[0].Data.Length > 0);
+            mixer.Play(clip, loop: true);
+            var mix = new float[2 * Mixer.Block * (2 * clip.Versions[0].Length / Mixer.Block)];
+            mixer.Mix(mix);
+            return mix;
+        }
+    }
+
     [Theory]
     [InlineData("wave sine\nloud 1, 0 in 0.1", "Beep.txt:1: \"wave\" means nothing here")]
     [InlineData("layer a\nwave sine\n\nlaud 1", "Beep.txt:4: \"laud\" means nothing here")]

@@ -128,7 +128,7 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
         return new()
         {
             ReturnTime = seconds, BoosterAnimator = animator, BoosterTemplate = world.Assets.Template(BoosterShots.PlasmaShell), SpawnBoosterPoint = figure.Muzzle,
-            AcidDamageModifier = 0.35f, FlyBubbleDamageModifier = 3,
+            AcidDamageModifier = 0.15f, FlyBubbleDamageModifier = 1.5f,
         };
     }
 

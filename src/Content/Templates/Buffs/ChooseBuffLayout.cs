@@ -1,8 +1,6 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Abilities.Buffs;
-using Zorvel.Offers.Tickets;
 using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Content.Templates;
@@ -75,16 +73,12 @@ public static class ChooseBuffLayout
 
     private static DefaultRewardButton Reroll(Kit kit, out Label title)
     {
-        var video = kit.Icon("video", 104);
-        var ticket = kit.Icon("ticket", 104).Asleep();
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Get<Image>()! };
-        ticket.Add(tickets);
+        var (video, tickets) = kit.VideoOrTicket(104);
         var offer = new RectNode("Offer")
         {
-            new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle, Spacing = 12 }, video, ticket, kit.Title("", 72, out title),
+            new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle, Spacing = 12 }, video, tickets.Rect, kit.Title("", 72, out title),
         }.Filling();
-        var loading = kit.Icon("clock", 100).Asleep();
-        loading.Add(new Spinner(-200));
+        var loading = kit.Clock(100).Asleep();
         var button = new DefaultRewardButton(RerollPlacement)
         {
             RewardLoaderStatesRoot = video, TicketsGroup = tickets, DefaultObjects = [offer], LoadingObjects = [loading],

@@ -1,9 +1,7 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Checkpoint;
-using Zorvel.Offers.Tickets;
 using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Content.Templates;
@@ -88,11 +86,9 @@ public static class CheckpointLayout
 
     private static RectNode ForVideo(Kit kit, out DefaultRewardButton button)
     {
-        var (video, ticket, clock) = (kit.Icon("video", 92), kit.Icon("ticket", 92).Asleep(), kit.Icon("clock", 80).Asleep());
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
-        ticket.Add(tickets);
-        clock.Add(new Spinner(-200));
-        var offer = new RectNode("Offer") { new RowGroup { ChildAlignment = Anchor.Middle, Spacing = 8 }, video, ticket, kit.Icon("next", 60) }.Filling();
+        var (video, tickets) = kit.VideoOrTicket(92);
+        var clock = kit.Clock(80).Asleep();
+        var offer = new RectNode("Offer") { new RowGroup { ChildAlignment = Anchor.Middle, Spacing = 8 }, video, tickets.Rect, kit.Icon("next", 60) }.Filling();
         var node = kit.BareButton("Jump for video", ButtonWidth, ButtonHeight, ButtonLook.Video, null, offer, clock);
         node.Add(button = new DefaultRewardButton("ad_rewarded_checkpointGo")
         {

@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class Animator : Component, IAnimated
 {
+    /// <summary>So that a figure's last clip does not make its table grow in the middle of a battle.</summary>
+    private const int UsualChannels = 64;
+
     private readonly Dictionary<int, float> _parameters = [];
     private LayerPlay[]? _layers;
     private Puppet? _puppet;
@@ -37,7 +40,7 @@ public sealed class Animator : Component, IAnimated
 
     public int LayerCount => Layers.Length;
 
-    internal Puppet Puppet => _puppet ??= new Puppet(Node);
+    internal Puppet Puppet => _puppet ??= new Puppet(Node, UsualChannels);
 
     private LayerPlay[] Layers =>
         _layers ??= _controller == null ? [] : [.. _controller.Layers.Select(layer => new LayerPlay(this, layer))];

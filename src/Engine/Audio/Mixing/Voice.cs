@@ -69,7 +69,7 @@ public sealed class Voice
     private bool IsEnding => !Loop && _position + 3 * Mixer.Block > _samples.Length;
 
     /// <summary>A sound that begins from silence keeps its sharp edge; one that begins in the middle of a wave is faded in.</summary>
-    private float FirstGain(float target) => Math.Abs((int)_samples.Data[_position * _samples.Channels]) < 100 ? target : 0;
+    private float FirstGain(float target) => Math.Abs((int)_samples.Read(_position, stackalloc short[_samples.Channels])[0]) < 100 ? target : 0;
 
     private void Play(Span<float> bus, float gain, bool isHeard)
     {
@@ -94,7 +94,8 @@ public sealed class Voice
         const float unit = 1f / 32768;
         gain *= unit;
         step *= unit;
-        var data = _samples.Data.AsSpan(_position * _samples.Channels, bus.Length / 2 * _samples.Channels);
+        Span<short> room = stackalloc short[2 * Mixer.Block];
+        var data = _samples.Read(_position, room[..(bus.Length / 2 * _samples.Channels)]);
         if (_samples.Channels == 2)
         {
             for (var i = 0; i + 1 < bus.Length && i + 1 < data.Length; i += 2, gain += step)

@@ -74,6 +74,8 @@ public sealed partial class ParticleSystem
     internal bool KeepPlaying()
     {
         IsPlaying = _isRegistered = IsEmitting || _count > 0;
+        if (!IsPlaying)
+            GiveRoomBack();
         return IsPlaying;
     }
 
@@ -151,25 +153,25 @@ public sealed partial class ParticleSystem
             Bear(shift - way * i / count);
     }
 
-    protected override void OnDestroy()
-    {
-        GiveBack(_particles);
-        (_particles, _count) = ([], 0);
-    }
+    protected override void OnDestroy() => GiveRoomBack();
 
-    /// <summary>The room is borrowed, as systems come and go with every shot.</summary>
+    /// <summary>The room is borrowed while it plays, as hundreds of systems wait in pools for their next shot.</summary>
     private void MakeRoom()
     {
         var larger = Spares.Rent(Math.Max(16, _count * 2));
-        _particles.CopyTo(larger, 0);
-        GiveBack(_particles);
+        _particles.AsSpan(0, _count).CopyTo(larger);
+        Spares.Return(_particles);
         _particles = larger;
     }
 
-    private void GiveBack(Particle[] particles) => Spares.Return(particles, clearArray: true);
+    private void GiveRoomBack()
+    {
+        Spares.Return(_particles);
+        (_particles, _count) = ([], 0);
+    }
 
     /// <summary>The game's own, as the runtime's shared pool throws its arrays away whenever memory is collected.</summary>
-    private ArrayPool<Particle> Spares => World.Shared(static _ => ArrayPool<Particle>.Create(maxArrayLength: 1024, maxArraysPerBucket: 256));
+    private ArrayPool<Particle> Spares => World.Shared(static _ => ArrayPool<Particle>.Create(maxArrayLength: 1024, maxArraysPerBucket: 2048));
 
     private void Bear(Vector2 shift)
     {

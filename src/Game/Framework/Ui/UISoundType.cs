@@ -39,4 +39,5 @@ public enum UISoundType
     NarratorSyllable = 36,
     LevelUp = 40,
     PortalRecord = 47,
+    Victory = 48,
 }

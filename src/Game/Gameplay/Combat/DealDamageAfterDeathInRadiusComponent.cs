@@ -8,8 +8,6 @@ namespace Zorvel.Gameplay.Combat;
 /// <summary>May let the enemy on which it is explode when it dies.</summary>
 public sealed class DealDamageAfterDeathInRadiusComponent : Component
 {
-    private readonly List<Collider> _results = [];
-
     [Inject]
     private readonly IEffectsService _effectsService = null!;
 
@@ -50,13 +48,22 @@ public sealed class DealDamageAfterDeathInRadiusComponent : Component
             effect.Play();
         }
         _audioService.PlaySound(BuffSoundType.BuffBurst);
-        World.Physics.OverlapCircle(Node.Position, _radius, PlayerLayers.EnemyFilter, _results);
+        Burst();
+    }
+
+    /// <summary>Its victims may burst in their turn.</summary>
+    private void Burst()
+    {
+        var lists = World.Physics.SpareLists;
+        var victims = lists.Take();
+        World.Physics.OverlapCircle(Node.Position, _radius, PlayerLayers.EnemyFilter, victims);
         var burst = new BuffDamageData(_damage, BuffType.laserExplosionAfterDeath, DamageType.AOE);
-        foreach (var collider in _results)
+        foreach (var collider in victims)
         {
             // Each victim picks a place of his own.
             burst.DamagePosition = default;
             GameplayTools.GetHealthableByCollider(collider)?.DamageComponent.TakeDamage(burst);
         }
+        lists.Return(victims);
     }
 }

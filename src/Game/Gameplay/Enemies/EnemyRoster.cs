@@ -67,7 +67,8 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
     public void AttackCheck(IReadOnlyList<Block> blocks, Healthable hero)
     {
         _targets.Clear();
-        _targets.AddRange(blocks);
+        for (var i = 0; i < blocks.Count; i++)
+            _targets.Add(blocks[i]);
         if (hero.HealthComponent.IsAlive)
             _targets.Add(hero);
         _attacking.Clear();

@@ -173,7 +173,7 @@ public sealed class DailyQuestController(
         if (shownScore >= goal && !_view.CanClaim)
             world.Events.Add("Daily quests", "done", progress.CurrentQuestNumber + 1);
         _view.ShowQuestsPanel();
-        _view.UpdateDailyQuest(quest, needAnimation, TextOf(quest, shownScore, goal), canClaim: shownScore >= goal);
+        _view.UpdateDailyQuest(quest, needAnimation, TextOf(quest, Math.Min(shownScore, goal), goal), canClaim: shownScore >= goal);
         _view.Localize($"{localization.Localize(Localization.Menu.DAILY)} {progress.CurrentQuestNumber + 1}/{quests.QuestsCount}");
     }
 

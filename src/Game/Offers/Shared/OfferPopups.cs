@@ -1,18 +1,20 @@
 using Zorvel.Framework.Panels;
+using Zorvel.Modes;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Offers;
 
 /// <summary>Opens the windows of offers, and destroys them when they have closed.</summary>
 public sealed class OfferPopups(
-    World world, Container container, IPanelService panelService, TutorialService tutorials, INarrativeTutorialPanelService narrator)
+    World world, Container container, IPanelService panelService, TutorialService tutorials, INarrativeTutorialPanelService narrator,
+    ModeChange modeChange)
 {
     private readonly HashSet<PanelName> _open = [];
 
     public bool IsAnyOpen => _open.Count > 0;
 
-    /// <summary>Whether a popup that came by itself now would cover another offer or a lesson.</summary>
-    public bool WouldDisturb => IsAnyOpen || tutorials.IsTeaching || narrator.IsSpeaking;
+    /// <summary>Whether a popup that came by itself now would cover another offer or a lesson, or go at once with its mode.</summary>
+    public bool WouldDisturb => IsAnyOpen || tutorials.IsTeaching || narrator.IsSpeaking || modeChange.IsChanging;
 
     public Task UntilAllClosed(CancellationToken token) => world.Waits.While(() => IsAnyOpen, token);
 

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Zorvel.Offers;
 
 /// <summary>Gives the two places of the home screen to the foremost offers that run. The other buttons sleep.</summary>
@@ -7,17 +5,21 @@ public sealed class OffersButtonsResolver : UiComponent
 {
     private const float CheckPause = 0.25f;
 
-    private IDisposable? _watch;
-
     /// <summary>The foremost first.</summary>
     public required BaseOfferButton[] Buttons { get; init; }
 
     public required RectNode[] Places { get; init; }
 
-    protected override void OnEnable() =>
-        _watch = World.Reactive.Interval(CheckPause, inRealTime: true).Subscribe(this, static (_, resolver) => resolver.Resolve());
+    protected override void OnEnable() => StartRoutine(Watch());
 
-    protected override void OnDisable() => _watch?.Dispose();
+    private IEnumerator<Pause> Watch()
+    {
+        while (true)
+        {
+            Resolve();
+            yield return Pause.Seconds(CheckPause);
+        }
+    }
 
     private void Resolve()
     {

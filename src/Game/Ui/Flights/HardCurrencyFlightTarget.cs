@@ -62,7 +62,7 @@ public sealed class HardCurrencyFlightTarget : BaseWindow
     private void OnAmountUpdated()
     {
         SetCurrencyNumber();
-        if (!NeedToShow || _hardCurrencyService.Amount > 0)
+        if (!NeedToShow)
             NeedToShow = true;
     }
 

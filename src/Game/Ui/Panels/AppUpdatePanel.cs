@@ -2,7 +2,6 @@ using Zorvel.Config;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Framework.Vexo;
-using Zorvel.Services;
 
 namespace Zorvel.Ui.Panels;
 
@@ -10,7 +9,6 @@ namespace Zorvel.Ui.Panels;
 public sealed class AppUpdatePanel : BaseWindow
 {
     [Inject] private readonly IPanelService _panelService = null!;
-    [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IConfigService _configService = null!;
 
     public event Action? OnAppUpdate;
@@ -18,8 +16,6 @@ public sealed class AppUpdatePanel : BaseWindow
 
     public required DefaultButton CloseButton { get; init; }
     public required DefaultButton UpdateButton { get; init; }
-    public required Label TitleText { get; init; }
-    public required Label InfoText { get; init; }
     public required Label AmountText { get; init; }
 
     /// <param name="isForceUpdate">The window cannot be closed.</param>
@@ -32,12 +28,7 @@ public sealed class AppUpdatePanel : BaseWindow
         UpdateButton.OnClicked += OnAppUpdateEvent;
     }
 
-    protected override void OnEnable()
-    {
-        TitleText.Text = _localization.Localize(Localization.App.TITLE);
-        InfoText.Text = _localization.Localize(Localization.App.INFO);
-        AmountText.Text = $"{_configService.AppConfig.AppUpdateGemsReward}";
-    }
+    protected override void OnEnable() => AmountText.Text = $"{_configService.AppConfig.AppUpdateGemsReward}";
 
     private void OnCloseEvent() => Hide(() =>
     {

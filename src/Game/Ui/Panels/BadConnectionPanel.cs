@@ -1,6 +1,5 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Services;
 
 namespace Zorvel.Ui.Panels;
 
@@ -8,16 +7,11 @@ namespace Zorvel.Ui.Panels;
 public sealed class BadConnectionPanel : BaseWindow
 {
     [Inject] private readonly IPanelService _panelService = null!;
-    [Inject] private readonly ILocalization _localization = null!;
 
     public required DefaultButton HideButton { get; init; }
 
     /// <summary>Seen where the player can do without what failed to load.</summary>
     public required DefaultButton BackButton { get; init; }
-
-    public required Label NoInternetTitle { get; init; }
-
-    public required Label FailedToLoadTitle { get; init; }
 
     /// <summary>Seen without any connection.</summary>
     public List<Node> NoConnectionObjects { get; init; } = [];
@@ -48,12 +42,6 @@ public sealed class BadConnectionPanel : BaseWindow
     {
         base.OnAwake();
         HideButton.OnClicked += OnHide;
-    }
-
-    protected override void OnStart()
-    {
-        NoInternetTitle.Text = _localization.Localize(Localization.MainUI.NO_INTERNET);
-        FailedToLoadTitle.Text = _localization.Localize(Localization.MainUI.FAILED_TO_LOAD);
     }
 
     private void OnHide() => HidePanel().Forget();

@@ -29,8 +29,6 @@ public sealed class UpgradeBlockButton : BaseButton
 
     public required Label LevelNumberText { get; init; }
 
-    public required Label MaxTitle { get; init; }
-
     /// <summary>Seen while the block can still be improved.</summary>
     public List<Node> MaxLevelObjectDisable { get; init; } = [];
 
@@ -46,7 +44,6 @@ public sealed class UpgradeBlockButton : BaseButton
         _heroHealth = _playerOnTowerService.CurrentPlayerOnTower?.HealthComponent;
         if (_heroHealth != null)
             _heroHealth.CurrentFullHealth.OnValueChanged += OnPlayerHpChanged;
-        MaxTitle.Text = _localization.Localize(Localization.Menu.MAX);
         UpdateView();
     }
 

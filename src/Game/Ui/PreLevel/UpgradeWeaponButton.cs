@@ -45,10 +45,6 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     public required Label LevelText { get; init; }
 
-    public required Label EvoTitle { get; init; }
-
-    public required Label MaxTitle { get; init; }
-
     /// <summary>Seen before an evolution.</summary>
     public required Node StagesObject { get; init; }
 
@@ -105,8 +101,6 @@ public sealed class UpgradeWeaponButton : HoldButton
         _gearsService.OnAmountUpdated += UpdateView;
         _hardCurrencyService.OnAmountUpdated += UpdateView;
         _detailsService.OnAmountUpdated += UpdateView;
-        EvoTitle.Text = _localization.Localize(Localization.Ability.EVOLUTION);
-        MaxTitle.Text = _localization.Localize(Localization.Menu.MAX);
         UpdateView();
     }
 

@@ -10,7 +10,6 @@ namespace Zorvel.Ui.Rewards;
 /// <summary>Offers to double the coins of a lost attempt for a video. It decides only how much comes on top.</summary>
 public sealed class CoinsX2Panel : BaseWindow
 {
-    [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly InLevelCoinsService _inLevelCoinsService = null!;
     [Inject] private readonly IGlobalRuntimeService _globalRuntimeService = null!;
     [Inject] private readonly AdsTicketsCurrencyService _adsTicketsCurrencyService = null!;
@@ -18,12 +17,6 @@ public sealed class CoinsX2Panel : BaseWindow
     private bool _canBeTakenByTickets;
 
     public required Label CoinsText { get; init; }
-
-    public required Label HeaderTitle { get; init; }
-
-    public required Label CollectTitle { get; init; }
-
-    public required Label SkipTitle { get; init; }
 
     public required BaseButton SkipButton { get; init; }
 
@@ -56,9 +49,6 @@ public sealed class CoinsX2Panel : BaseWindow
 
     protected override void OnStart()
     {
-        HeaderTitle.Text = _localization.Localize(Localization.CoinsX2.COLLECTED);
-        CollectTitle.Text = _localization.Localize(Localization.CoinsX2.COLLECT_X2);
-        SkipTitle.Text = _localization.Localize(Localization.MainUI.NO_THANKS);
         SkipButton.HideImmediately();
         ShowSkipButton().Forget();
     }

@@ -22,8 +22,6 @@ public sealed class ConversionPanel : BaseWindow
     private int _backPackCoins;
     private long _totalCoins;
 
-    public required Label ButtonTitle { get; init; }
-
     public required Label PopupTitle { get; init; }
 
     public required BaseButton ClaimButton { get; init; }
@@ -110,8 +108,6 @@ public sealed class ConversionPanel : BaseWindow
         base.OnAwake();
         ClaimButton.OnClicked += () => IsRewardClaimed = true;
     }
-
-    protected override void OnStart() => ButtonTitle.Text = _localization.Localize(Localization.Backpack.CLAIM);
 
     private void StartTransfer()
     {

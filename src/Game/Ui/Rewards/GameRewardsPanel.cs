@@ -1,22 +1,11 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Services;
 
 namespace Zorvel.Ui.Rewards;
 
 /// <summary>Shows a bundle of rewards, which the player has got already, as one grid of pictures.</summary>
 public sealed class GameRewardsPanel : BaseWindow
 {
-    [Inject] private readonly ILocalization _localization = null!;
-
-    public required Label ReceivedTitle { get; init; }
-
-    public required Label TapToContTitle { get; init; }
-
-    public required Label RewardText { get; init; }
-
-    public required Label ClaimTitle { get; init; }
-
     public required GameRewardsFactory GameRewardsFactory { get; init; }
 
     public required GameRewardsAnimationComponent AnimationComponent { get; init; }
@@ -54,14 +43,6 @@ public sealed class GameRewardsPanel : BaseWindow
         base.OnAwake();
         ClaimButton.OnClicked += () => IsRewardClaimed = true;
         Anywhere.Clicked += ClaimIfOffered;
-    }
-
-    protected override void OnStart()
-    {
-        ReceivedTitle.Text = _localization.Localize(Localization.Inventory.YOU_RECEIVED);
-        TapToContTitle.Text = _localization.Localize(Localization.MainUI.TAP_TO_CONTINUE);
-        ClaimTitle.Text = _localization.Localize(Localization.Inventory.CLAIM);
-        RewardText.Text = _localization.Localize(Localization.MainUI.REWARD);
     }
 
     private void ClaimIfOffered()

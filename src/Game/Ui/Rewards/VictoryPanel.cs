@@ -26,7 +26,7 @@ public sealed class VictoryPanel : BaseWindow
         TitleText.Text = _localization.Localize(Title);
         Show();
         Animation.Play();
-        _audioService.PlaySound(UISoundType.ShopTowerPortalX6);
+        _audioService.PlaySound(UISoundType.Victory);
         foreach (var paper in Confetti)
             paper.Restart();
         await World.Waits.Seconds(seconds - LeaveSeconds, DestroyToken);

@@ -8,20 +8,9 @@ namespace Zorvel.Ui.Settings;
 public sealed class PausePanel : BaseWindow
 {
     [Inject] private readonly IAudioService _audioService = null!;
-    [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IEndAttemptService _endAttemptService = null!;
 
     public required BaseButton LeaveButton { get; init; }
-
-    public required Label PauseTitle { get; init; }
-
-    public required Label SoundTitle { get; init; }
-
-    public required Label MusicTitle { get; init; }
-
-    public required Label ContinueTitle { get; init; }
-
-    public required Label LeaveTitle { get; init; }
 
     public override void Show(Action? callback = null)
     {
@@ -33,15 +22,6 @@ public sealed class PausePanel : BaseWindow
     {
         base.OnAwake();
         LeaveButton.OnClicked += Leave;
-    }
-
-    protected override void OnStart()
-    {
-        PauseTitle.Text = _localization.Localize(Localization.Settings.PAUSE);
-        SoundTitle.Text = _localization.Localize(Localization.Settings.SOUND);
-        MusicTitle.Text = _localization.Localize(Localization.Settings.MUSIC);
-        ContinueTitle.Text = _localization.Localize(Localization.Settings.CONTINUE);
-        LeaveTitle.Text = _localization.Localize(Localization.Settings.LEAVE);
     }
 
     protected override void OnHiding()

@@ -18,23 +18,13 @@ public sealed class SettingsPanel : BaseWindow
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly IExpPopupController _expPopupController = null!;
 
-    public required Label SettingTitle { get; init; }
-
     public required ExpProfileView ExpProfileView { get; init; }
-
-    public required Label SoundTitle { get; init; }
-
-    public required Label MusicTitle { get; init; }
 
     public required BaseButton MailButton { get; init; }
 
     public required BaseButton SupportButton { get; init; }
 
-    public required Label SupportTitle { get; init; }
-
     public required BaseButton PrivacyPolicyButton { get; init; }
-
-    public required Label PrivacyPolicyTitle { get; init; }
 
     /// <summary>Takes the player's consent back, where he can.</summary>
     public required BaseButton GdprButton { get; init; }
@@ -58,11 +48,6 @@ public sealed class SettingsPanel : BaseWindow
     {
         MailButton.Node.SetActive(_configService.LetterEnabled);
         GdprButton.Node.SetActive(VexoKit.isGdprApplicable() == true);
-        SettingTitle.Text = _localization.Localize(Localization.Settings.SETTINGS);
-        SoundTitle.Text = _localization.Localize(Localization.Settings.SOUND);
-        MusicTitle.Text = _localization.Localize(Localization.Settings.MUSIC);
-        SupportTitle.Text = _localization.Localize(Localization.Settings.SUPPORT);
-        PrivacyPolicyTitle.Text = _localization.Localize(Localization.Settings.PRIVACY_POLICY);
         VersionTitle.Text = $"{_localization.Localize(Localization.Settings.VERSION)} {Version}";
     }
 

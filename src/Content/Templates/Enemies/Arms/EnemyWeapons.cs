@@ -113,7 +113,7 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
             {
                 EnemyShotPrefab = bullet, OnHeroHitEffect = onTower, OnRoadHitEffect = onRoad, ShotSourcePoint = muzzle, Gun = aim,
                 ShotSprite = shot, MouthDropSprite = onTower.AdditiveSprite, ShotVelocity = arm.Speed,
-                ParabolicTrajectory = arm.Speed == 0, ShotSound = Look.AttackSound, ShotRightOffset = 0.5f, MaxShotHeight = arm.Speed == 0 ? 1 : 7,
+                ParabolicTrajectory = arm.Speed == 0, ShotSound = Look.AttackSound, ShotRightOffset = 0.5f, MaxShotHeight = arm.Speed == 0 ? 3 : 7,
             }
             : new EnemyDistanceAimedAttackComponent
             {

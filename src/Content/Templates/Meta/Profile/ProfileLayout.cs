@@ -1,8 +1,6 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Profile;
-using Zorvel.Offers.Tickets;
 using Zorvel.Services;
 using Zorvel.Ui.Widgets;
 
@@ -97,16 +95,12 @@ public static class ProfileLayout
 
     private static ConfirmRenameRewardButton ConfirmForVideo(Kit kit, UsernamePresenter presenter)
     {
-        var video = kit.Icon("video", 110).Pinned(Anchor.Left, 0, 4);
-        var ticket = kit.Icon("ticket", 110).Pinned(Anchor.Left, 0, 4).Asleep();
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
-        ticket.Add(tickets);
-        var title = kit.Title("", 66).Filling(left: 116);
-        title.Add(new Translation(Localization.MainUI.CONFIRM));
-        var offer = new RectNode("Offer") { video, ticket, title }.Filling();
-        var clock = kit.Icon("clock", 100).Pinned(Anchor.Middle);
-        clock.Add(new Spinner(-200));
-        var loading = new RectNode("Loading") { clock }.Filling().Asleep();
+        var (video, tickets) = kit.VideoOrTicket(110);
+        var offer = new RectNode("Offer")
+        {
+            video.Pinned(Anchor.Left, 0, 4), tickets.Rect.Pinned(Anchor.Left, 0, 4), kit.Title("", 66).Filling(left: 116).Saying(Localization.MainUI.CONFIRM),
+        }.Filling();
+        var loading = new RectNode("Loading") { kit.Clock(100).Pinned(Anchor.Middle) }.Filling().Asleep();
         var button = new ConfirmRenameRewardButton
         {
             UsernamePresenter = presenter, RewardLoaderStatesRoot = video, TicketsGroup = tickets, DefaultObjects = [offer], LoadingObjects = [loading],

@@ -1,9 +1,9 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Offers.Tickets;
+using Zorvel.Services;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;
@@ -71,12 +71,13 @@ public static class BoostersLayout
     {
         var face = new RectNode("Energy")
         {
-            kit.Title("", 36, out var title).Spanning(Anchor.Left, Anchor.TopRight), kit.Fact("energy", height * 0.21f, out var speed).Spanning(Anchor.BottomLeft, Anchor.Right),
+            kit.Title("", 36).Saying(Localization.MainUI.ENERGY).Spanning(Anchor.Left, Anchor.TopRight), kit.Fact("energy", height * 0.21f, out var speed).Spanning(Anchor.BottomLeft, Anchor.Right),
         };
         var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
-            EnergyTitle = title, SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.SmallReward,
+            SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         });
         return ware.Button.Sized(width, height);
     }
@@ -96,13 +97,12 @@ public static class BoostersLayout
 
     private static RectNode GetEnergy(Kit kit, out GetResourceRewardButton button)
     {
-        var video = kit.Icon("video").Filling(bottom: 64);
-        var ticket = kit.Icon("ticket").Filling(bottom: 64).Asleep();
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
-        ticket.Add(tickets);
-        var offer = new RectNode("Offer") { kit.Fact("energy", 44, out var count).AlongBottom(62), video, ticket }.Filling(left: -22, right: -22);
-        var clock = kit.Icon("clock", 80);
-        clock.Add(new Spinner(-200));
+        var (video, tickets) = kit.VideoOrTicket(96);
+        var offer = new RectNode("Offer")
+        {
+            kit.Fact("energy", 44, out var count).AlongBottom(62), video.Filling(bottom: 64), tickets.Rect.Filling(bottom: 64),
+        }.Filling(left: -22, right: -22);
+        var clock = kit.Clock(80);
         var resting = kit.RestingLook(out var time);
         var timer = new CooldownTimer { RemainingTime = time, ShowDuration = 0.2f, HideDuration = 0.2f };
         resting.Add(timer);

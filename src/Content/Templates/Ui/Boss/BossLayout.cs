@@ -17,8 +17,7 @@ public static class BossLayout
     public static RectNode ZorvelBossPreLevelPanel(World world)
     {
         var kit = Kit.Of(world);
-        var start = HomeLayout.StartButton(kit, out var startButton);
-        start.Add(new Translation(Localization.Menu.BOSS_1));
+        var start = HomeLayout.StartButton(kit, out var startButton).Saying(Localization.Menu.BOSS_1);
         var getCoins = HomeLayout.GetCoins(kit, out var getCoinsButton);
         var drag = BlocksDragLayout.Build(world, kit, out var dragArea);
         var back = Back(kit).With(out DefaultButton backButton);
@@ -86,8 +85,7 @@ public static class BossLayout
 
     private static RectNode Back(Kit kit)
     {
-        var caption = kit.Title("", 46).AlongBottom(56);
-        caption.Add(new Translation(Localization.Menu.EXIT));
+        var caption = kit.Title("", 46).AlongBottom(56).Saying(Localization.Menu.EXIT);
         return kit.BareButton("Back", 216, ButtonsHeight, ButtonLook.Plain, null, kit.Icon("up", 104).Pinned(Anchor.Middle, 0, 30).Turned(90), caption);
     }
 }

@@ -1,4 +1,3 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Modes.Boss;
@@ -24,8 +23,7 @@ internal static class EventsLayout
         var view = Card(world, kit, out var offer, out var loading);
         var controller = new EventPageController { CanvasGroup = new CanvasGroup(), BossModeView = view, DefaultObjects = [offer], LoadingObjects = [loading] };
         var page = new EventPageDefinition { PageController = controller };
-        var header = kit.Ribbon("").Sized(480, 130);
-        header.Add(new Translation(Localization.Menu.BOSS));
+        var header = kit.Ribbon("").Sized(480, 130).Saying(Localization.Menu.BOSS);
         _ = new RectNode("Events page")
         {
             controller.CanvasGroup, controller, page,
@@ -88,8 +86,7 @@ internal static class EventsLayout
         var elements = new List<(TooltipElement, Func<BossRewardPreview, int>)>();
         var more = kit.BareButton("All rewards", 190, RewardHeight, ButtonLook.Plain, null, kit.Icon("chest", 84).Pinned(Anchor.Middle, -30), kit.Icon("info", 52).Pinned(Anchor.Middle, 44))
             .With(out DefaultButton moreButton);
-        var caption = kit.Title("", 46).Sized(230, RewardHeight).Pinned(Anchor.Left);
-        caption.Add(new Translation(Localization.MainUI.REWARD));
+        var caption = kit.Title("", 46).Sized(230, RewardHeight).Pinned(Anchor.Left).Saying(Localization.MainUI.REWARD);
         var open = Line(Element("detail", static all => all.Chips), Element("gear", static all => all.Gears)).Filling(left: 240, right: 208);
         var all = Line(
             Element("detail", static all => all.Chips), Element("dust", static all => all.Dust), Element("gear", static all => all.Gears),
@@ -135,12 +132,10 @@ internal static class EventsLayout
 
     private static RectNode Video(Kit kit, out Label count, out Node video, out UITicketsGroup tickets, out Node offer, out Node loading)
     {
-        var (screen, ticket, clock) = (kit.Icon("video", 76), kit.Icon("ticket", 76).Asleep(), kit.Icon("clock", 80).Pinned(Anchor.Middle).Asleep());
-        ticket.Add(tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() });
-        clock.Add(new Spinner(-200));
-        var caption = kit.Title("", 40).AlongTop(48);
-        caption.Add(new Translation(Localization.MainUI.PLAY));
-        var face = new RectNode("Offer") { caption, Line(screen, ticket, kit.Title("", 52, out count)).AlongBottom(62) }.Filling();
+        (var screen, tickets) = kit.VideoOrTicket(76);
+        var clock = kit.Clock(80).Pinned(Anchor.Middle).Asleep();
+        var caption = kit.Title("", 40).AlongTop(48).Saying(Localization.MainUI.PLAY);
+        var face = new RectNode("Offer") { caption, Line(screen, tickets.Rect, kit.Title("", 52, out count)).AlongBottom(62) }.Filling();
         var button = kit.BareButton("Video for a key", 340, 156, ButtonLook.Video, null, face, clock);
         button.Add(new LayoutElement { Width = 340 });
         (video, offer, loading) = (screen, face, clock);
@@ -156,8 +151,7 @@ internal static class EventsLayout
 
     private static RectNode ComingSoon(Kit kit)
     {
-        var text = kit.Title("", 50, "C6CBDD");
-        text.Add(new Translation(Localization.MainUI.COMING_SOON));
+        var text = kit.Title("", 50, "C6CBDD").Saying(Localization.MainUI.COMING_SOON);
         return new RectNode("Coming soon") { kit.Sheet("strip"), Line(kit.Icon("lock", 72), text).Filling(bottom: 6) };
     }
 }

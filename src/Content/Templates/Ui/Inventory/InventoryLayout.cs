@@ -75,8 +75,7 @@ public static class InventoryLayout
 
     private static RectNode Header(Kit kit)
     {
-        var title = kit.Ribbon("").Sized(480, 130);
-        title.Add(new Translation(Localization.Menu.HERO));
+        var title = kit.Ribbon("").Sized(480, 130).Saying(Localization.Menu.HERO);
         var dust = kit.Counter("dust", "0", out var amount);
         dust.Add(new DustCurrencyCounterUI { Text = amount });
         return new RectNode("Header") { title.Pinned(Anchor.Top, 0, -30), dust.Pinned(Anchor.TopRight, -Margin, -56) }.AlongTop(170);
@@ -177,8 +176,7 @@ public static class InventoryLayout
 
     private static BackpackButton Backpack(Kit kit)
     {
-        var caption = kit.Title("", 30).AlongBottom(36, -14);
-        caption.Add(new Translation(Localization.Backpack.BACKPACK));
+        var caption = kit.Title("", 30).AlongBottom(36, -14).Saying(Localization.Backpack.BACKPACK);
         var node = kit.BareButton("Backpack button", 180, 166, ButtonLook.Plain, null, kit.Icon("backpack", 100).Pinned(Anchor.Top, 0, 8), caption);
         var button = new BackpackButton { UpgradeArrow = Arrow(kit) };
         node.Add(button);

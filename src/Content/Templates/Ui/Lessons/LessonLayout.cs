@@ -30,7 +30,7 @@ public static class LessonLayout
             new IDComponent(),
             new TutorialUIPanel
             {
-                NarrativeTutorial = NarratorLayout.Narrator(kit, Veil.WithAlpha(0), out var narrator), Hint = hint, CloseButton = close,
+                NarrativeTutorial = NarratorLayout.Narrator(kit, Veil.WithAlpha(0), out var narrator), Hint = hint, CloseButtons = [close],
                 ShowDuration = 0.2f, HideDuration = 0.15f,
             },
             new RectNode("Veil") { new PlainArea { Color = Veil } }.Filling(),

@@ -97,8 +97,7 @@ public static class MailLayout
 
     private static RectNode Claim(Kit kit, out DefaultButton button)
     {
-        var claim = kit.Captioned("Claim", 520, 170, ButtonLook.Go, out button, out var caption);
-        caption.Node.Add(new Translation(Localization.Backpack.CLAIM));
+        var claim = kit.Captioned("Claim", Localization.Backpack.CLAIM, 520, 170, ButtonLook.Go, out button);
         var done = kit.Icon("check", 150).Asleep();
         button.OnStateObjects.Add(claim);
         button.OffStateObjects.Add(done);

@@ -15,8 +15,8 @@ public static class AppUpdateLayout
         var kit = Kit.Of(world);
         var update = kit.Button("UPDATE", Localization.App.UPDATE_BUTTON, 420, 160).With(out DefaultButton updateButton);
         var close = kit.CloseButton().With(out DefaultButton closeButton);
-        var title = kit.Ribbon("", out var titleText);
-        var info = kit.Text("", 44, out var infoText);
+        var title = kit.Ribbon("").Saying(Localization.App.TITLE);
+        var info = kit.Text("", 44, out var infoText).Saying(Localization.App.INFO);
         var amount = kit.Title("", 80, out var amountText);
         infoText.Wraps = true;
         infoText.Alignment = Anchor.Middle;
@@ -25,7 +25,7 @@ public static class AppUpdateLayout
             new IDComponent(),
             new AppUpdatePanel
             {
-                ShowDuration = 0.25f, HideDuration = 0.2f, TitleText = titleText, InfoText = infoText, AmountText = amountText,
+                ShowDuration = 0.25f, HideDuration = 0.2f, AmountText = amountText,
                 UpdateButton = updateButton, CloseButton = closeButton,
             },
             new PlainArea { Color = Color.Hex("#2B1B33B0") },

@@ -15,8 +15,7 @@ internal static class ChancesLayout
     {
         var rows = Enum.GetValues<ItemRarity>().Where(static rarity => rarity != ItemRarity.None).Select(_ => Row(kit)).ToList();
         var levels = LevelSwitch(kit);
-        var ribbon = kit.Ribbon("").Pinned(Anchor.Top, 0, 70);
-        ribbon.Add(new Translation(Localization.Rarity.CHANCES));
+        var ribbon = kit.Ribbon("").Pinned(Anchor.Top, 0, 70).Saying(Localization.Rarity.CHANCES);
         var close = kit.CloseButton().Pinned(Anchor.TopRight, 30, 40).With(out DefaultButton closeButton);
         close.Name = "Close chances";
         var sheet = kit.Panel("", null, [(RectNode)levels.Node, .. rows.Select((row, line) => row.Rect.Pinned(Anchor.Top, 0, -190 - line * RowHeight))])

@@ -1,8 +1,6 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.Tickets;
 using Zorvel.Shop.Portals;
 
 namespace Zorvel.Content.Templates;
@@ -71,7 +69,7 @@ public static class PortalLayout
         var buttons = new RollButtons { BuySmallButton = RollButton(kit, $"{verb} small"), BuyBigButton = RollButton(kit, $"{verb} big") };
         _ = new RectNode("Buttons")
         {
-            buttons, buttons.BuySmallButton.Rect.Pinned(Anchor.Middle, -237), buttons.BuyBigButton.Rect.Pinned(Anchor.Middle, 237),
+            buttons, new RowGroup { Spacing = 18, ChildAlignment = Anchor.Middle }, buttons.BuySmallButton.Rect, buttons.BuyBigButton.Rect,
         }.Sized(928, 200);
         return buttons;
     }
@@ -84,14 +82,12 @@ public static class PortalLayout
 
     private static ShopPurchaseButton RollButton(Kit kit, string name)
     {
-        var (gem, video, ticket) = (kit.Icon("gem", 68), kit.Icon("video", 68), kit.Icon("ticket", 68).Asleep());
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
-        ticket.Add(tickets);
+        var gem = kit.Icon("gem", 68);
+        var (video, tickets) = kit.VideoOrTicket(68);
         var price = Line("Price", gem, kit.Title("", 58, out var priceText));
-        var ads = Line("Ads", video, ticket, kit.Title("", 58, out var counter)).Asleep();
+        var ads = Line("Ads", video, tickets.Rect, kit.Title("", 58, out var counter)).Asleep();
         var offer = new RectNode("Offer") { kit.Title("", 62, out var rolls).AlongTop(74), price, ads }.Filling();
-        var clock = kit.Icon("clock", 96).Asleep();
-        clock.Add(new Spinner(-200));
+        var clock = kit.Clock(96).Asleep();
         var node = kit.BareButton(name, 455, 200, ButtonLook.Upgrade, null, offer, clock);
         var button = new ShopPurchaseButton
         {

@@ -1,6 +1,7 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Templates;
@@ -55,6 +56,7 @@ public static class BlockButtons
         ware.Button.Add(animation);
         ware.Button.Add(new BuyWeaponButton
         {
+            ButtonSound = UISoundType.EquipGun,
             PriceText = ware.Price, PreviewImage = preview, AnimationComponent = animation, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         });
         return ware.Button;
@@ -66,13 +68,14 @@ public static class BlockButtons
     {
         var health = kit.Fact("health", 31, out var healthText);
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
-        var max = kit.Title("", 40, out var maxText).AlongBottom(46).Asleep();
+        var max = kit.Title("", 40).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
         var ware = kit.Ware("Upgrade block", 124, Height, pointsLeft: false, health);
         var face = ware.Button.Find("Face")!;
         face.Add(max);
         var button = new UpgradeBlockButton
         {
-            PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText, MaxTitle = maxText,
+            ButtonSound = UISoundType.SmallReward,
+            PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText,
             MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max,
             OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         };

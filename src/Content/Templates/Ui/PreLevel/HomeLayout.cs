@@ -1,11 +1,9 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Fuel;
-using Zorvel.Offers.Tickets;
 using Zorvel.Ui;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Counters;
@@ -152,6 +150,7 @@ public static class HomeLayout
         var window = new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.15f };
         ware.Button.Add(new AddBlockButton
         {
+            ButtonSound = UISoundType.RouletteWeaponPlacement,
             PriceText = ware.Price, Window = window, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         });
         return new RectNode("New floor")
@@ -163,15 +162,10 @@ public static class HomeLayout
     /// <summary>Violet, since it costs a video.</summary>
     internal static RectNode GetCoins(Kit kit, out GetCoinsRewardButton button)
     {
-        var video = kit.Icon("video", 92).Pinned(Anchor.Top, 0, 6);
-        var ticket = kit.Icon("ticket", 92).Pinned(Anchor.Top, 0, 6).Asleep();
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Get<Image>()! };
-        ticket.Add(tickets);
+        var (video, tickets) = kit.VideoOrTicket(92);
         var amount = kit.PriceLine(40, null, out var coins).AlongBottom(52);
-        var clock = kit.Icon("clock", 80);
-        clock.Add(new Spinner(-200));
-        var loading = new RectNode("Loading") { clock.Pinned(Anchor.Middle) }.Filling().Asleep();
-        var offer = new RectNode("Offer") { amount, video, ticket }.Filling();
+        var loading = new RectNode("Loading") { kit.Clock(80).Pinned(Anchor.Middle) }.Filling().Asleep();
+        var offer = new RectNode("Offer") { amount, video.Pinned(Anchor.Top, 0, 6), tickets.Rect.Pinned(Anchor.Top, 0, 6) }.Filling();
         var resting = kit.RestingLook(out var time);
         var timer = new CooldownTimer { RemainingTime = time, ShowDuration = 0.2f, HideDuration = 0.2f };
         resting.Add(timer);

@@ -1,5 +1,7 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
+using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Templates;
@@ -17,8 +19,8 @@ internal static class WeaponButtonLayout
             kit.Fact("attack", 32, out var damage).Spanning(Anchor.BottomLeft, new(0.46f, 1)),
             kit.Pips(5, 30, out var stages).Spanning(new(0.46f, 0), Anchor.TopRight),
         };
-        var evolution = kit.Title("", 32, out var evolutionText, Gold).Filling().Asleep();
-        var max = kit.Title("", 42, out var maxText).AlongBottom(46).Asleep();
+        var evolution = kit.Title("", 32, Gold).Saying(Localization.Ability.EVOLUTION).Filling().Asleep();
+        var max = kit.Title("", 42).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
         var ware = kit.Ware("Upgrade weapon", 222, height, pointsLeft: true, new RectNode("News") { facts.Filling(), evolution }, "up");
         var (waits, outlook, cards) = (Lock(world), Outlook(world), Cards(world));
         var face = ware.Button.Find("Face")!;
@@ -29,7 +31,8 @@ internal static class WeaponButtonLayout
         ware.Button.Add(cards);
         var button = new UpgradeWeaponButton
         {
-            PriceText = ware.Price, DamageText = damage, LevelText = level, EvoTitle = evolutionText, MaxTitle = maxText, UpgradeStagesImages = stages,
+            ButtonSound = UISoundType.SmallReward,
+            PriceText = ware.Price, DamageText = damage, LevelText = level, UpgradeStagesImages = stages,
             StagesObject = facts, EvolutionObject = evolution, BuffMark = cards, BlockEvoByGlobalLeveling = waits, LvlUpDataView = outlook,
             PriceObject = ware.Price.Node.Parent!, MaxLevelObjectEnable = max, ShowAfterEvoAnim = new ClipPlayer { Clip = ScreenMotions.Pop },
             HideDuration = 0.12f, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,

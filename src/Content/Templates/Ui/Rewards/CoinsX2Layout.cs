@@ -1,7 +1,6 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
-using Zorvel.Offers.Tickets;
+using Zorvel.Services;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Rewards;
 
@@ -14,9 +13,10 @@ public static class CoinsX2Layout
     public static RectNode CoinsX2Panel(World world)
     {
         var kit = Kit.Of(world);
-        var collect = CollectX2(kit, out var collectButton, out var collectTitle);
-        var skip = kit.Captioned("Skip", 420, 120, ButtonLook.Locked, out var skipButton, out var skipTitle);
+        var collect = CollectX2(kit, out var collectButton);
+        var skip = kit.Captioned("Skip", Localization.MainUI.NO_THANKS, 420, 120, ButtonLook.Locked, out var skipButton);
         (skipButton.ShowDuration, skipButton.HideDuration) = (0.25f, 0.15f);
+        skip.Add(new EscapeKey());
         var coins = new RectNode("Coins")
         {
             kit.RayWheel("FFC531", 0.5f, 330, 12).Pinned(Anchor.Middle, 0, 40),
@@ -28,29 +28,27 @@ public static class CoinsX2Layout
             coins.Pinned(Anchor.Top, 0, -56),
             collect.Pinned(Anchor.Bottom, 0, 164),
             skip.Pinned(Anchor.Bottom, 0, 16)).Sized(900, 950);
-        window.Add(kit.Ribbon("", out var header).Sized(760, 130).Pinned(Anchor.Top, 0, 76));
+        var header = kit.Ribbon("").Sized(760, 130).Pinned(Anchor.Top, 0, 76).Saying(Localization.CoinsX2.COLLECTED);
+        window.Add(header);
         return Popups.Over(window, new CoinsX2Panel
         {
-            ShowDuration = 0.25f, HideDuration = 0.2f, BumpScale = true, BumpScaleTarget = window, CoinsText = coinsText, HeaderTitle = header,
-            CollectTitle = collectTitle, SkipTitle = skipTitle, SkipButton = skipButton, CollectX2RewardButton = collectButton,
+            ShowDuration = 0.25f, HideDuration = 0.2f, BumpScale = true, BumpScaleTarget = window, CoinsText = coinsText,
+            SkipButton = skipButton, CollectX2RewardButton = collectButton,
         });
     }
 
-    private static RectNode CollectX2(Kit kit, out CollectX2RewardButton button, out Label title)
+    private static RectNode CollectX2(Kit kit, out CollectX2RewardButton button)
     {
-        var video = kit.Icon("video", 150).Pinned(Anchor.Left, 16, 6);
-        var ticket = kit.Icon("ticket", 150).Pinned(Anchor.Left, 16, 6).Asleep();
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Get<Image>()! };
-        ticket.Add(tickets);
+        var (video, tickets) = kit.VideoOrTicket(150);
+        var caption = kit.Title("", 46).Spanning(Anchor.BottomLeft, Anchor.BottomRight, left: 180, top: -62, bottom: 4).Saying(Localization.CoinsX2.COLLECT_X2);
         var offer = new RectNode("Offer")
         {
-            video, ticket,
+            video.Pinned(Anchor.Left, 16, 6),
+            tickets.Rect.Pinned(Anchor.Left, 16, 6),
             kit.Title("x2", 120).Filling(left: 180, bottom: 52),
-            kit.Title("", 46, out title).Spanning(Anchor.BottomLeft, Anchor.BottomRight, left: 180, top: -62, bottom: 4),
+            caption,
         }.Filling();
-        var clock = kit.Icon("clock", 130).Pinned(Anchor.Middle);
-        clock.Add(new Spinner(-200));
-        var loading = new RectNode("Loading") { clock }.Filling().Asleep();
+        var loading = new RectNode("Loading") { kit.Clock(130).Pinned(Anchor.Middle) }.Filling().Asleep();
         var node = kit.BareButton("Collect x2", 700, 230, ButtonLook.Video, null, new RectNode("Content") { offer, loading }.Filling());
         node.Add(button = new CollectX2RewardButton
         {

@@ -16,7 +16,7 @@ public static class ConversionLayout
     public static RectNode ConversionPanel(World world)
     {
         var kit = Kit.Of(world);
-        var claim = kit.Captioned("Claim", 740, 236, ButtonLook.Go, out var claimButton, out var claimTitle);
+        var claim = kit.Captioned("Claim", Localization.Backpack.CLAIM, 740, 236, ButtonLook.Go, out var claimButton);
         var animation = new ClipPlayer { Clips = WindowMotions.Conversion };
         var heap = kit.CoinPile(150).Pinned(Anchor.Bottom);
         var pile = new RectNode("Pile") { heap, kit.Title("", 110, out var pileCount, "FFD53D").Sized(700, 130).Pinned(Anchor.Bottom, 0, -118) }
@@ -34,7 +34,7 @@ public static class ConversionLayout
             animation,
             new ConversionPanel
             {
-                ShowDuration = 0.25f, HideDuration = 0.2f, Animation = animation, ButtonTitle = claimTitle, ClaimButton = claimButton,
+                ShowDuration = 0.25f, HideDuration = 0.2f, Animation = animation, ClaimButton = claimButton,
                 BackpackBlock = backpackFace, GoldPile = heap, GoldPileCountBackpack = pileCount, BackPackCoinsTitle = saved, BackpackIconFillImage = fill,
                 BackpackIconImage = backpack, CoinStream = stream, Sparkles = sparkles,
                 DustBlock = dustFace, DustCoinsCountTitle = dustCoins, DustCountTitle = dustCount, PopupTitle = PopupTitle(kit, out var banner),

@@ -2,7 +2,7 @@ using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
-using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
@@ -24,10 +24,11 @@ public static class GameRewardsLayout
         GameIcons.Need(world);
         var kit = Kit.Of(world);
         var views = new GameRewardViewsHolder();
-        var ribbon = kit.Banner(out var rewardText).Pinned(Anchor.Top, 0, -46);
-        var received = kit.Title("", 50, out var receivedTitle, "FFD53D").Sized(700, 64).Pinned(Anchor.Top, 0, -222);
-        var claim = kit.BareButton("Claim", 740, 236, ButtonLook.Go, null, kit.Title("", 104, out var claimText).Filling()).With(out DefaultButton claimButton);
-        claim.Add(kit.Title("", 40, out var hintText, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72));
+        var ribbon = kit.Banner(out _).Pinned(Anchor.Top, 0, -46).Saying(Localization.MainUI.REWARD);
+        var received = kit.Title("", 50, "FFD53D").Sized(700, 64).Pinned(Anchor.Top, 0, -222).Saying(Localization.Inventory.YOU_RECEIVED);
+        var claim = kit.Captioned("Claim", Localization.Inventory.CLAIM, 740, 236, ButtonLook.Go, out var claimButton);
+        var hint = kit.Title("", 40, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72).Saying(Localization.MainUI.TAP_TO_CONTINUE);
+        claim.Add(hint);
         var anywhere = new Button();
         var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1498);
         var shine = new RectNode("Shine") { kit.Glow("FFFFFF", 900, 0.8f), kit.Icon("star", 420) }.Sized(420, 420).Pinned(Anchor.Top, 0, -380);
@@ -47,7 +48,7 @@ public static class GameRewardsLayout
             new CanvasGroup { Alpha = 0 },
             new GameRewardsPanel
             {
-                ShowDuration = 0.25f, HideDuration = 0.2f, ReceivedTitle = receivedTitle, ClaimTitle = claimText, TapToContTitle = hintText, RewardText = rewardText,
+                ShowDuration = 0.25f, HideDuration = 0.2f, 
                 GameRewardsFactory = factory, AnimationComponent = animation, ClaimButton = claimButton, Anywhere = anywhere,
                 Shine = shine, SimpleViewMaxElements = 24,
             },

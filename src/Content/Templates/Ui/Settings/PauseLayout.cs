@@ -1,5 +1,6 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
+using Zorvel.Services;
 using Zorvel.Ui.Settings;
 
 namespace Zorvel.Content.Templates;
@@ -11,19 +12,19 @@ public static class PauseLayout
     public static RectNode PausePanel(World world)
     {
         var kit = Kit.Of(world);
-        var goOn = kit.Captioned("Continue", 660, 200, ButtonLook.Go, out var continueButton, out var continueTitle);
-        var leave = kit.Captioned("Leave", 460, 130, ButtonLook.Locked, out var leaveButton, out var leaveTitle);
+        var goOn = kit.Captioned("Continue", Localization.Settings.CONTINUE, 660, 200, ButtonLook.Go, out var continueButton);
+        var leave = kit.Captioned("Leave", Localization.Settings.LEAVE, 460, 130, ButtonLook.Locked, out var leaveButton);
         var close = kit.CloseButton().With(out DefaultButton closeButton);
-        var switches = SoundSwitches.Build(kit, out var sound, out var music);
         var window = Popups.Window(
             kit, 820, out var title, close,
-            switches.Pinned(Anchor.Top, 0, -70),
+            SoundSwitches.Build(kit).Pinned(Anchor.Top, 0, -70),
             goOn.Pinned(Anchor.Bottom, 0, 178),
             leave.Pinned(Anchor.Bottom, 0, 16));
+        title.Node.Add(new Translation(Localization.Settings.PAUSE));
         return Popups.Over(window, new PausePanel
         {
             ShowDuration = 0.2f, HideDuration = 0.15f, BumpScale = true, BumpScaleTarget = window, CloseButtons = [continueButton, closeButton],
-            LeaveButton = leaveButton, PauseTitle = title, SoundTitle = sound, MusicTitle = music, ContinueTitle = continueTitle, LeaveTitle = leaveTitle,
+            LeaveButton = leaveButton,
         });
     }
 }

@@ -20,7 +20,7 @@ public static class ShopWares
     private static readonly PackShape Upright = new(PackSize, 214, 36, 56, 1, WareEnd: 1, FactsStart: 0);
 
     /// <summary>Three of them fill a page.</summary>
-    private static readonly PackShape Lying = new(new(ShopLayout.Width, 380), 320, 0, 120, 1.5f, WareEnd: 0.43f, FactsStart: 0.43f);
+    private static readonly PackShape Lying = new(new(ShopLayout.Width, 380), 320, 0, 104, 1.5f, WareEnd: 0.43f, FactsStart: 0.43f);
 
     private static readonly (ShopIconType Type, string Drawing)[] Pictures =
     [

@@ -107,7 +107,7 @@ public static class WorkshopPopups
         _ = new RectNode("Evolution popup")
         {
             new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false }, popup, Kit.Shade(), kit.Glory(110), weapon, banner, exp, prompt,
-            Fireworks.Confetti(confetti), new RectNode("Continue") { new Image(), anywhere }.Filling(),
+            Fireworks.Confetti(confetti), new RectNode("Continue") { new Image(), anywhere, new EscapeKey() }.Filling(),
         }.Filling();
         return popup;
     }

@@ -11,13 +11,10 @@ namespace Zorvel.Gameplay.Abilities.Energy;
 /// <summary>Sells faster energy for the rest of the level, one step after the other while it is held.</summary>
 public sealed class UpgradeEnergySpeedButton : HoldButton
 {
-    [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IEnergyService _energyService = null!;
     [Inject] private readonly CoinPurchases _purchases = null!;
     [Inject] private readonly ResourceSpawnService _spawnService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
-
-    public required Label EnergyTitle { get; init; }
 
     /// <summary>Units a second.</summary>
     public required Label SpeedText { get; init; }
@@ -31,7 +28,6 @@ public sealed class UpgradeEnergySpeedButton : HoldButton
         OnClicked += OnBuyClicked;
         _generalCoinsService.OnAmountUpdated += UpdateData;
         _spawnService.OnResourceLevelUpdated += UpdateData;
-        EnergyTitle.Text = _localization.Localize(Localization.MainUI.ENERGY);
         UpdateData();
     }
 

@@ -17,13 +17,12 @@ public sealed class PortalTutorial(World world, IPortalService portals, Tutorial
         var button = big.CanPurchaseForCurrency ? big : small;
         if (!button.CanPurchaseForCurrency)
             return true;
-        if (button == small)
-            big.HideImmediately();
+        big.Node.SetActive(button == big);
         var gate = TutorialLabel.Lift(view.Gate.Node, UILayerOrder.TutorialActors);
         await narrator.ShowPanel(TutorialState.PortalClick, pauseGame: true, beside: new Bounds(view.Gate.Node.Position, view.Gate.Beacon.Position));
         gate?.DestroyTutorialCanvas();
         var isPressed = await tutorials.Teach(new Lesson(button.Node));
-        big.ShowImmediately();
+        big.Node.SetActive(true);
         await world.Waits.While(() => view.RewardWindow.Node.IsActive, view.DestroyToken);
         return isPressed;
     }

@@ -7,7 +7,7 @@ using Zorvel.Ui.Buttons;
 namespace Zorvel.Shop.Window;
 
 /// <summary>Takes a gift: once a day for nothing, then for videos or tickets, and when those are used up it counts down to midnight.</summary>
-public sealed class BuyCurrencyButton : RewardButton, IUpdate
+public sealed class BuyCurrencyButton : RewardButton
 {
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IFreeRewardedService _freeRewardedService = null!;
@@ -15,7 +15,6 @@ public sealed class BuyCurrencyButton : RewardButton, IUpdate
 
     private ShopData? _product;
     private Action? _buyCallback;
-    private double _nextTick;
 
     /// <summary>Seen while the next take costs nothing.</summary>
     public required IReadOnlyList<Node> FreeObjects { get; init; }
@@ -49,11 +48,7 @@ public sealed class BuyCurrencyButton : RewardButton, IUpdate
             base.TrackRewardOffer();
     }
 
-    public void Update()
-    {
-        if (IsCooldown && World.Clock.RealTime >= _nextTick)
-            Tick(_product!);
-    }
+    protected override void OnEnable() => StartRoutine(CountDown());
 
     protected override void OnButtonClicked()
     {
@@ -90,12 +85,22 @@ public sealed class BuyCurrencyButton : RewardButton, IUpdate
         AdsGroup.SetActive(!IsFree && !IsCooldown);
         CounterText.Text = $"{_freeRewardedService.GetAvailableAdsCount(product)}/{product.RewardCount}";
         SetActiveState(!IsCooldown);
-        _nextTick = 0;
+        if (IsCooldown)
+            Tick(product);
+    }
+
+    private IEnumerator<Pause> CountDown()
+    {
+        while (true)
+        {
+            yield return Pause.Seconds(1);
+            if (IsCooldown)
+                Tick(_product!);
+        }
     }
 
     private void Tick(ShopData product)
     {
-        _nextTick = World.Clock.RealTime + 1;
         var left = _freeRewardedService.GetLeftTime(product);
 
         // Somebody else may have asked first after midnight, and so have begun the new day unannounced.

@@ -19,9 +19,7 @@ public sealed class WeaponLevelingTutorial(TutorialService tutorials, INarrative
         if (card == null || !await tutorials.Teach(new Lesson(card.Node) { Says = TutorialState.GlobalWeaponClick2 }))
             return false;
         var popup = panel.Popup;
-        popup.CloseButtons.ForEach(static close => close.HideImmediately());
         var isDone = await tutorials.Teach(new Lesson(popup.BumpScaleTarget!, popup.UpgradeButton.Node));
-        popup.CloseButtons.ForEach(static close => close.ShowImmediately());
         await panel.World.Waits.While(() => isDone && popup.IsShown, panel.DestroyToken);
         return isDone;
     }

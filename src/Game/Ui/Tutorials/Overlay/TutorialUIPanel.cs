@@ -18,7 +18,7 @@ public sealed class TutorialUIPanel : BaseWindow
 
     public required TutorialObject Hint { get; init; }
 
-    public required BaseButton CloseButton { get; init; }
+    public BaseButton CloseButton => CloseButtons[0];
 
     public bool IsTeaching { get; private set; }
 
@@ -52,8 +52,6 @@ public sealed class TutorialUIPanel : BaseWindow
         }
     }
 
-    protected override void OnAwake() => CloseButton.OnClicked += () => Hide();
-
     protected override void OnHiding()
     {
         base.OnHiding();
@@ -86,6 +84,9 @@ public sealed class TutorialUIPanel : BaseWindow
         using var clicks = new TutorialButtonClickObserver(lesson.Buttons);
         if (TutorialLabel.Lift(lesson.Target) is not { } label)
             return false;
+        // A lifted popup would have two crosses, one of which leaves the lesson.
+        var ownCrosses = lesson.Target.GetInParents<BaseWindow>()?.CloseButtons ?? [];
+        ownCrosses.ForEach(static cross => cross.HideImmediately());
         try
         {
             World.Events.Add("Lesson", "lifts", lesson.Target.Name);
@@ -94,6 +95,7 @@ public sealed class TutorialUIPanel : BaseWindow
         finally
         {
             label.DestroyTutorialCanvas();
+            ownCrosses.ForEach(static cross => cross.ShowImmediately());
         }
     }
 

@@ -8,7 +8,6 @@ namespace Zorvel.Gameplay.Abilities.Boosters;
 public abstract class BoosterProjectile : Component, IFixedUpdate
 {
     private readonly HashSet<Healthable> _alreadyDamaged = [];
-    private readonly List<Collider> _contactResults = [];
 
     public float TimeToDestroy { get; init; } = 2;
 
@@ -66,15 +65,18 @@ public abstract class BoosterProjectile : Component, IFixedUpdate
 
     protected void HitWhatIsNear()
     {
-        AttackArea.Overlap(ContactFilter.Everything, _contactResults);
-        foreach (var collider in _contactResults)
+        var lists = World.Physics.SpareLists;
+        var near = lists.Take();
+        AttackArea.Overlap(ContactFilter.Everything, near);
+        foreach (var collider in near)
         {
             if (!Meet(collider))
                 continue;
             AttackArea.Enabled = false;
             Burst();
-            return;
+            break;
         }
+        lists.Return(near);
     }
 
     /// <summary>True if the flight ends here.</summary>
