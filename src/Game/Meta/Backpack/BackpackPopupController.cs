@@ -51,7 +51,7 @@ public sealed class BackpackPopupController(
 
     private void UpdateVisual()
     {
-        view.UpdateVisual(IsMaxLevel);
+        view.UpdateVisual(IsMaxLevel, backpack.CanUpgrade());
         view.ButtonTitle.Text = localization.Localize(IsMaxLevel ? Localization.Inventory.MAX_LEVEL : Localization.Inventory.LEVEL_UP);
         view.LevelTitle.Text = $"{localization.Localize(Localization.Menu.LEVEL)}{heroProgress.BackpackLevel}";
         view.SetCapacity(backpack.GetCapacity(next: false), backpack.GetCapacity(next: true));

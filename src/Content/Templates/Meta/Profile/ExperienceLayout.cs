@@ -4,6 +4,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Profile;
 using Zorvel.Services;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
 
@@ -23,7 +24,7 @@ public static class ExperienceLayout
         var medal = Medal(kit, out var number, out var shine).At(0, 330);
         var ribbon = kit.Banner(out var title).At(0, 740);
         var rewardText = kit.Title("", 64, Kit.Gold).Sized(700, 80).At(0, -20).Saying(Localization.MainUI.REWARD);
-        var tiles = new RectNode("Tiles") { new GridGroup { CellSize = new(196, 212), Spacing = new(8, 8), Limit = GridLimit.Columns, LimitCount = 4, ChildAlignment = Anchor.Middle } };
+        var tiles = new RectNode("Tiles") { new GridLayout { CellSize = new(196, 212), Spacing = new(8, 8), Limit = GridLimit.Columns, LimitCount = 4, ChildAlignment = Anchor.Middle } };
         var tray = kit.Panel(tiles.Filling(-10, -10, -10, -10)).Sized(960, 520).At(0, -330);
         var levels = Levels(world);
         var list = kit.Panel(kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70), levels.Rect.Filling(top: 76))

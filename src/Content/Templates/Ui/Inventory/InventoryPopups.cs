@@ -3,6 +3,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Meta.Backpack;
 using Zorvel.Services;
 using Zorvel.Shop.Inventory;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
 
@@ -56,7 +57,7 @@ internal static class InventoryPopups
         dust.Preview.Sprite = kit.Icon("dust").Need<Image>().Sprite;
         var grid = new RectNode("Prizes")
         {
-            new GridGroup { CellSize = new(240, 220), Spacing = new(18, 18), ChildAlignment = Anchor.Middle }, cells.Append(dust).Select(static cell => cell.Rect),
+            new GridLayout { CellSize = new(240, 220), Spacing = new(18, 18), ChildAlignment = Anchor.Middle }, cells.Append(dust).Select(static cell => cell.Rect),
         };
         var claim = kit.Switchable("Claim", Localization.Inventory.CLAIM, 520, 150, ButtonLook.Go);
         var window = Popups.Window(kit, 860, Localization.Inventory.YOU_RECEIVED, out var close, grid.Filling(top: 60, bottom: 190), claim.Rect.Pinned(Anchor.Bottom, 0, 20));

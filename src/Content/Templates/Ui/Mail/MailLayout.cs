@@ -2,6 +2,7 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Ui.Mail;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
 
@@ -73,7 +74,7 @@ public static class MailLayout
         var date = Literal(kit, 32, Faint, out var sendTime).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 188, 10, -232);
         var text = Literal(kit, 40, Ink, out var description);
         description.SmallestSize = description.Size;
-        var gifts = new RectNode("Gifts") { new GridGroup { CellSize = new(184, 152), Spacing = new(10, 10), ChildAlignment = Anchor.Top } };
+        var gifts = new RectNode("Gifts") { new GridLayout { CellSize = new(184, 152), Spacing = new(10, 10), ChildAlignment = Anchor.Top } };
         var page = new RectNode("Page") { new ColumnGroup { Spacing = 36, ControlsWidth = true, ControlsHeight = true }, FitHeight(), text, gifts };
         var list = Kit.Scrolling("List", page).Filling(left: 14, right: 14, top: 262, bottom: 200);
         var claim = Claim(kit, out var claimButton);

@@ -73,6 +73,7 @@ public static class HomeLayout
             group,
             controller,
             definition,
+            DailyQuestLayout.NextQuests(kit),
             quest,
             drag,
             AddBlock(kit),

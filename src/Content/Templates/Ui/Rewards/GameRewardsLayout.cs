@@ -14,7 +14,10 @@ public static class GameRewardsLayout
     private static readonly RewardsLayoutConfig RewardsLayout = new(
         new(6, 3, 1, new(8, 8)),
         new(12, 4, 0.69f, new(8, 8)),
-        new(24, 6, 0.47f, new(8, 8)));
+        new(24, 6, 0.47f, new(8, 8)))
+    {
+        UniqueLayouts = [new(1, 1, 1.5f, new(0, 0)), new(2, 2, 1.35f, new(16, 0))],
+    };
 
     public static RectNode GameRewardsPanel(World world)
     {
