@@ -15,7 +15,7 @@ public sealed class GoodBuyer : IBuyer
         OfferKind.Weapon => 10 * Fitness(offer),
         OfferKind.Block => tower.Any(static block => block.weaponData == null) ? 0 : 8,
         OfferKind.WeaponStage => IsEvolution(offer, tower) ? 6 : 1.5f,
-        OfferKind.Energy => 0.7f,
+        OfferKind.Energy => 1.4f,
         _ => offer.Place == 0 ? 2 : 1,
     };
 

@@ -50,8 +50,8 @@ public static class WeaponTrial
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, LongestTrial);
         return Table(
             from kind in AllKinds()
-            from buff in game.Get<ConfigAssets>().Buffs.Buffs.Where(buff => buff.WeaponType == kind).Prepend(null)
-            select new Trial(With(kind)) { Name = $"{kind} {buff?.BuffType}", Buff = buff },
+            from buff in BuffsOf(game).Where(buff => buff.WeaponType == kind).Prepend(null)
+            select new Trial(With(kind)) { Name = $"{kind} {buff?.BuffType}", BuffId = buff?.ID },
             players, cores);
     }
 
@@ -61,6 +61,8 @@ public static class WeaponTrial
         from booster in new[] { BoosterType.None, kind.ToBoosterID() }
         select new Trial(With(kind)) { Name = $"{kind} {booster}", OnlyBooster = booster },
         players, cores);
+
+    private static IReadOnlyList<BuffConfig> BuffsOf(PlayedGame game) => game.Get<ConfigAssets>().Buffs.Buffs;
 
     private static IEnumerable<WeaponType> AllKinds() => Enum.GetValues<WeaponType>().Where(static kind => kind != WeaponType.None);
 
@@ -80,8 +82,8 @@ public static class WeaponTrial
     {
         using var game = new PlayedGame(player + 1);
         Begin(game, trial.Tower);
-        if (trial.Buff != null)
-            game.Get<IBuffService>().AddBuff(new(trial.Buff, MiddleLevel));
+        if (trial.BuffId is { } id)
+            game.Get<IBuffService>().AddBuff(new(BuffsOf(game).Single(buff => buff.ID == id), MiddleLevel));
         var (enemies, finger, thumb) = (game.Get<EnemiesController>(), new Finger(game, player), new Thumb(game, player) { OnlyBooster = trial.OnlyBooster });
         var (index, kind) = game.Runtime.LevelConfig.SimpleEnemiesList.Index().Single(enemy => enemy.Item.Name == flood);
         var (start, come) = (game.World.Clock.Time, 0);
@@ -122,7 +124,7 @@ public static class WeaponTrial
     {
         public string Name { get; init; } = string.Join(' ', Tower);
 
-        public BuffConfig? Buff { get; init; }
+        public string? BuffId { get; init; }
 
         /// <summary>All of them if it names none.</summary>
         public BoosterType? OnlyBooster { get; init; }

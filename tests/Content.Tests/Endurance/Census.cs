@@ -2,12 +2,13 @@ using System.Buffers;
 using System.Collections.Concurrent;
 using System.Reflection;
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
 
 namespace Zorvel.Content.Tests.Endurance;
 
 /// <summary>
-/// All that a game keeps in memory, found by following every field from its world. What waits in pools is left out, and so are
-/// templates, since by chance an enemy may first be met in a later round. A destroyed thing that somebody still remembers counts as one.
+/// All that a game keeps in memory, found by following every field from its world. What waits in pools is left out, and a destroyed
+/// thing that somebody still remembers counts as one.
 /// </summary>
 internal sealed class Census
 {
@@ -32,23 +33,28 @@ internal sealed class Census
         }
     }
 
-    public IEnumerable<object> Things => _holders.Keys.Where(static thing => thing is not ValueType);
+    /// <summary>How many there are of each kind, but for the pieces of equipment that the player wins, and their ids.</summary>
+    public Dictionary<string, int> CountKinds() => Things.CountBy(KindOf).ToDictionary();
 
-    public static string KindOf(object thing) => thing switch
+    /// <summary>Why the last of a kind is still there.</summary>
+    public string WayToLast(string kind) => WayTo(Things.Last(thing => KindOf(thing) == kind));
+
+    private IEnumerable<object> Things => _holders.Keys.Where(static thing => thing is not (ValueType or PlayerStuffData or string));
+
+    private static string KindOf(object thing) => thing switch
     {
         Delegate call => $"{call.Method.DeclaringType}.{call.Method.Name}",
         Mortal { IsGone: true } => $"destroyed {thing.GetType()}",
         _ => $"{thing.GetType()}",
     };
 
-    /// <summary>Why it is still there.</summary>
-    public string WayTo(object thing) => _holders[thing] is { } holder ? $"{WayTo(holder)}\n  → {KindOf(thing)}" : "world";
+    private string WayTo(object thing) => _holders[thing] is { } holder ? $"{WayTo(holder)}\n  → {KindOf(thing)}" : "world";
 
     private static bool Belongs(object thing) => thing switch
     {
         Node { IsGone: false } node => !PlayedGame.IsPooled(node),
         Component { IsGone: false, Node: { } node } => !PlayedGame.IsPooled(node),
-        _ => thing is not (PlayedGame or Template or MemberInfo or Assembly or ExecutionContext or Thread or Pointer) && !IsArrayPool(thing),
+        _ => thing is not (PlayedGame or MemberInfo or Assembly or ExecutionContext or Thread or Pointer) && !IsArrayPool(thing),
     };
 
     private static bool IsArrayPool(object thing) => thing.GetType().Namespace == typeof(ArrayPool<>).Namespace;

@@ -11,27 +11,32 @@ namespace Zorvel.Content.Tests.Endurance;
 public sealed class GrowthTests(ITestOutputHelper output)
 {
     [Fact]
-    public void Twice_through_all_levels_and_all_bosses_the_game_holds_no_more_than_after_once()
+    public void Again_through_all_levels_and_all_bosses_the_game_holds_no_more_than_before()
     {
         using var game = BossVisit.Start();
         var progress = game.Get<GeneralProgressService>();
 
-        PlayTwoLaps(game, progress.LevelsCount, WinLevel);
-        PlayTwoLaps(game, game.Get<ConfigAssets>().Bosses.Count, BeatBoss);
+        PlayLaps(game, progress.LevelsCount, WinLevel);
+        PlayLaps(game, game.Get<ConfigAssets>().Bosses.Count, BeatBoss);
     }
 
-    /// <summary>Objects, timers, subscriptions, assets: whatever a round leaves behind has grown by a lap's length at least.</summary>
-    private void PlayTwoLaps(PlayedGame game, int rounds, Action<PlayedGame> playRound)
+    /// <summary>
+    /// Objects, timers, subscriptions, assets: whatever a round leaves behind grows by a lap's length at least, in each lap. What is
+    /// read or made when the game first meets it grows only once.
+    /// </summary>
+    private void PlayLaps(PlayedGame game, int rounds, Action<PlayedGame> playRound)
     {
-        var before = PlayLap().Things.CountBy(Census.KindOf).ToDictionary();
-        var after = PlayLap();
+        var first = PlayLap().CountKinds();
+        var second = PlayLap();
+        var suspects = Grown(first, second).ToHashSet();
+        if (suspects.Count == 0)
+            return;
+        var third = PlayLap();
+        suspects.IntersectWith(Grown(second.CountKinds(), third));
+        Assert.True(suspects.Count == 0, string.Join('\n', suspects.Take(5).Select(kind => $"Grows: {third.WayToLast(kind)}")));
 
-        var grown = after.Things.Where(static thing => !IsBelongings(thing)).GroupBy(Census.KindOf)
-            .Where(kind => kind.Count() - before.GetValueOrDefault(kind.Key) >= rounds)
-            .Select(kind => $"{kind.Key} grew from {before.GetValueOrDefault(kind.Key)} to {kind.Count()}, as in {after.WayTo(kind.Last())}")
-            .ToList();
-        output.WriteLine($"{rounds} rounds more: from {before.Values.Sum()} to {after.Things.Count()} objects");
-        Assert.True(grown.Count == 0, string.Join('\n', grown.Take(5)));
+        IEnumerable<string> Grown(Dictionary<string, int> before, Census after) =>
+            after.CountKinds().Where(kind => kind.Value - before.GetValueOrDefault(kind.Key) >= rounds).Select(static kind => kind.Key);
 
         Census PlayLap()
         {
@@ -41,12 +46,11 @@ public sealed class GrowthTests(ITestOutputHelper output)
                 game.GoHome();
                 game.Play(3);
             }
-            return new Census(game.World);
+            var census = new Census(game.World);
+            output.WriteLine($"{census.CountKinds().Values.Sum()} objects after {rounds} rounds more");
+            return census;
         }
     }
-
-    /// <summary>The pieces of equipment that the player wins, and their ids.</summary>
-    private static bool IsBelongings(object thing) => thing is PlayerStuffData or string;
 
     private static void WinLevel(PlayedGame game)
     {

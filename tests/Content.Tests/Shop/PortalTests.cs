@@ -14,12 +14,10 @@ namespace Zorvel.Content.Tests.Shop;
 public sealed class PortalTests : IDisposable
 {
     private readonly Customer _customer = new();
-    private readonly PlayerHand _hand;
     private readonly int _piecesAtFirst;
 
     public PortalTests()
     {
-        _hand = new PlayerHand(Game.World);
         _piecesAtFirst = Game.Get<IHeroProgress>().Model.Stuff.Count;
         Gems.Amount = 0;
         Tap("Tab Shop");
@@ -109,6 +107,7 @@ public sealed class PortalTests : IDisposable
     public void A_rarity_has_one_colour_in_the_reveal_and_in_the_odds(ItemRarity rarity)
     {
         Game.Get<LootBoxChancesConfig>().LevelChancesList[0].Chances.RemoveAll(chance => chance.Rarity != rarity);
+        SetLevel(1, needs: 11);
         Give(270);
         Tap("Chances");
         Tap("Close chances");
@@ -124,12 +123,12 @@ public sealed class PortalTests : IDisposable
     public void Skipping_in_a_pause_shows_the_rest_at_once_and_another_roll_takes_their_place()
     {
         Give(300);
-        _hand.Tap("Roll big");
+        Game.Tap("Roll big");
         for (var frame = 0; frame < 300 && Shown.Count < 3; frame++)
             Game.World.Frame();
         Assert.Equal(3, Shown.Count);
 
-        _hand.Tap("Skip reveal");
+        Game.Tap("Skip reveal");
         Assert.Equal((10, false), (Shown.Count, Card.RewardWindow.SurplusText.Node.IsActive));
 
         Tap("Reroll small");
@@ -184,7 +183,7 @@ public sealed class PortalTests : IDisposable
 
         Tap("Roll big");
 
-        Assert.Equal((4, before + 3 * each), (Game.Get<ILootBoxProgressService>().ActualData.Level, Game.Get<ICommonProgress>().GetExpCount()));
+        Assert.Equal((6, before + 5 * each), (Game.Get<ILootBoxProgressService>().ActualData.Level, Game.Get<ICommonProgress>().GetExpCount()));
     }
 
     [Fact]
@@ -220,8 +219,8 @@ public sealed class PortalTests : IDisposable
     public void Surplus_rolls_carry_over_and_the_top_bar_stays_full()
     {
         var (progress, fullBars) = (Game.Get<ILootBoxProgressService>(), 0);
-        progress.UpdateProgress(10 + 25 + 4, () => fullBars++);
-        Assert.Equal((3, 4, 50, 2), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, progress.ActualData.Progress.MaxValue, fullBars));
+        progress.UpdateProgress(5 + 8 + 4, () => fullBars++);
+        Assert.Equal((3, 4, 12, 2), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, progress.ActualData.Progress.MaxValue, fullBars));
 
         progress.UpdateProgress(100_000, null);
         Game.Get<ILootBoxService>().RollStuff(3, () => fullBars++);
@@ -238,9 +237,5 @@ public sealed class PortalTests : IDisposable
         Game.Panel<ShopWindow>().Refresh();
     }
 
-    private void Tap(string button)
-    {
-        _hand.Tap(button);
-        Game.Play(0.5f);
-    }
+    private void Tap(string button) => Game.TapThrough(button);
 }

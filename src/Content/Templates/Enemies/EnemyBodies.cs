@@ -53,7 +53,7 @@ public static class EnemyBodies
     /// <summary>The second mover takes over when the enemy loses what carried it.</summary>
     private static (EnemyAttacker, EnemyMover, EnemyMover?) PartsOf(EnemyBehaviourType behaviour, Node content) => behaviour switch
     {
-        EnemyBehaviourType.CrunchableFlyable => (new DefaultEnemyAttacker(), Swarming(0.7f, 0.8f, aboveHero: -0.9f), null),
+        EnemyBehaviourType.CrunchableFlyable => (new DefaultEnemyAttacker(), Biting(), null),
         EnemyBehaviourType.CrunchableStopable => (new DefaultEnemyAttacker(), new EnemyStoppableWalker(), null),
         EnemyBehaviourType.CrunchableWalkableParatrooper => (new DefaultEnemyAttacker(), new EnemyParachuter(), new EnemyWalker()),
         EnemyBehaviourType.CrunchableWalkable => (new DefaultEnemyAttacker(), new EnemyWalker(), null),
@@ -76,8 +76,10 @@ public static class EnemyBodies
     };
 
     // Flyers add what the tower rolls in one or two seconds to their distance: with that they must stay inside the picture.
-    private static EnemyFlyer Swarming(float distance, float cluster, float aboveHero = 0.5f) =>
-        new() { PlayerDelay = distance, ClusterSize = cluster, IsPlayerTarget = true, AboveTarget = aboveHero };
+    private static EnemyFlyer Swarming(float distance, float cluster) => new() { PlayerDelay = distance, ClusterSize = cluster, IsPlayerTarget = true };
+
+    // At the top block, so that a close weapon up there is worth its place.
+    private static EnemyFlyer Biting() => new() { PlayerDelay = 0.4f, ClusterSize = 0.8f, IsPlayerTarget = true, AboveTarget = -1.3f, Height = 1 };
 
     // Lasers aim at the lower blocks, which their beams would not reach from the top of a high tower.
     private static BirdFlyer Bird() => new() { PlayerDelay = 2.8f, ClusterSize = 0.8f, IterationsForSetFlyVec = 30, Height = 0.8f };

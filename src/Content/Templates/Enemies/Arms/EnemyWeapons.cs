@@ -113,7 +113,7 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
             {
                 EnemyShotPrefab = bullet, OnHeroHitEffect = onTower, OnRoadHitEffect = onRoad, ShotSourcePoint = muzzle, Gun = aim,
                 ShotSprite = shot, MouthDropSprite = onTower.AdditiveSprite, ShotVelocity = arm.Speed,
-                ParabolicTrajectory = arm.Speed == 0, ShotSound = Look.AttackSound, ShotRightOffset = 0.5f, MaxShotHeight = arm.Speed == 0 ? 1 : 7,
+                ParabolicTrajectory = arm.Speed == 0, ShotSound = Look.AttackSound, ShotRightOffset = 0.5f, MaxShotHeight = arm.Speed == 0 ? 3 : 7,
             }
             : new EnemyDistanceAimedAttackComponent
             {
@@ -171,7 +171,7 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
     private EnemyLaserAttackComponent Laser()
     {
         var (muzzle, aim) = Muzzle();
-        var charge = _pieces.Twinkles(8, 0.3f, arm.Type == ArmType.Laser ? 0.6f : 0.9f, "sparkle-1", "sparkle-2");
+        var charge = _pieces.Twinkles(8, 0.3f, arm.Type == ArmType.Laser ? 0.6f : 0.9f, Bits.Sparkles);
         (charge.Loops, charge.StartsItself, charge.Order) = (true, false, OverFigure);
         muzzle.Add(charge);
         return Own(arm.Type == ArmType.Laser

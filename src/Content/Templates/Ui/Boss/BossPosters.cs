@@ -25,13 +25,12 @@ public static class BossPosters
         var scenery = new RectNode("Scenery").Sized(0, 0).Pinned(Anchor.Bottom).Scaled(SceneryScale);
         foreach (var layer in Scenery)
             scenery.Add(Layer(kit, world.Drawings[$"worlds/{land}/{layer}"], $"worlds/{land}/{layer}"));
-        var shadow = new Image { Sprite = world.Drawings["effects/shadow"].Whole, IsRayCastTarget = false };
         return new RectNode
         {
             scenery,
             new RectNode("Dusk") { new PlainArea { Color = Color.Hex("#3A1F5C70"), IsRayCastTarget = false } }.Filling(),
             kit.Glow("FFB02E", 1100, 0.4f),
-            new RectNode("Shadow") { shadow }.Sized(660, 90).Pinned(Anchor.Bottom, 10, Ground - 40),
+            new RectNode("Shadow") { kit.Drawing("effects/shadow") }.Sized(660, 90).Pinned(Anchor.Bottom, 10, Ground - 40),
             new RectNode("Boss") { new ClipPlayer { Clip = Breathing, StartsItself = true }, kit.Figure($"worlds/{land}/boss") }
                 .Sized(0, 0).Pinned(Anchor.Bottom, 10, Ground).Scaled(BossScale),
         }.Filling();

@@ -21,7 +21,7 @@ public class EnemyFlyer : EnemyMover
     /// <summary>How far before its target it flies.</summary>
     public float PlayerDelay { get; init; } = 4;
 
-    /// <summary>Where it flies if it doesn't keep to the height of its target; some kinds count it from there.</summary>
+    /// <summary>Where it flies if it doesn't keep to the height of its target, and no lower if it does; some kinds count it from there.</summary>
     public float Height { get; init; } = 0.5f;
 
     /// <summary>Physics steps from one point to the next.</summary>
@@ -76,7 +76,7 @@ public class EnemyFlyer : EnemyMover
     protected virtual Vector2 EntryShift() => new Vector2(0, EntryHeight) + Scatter(1);
 
     protected virtual Vector2 PointNear(Vector2 target) =>
-        new Vector2(target.X + PlayerVelocity.X + PlayerDelay, IsPlayerTarget ? target.Y + AboveTarget : Height) + Scatter(ClusterSize);
+        new Vector2(target.X + PlayerVelocity.X + PlayerDelay, IsPlayerTarget ? MathF.Max(target.Y + AboveTarget, Height) : Height) + Scatter(ClusterSize);
 
     protected virtual Vector2 PointWithoutTarget() => Node.Position + Scatter(ClusterSize) + Drift;
 
