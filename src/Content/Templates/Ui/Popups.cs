@@ -8,9 +8,9 @@ namespace Zorvel.Content.Templates;
 internal static class Popups
 {
     /// <summary>A window over the dimmed game.</summary>
-    public static RectNode Over(RectNode window, BaseWindow panel, bool springsUp = true)
+    public static RectNode Over(RectNode window, BaseWindow panel)
     {
-        (panel.BumpScale, panel.BumpScaleTarget) = (springsUp, window);
+        (panel.BumpScale, panel.BumpScaleTarget) = (true, window);
         return new RectNode { new IDComponent(), new CanvasGroup { Alpha = 0 }, panel, Kit.Shade(), window }.Filling();
     }
 

@@ -67,7 +67,9 @@ public static class BossLayout
         var face = Kit.Blank();
         var name = kit.Title("", 50, out var nameText, Kit.Gold, Anchor.BottomLeft).Filling(left: 166, bottom: 76);
         var bar = kit.Bar(0, out var fill, "bar-fill-danger").Spanning(Anchor.BottomLeft, Anchor.BottomRight, 120, -72, 0, 0);
-        bar.Add(kit.Title("", 42, out var health).Filling(30, 4, 30, 8));
+        // Without it the damage dealt reads as health that is left.
+        bar.Add(kit.Icon("attack", 60).Pinned(Anchor.Left, 46, 2));
+        bar.Add(kit.Title("", 42, out var health).Filling(110, 4, 30, 8));
         var view = new BossHealthBar { BossNameText = nameText, BossHealthText = health, Fill = fill, Face = face };
         _ = new RectNode("Boss health") { view, bar, name, new RectNode("Face") { face }.Sized(164, 164).Pinned(Anchor.BottomLeft, -6, -12) };
         return view;

@@ -21,10 +21,11 @@ public static class MailLayout
         var empty = Empty(kit);
         var window = Popups.Window(kit, 1180, Localization.MainUI.MAIl, out var close, Kit.Scrolling("List", letters).Filling(top: 70, bottom: 10), empty);
         var letter = Letter(world, kit, out var popup);
-        var panel = Popups.Over(
-            window,
-            new MailPanel { CloseButtons = [close], NoMessagesTitle = empty, ContentParent = letters, LetterPopup = popup, ItemTemplate = world.Assets.Template(MailItem) },
-            springsUp: false);
+        var panel = Popups.Over(window, new MailPanel
+        {
+            ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [close], NoMessagesTitle = empty, ContentParent = letters, LetterPopup = popup,
+            ItemTemplate = world.Assets.Template(MailItem),
+        });
         panel.Add(letter);
         return panel;
     }
