@@ -26,8 +26,9 @@ public sealed partial class Kit
     public RectNode Banner(out Label label) =>
         new RectNode("Banner") { Sheet("title", 1.4f), Title("", 96, out label).Filling(90, 16, 90, 24) }.Sized(780, 172);
 
-    /// <summary>The picture behind a whole page; it keeps taps from the battle behind it.</summary>
-    public RectNode Backdrop(string drawing) => new RectNode("Backdrop") { Sheet(drawing) }.Filling();
+    /// <summary>The picture behind a whole page of the home screen, which lets it go during a battle. It keeps taps from what lies behind it.</summary>
+    public RectNode Backdrop(string drawing) =>
+        new RectNode("Backdrop") { new DrawingsWhileActive($"ui/backdrops/{drawing}"), new Image { Sprite = world.Drawings.Find($"ui/backdrops/{drawing}").Whole } }.Filling();
 
     /// <summary>Dims what lies behind a window and keeps taps from it.</summary>
     public static RectNode Shade() => new RectNode("Shade") { new PlainArea { Color = Color.Hex("#1B1233C8") } }.Filling();
