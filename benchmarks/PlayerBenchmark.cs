@@ -3,13 +3,12 @@ using Engine.Tests;
 
 namespace Engine.Benchmarks;
 
-/// <summary>The program that ./play builds, from its start over the home screen into a battle of the last world.</summary>
+/// <summary>The program that ./play builds, from its start over the home screen into a battle. In each level, another world comes next.</summary>
 internal static class PlayerBenchmark
 {
     private const string Program = "src/Desktop/bin/play/Zorvel.dll";
 
-    /// <summary>A save of the oldest kind, which names no more than the level.</summary>
-    private const string Save = """{ "ClassicLevelIndexKey": 54, "ClassicLevelShowNumKey": 55 }""";
+    private static readonly int[] Levels = [5, 55];
 
     public static void Run()
     {
@@ -21,9 +20,12 @@ internal static class PlayerBenchmark
         var folder = Directory.CreateTempSubdirectory("player-").FullName;
         try
         {
-            // The first visit fills the caches.
-            Visit(folder);
-            Console.Write(Visit(folder));
+            foreach (var level in Levels)
+            {
+                // The first visit fills the caches.
+                Visit(folder, level);
+                Console.Write($"  level {level}:\n{Visit(folder, level)}");
+            }
         }
         finally
         {
@@ -31,9 +33,10 @@ internal static class PlayerBenchmark
         }
     }
 
-    private static string Visit(string folder)
+    private static string Visit(string folder, int level)
     {
-        File.WriteAllText(Path.Combine(folder, "save.json"), Save);
+        // A save of the oldest kind names no more than the level.
+        File.WriteAllText(Path.Combine(folder, "save.json"), $$"""{ "ClassicLevelIndexKey": {{level - 1}}, "ClassicLevelShowNumKey": {{level}} }""");
         var start = Companion.Of("dotnet", Program);
         start.RedirectStandardOutput = true;
         start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(PlayerBenchmark).Assembly.Location;

@@ -7,6 +7,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Playtest;
+using Zorvel.Ui.Mail;
 using Zorvel.Ui.PreLevel;
 
 /// <summary>Lets <see cref="Engine.Benchmarks.PlayerVisit"/> take the place of the program's own start; the runtime finds it by this name.</summary>
@@ -60,6 +61,7 @@ namespace Engine.Benchmarks
 
             await world.Waits.Seconds(3);
             var home = (ZorvelPreLevelPanel)await Panel(program, PanelName.Toolbar);
+            await PutLettersAway(program);
             var openings = new List<(string Name, double Milliseconds)>();
             foreach (var page in home.PagesView.Pages.Reverse())
                 openings.Add(($"{page.Id}", await LongestFrame(world, () => home.PagesView.GoPage(page.Id, isForceShowed: true))));
@@ -75,15 +77,27 @@ namespace Engine.Benchmarks
             Console.WriteLine("  longest frame when it first opens, by the time of the game's thread (aim: under 50 ms): "
                 + string.Join(", ", openings.OrderByDescending(static opening => opening.Milliseconds).Select(static opening => $"{opening.Name} {opening.Milliseconds:F0}")));
 
-            home.StartButton.Click();
-            var patience = world.Clock.RealTime + 30;
-            await world.Waits.Until(() => IsFighting() || world.Clock.RealTime > patience);
-            if (!IsFighting())
-                throw new TimeoutException("The battle does not start.");
+            for (var patience = world.Clock.RealTime + 30; !IsFighting(); await world.Waits.Seconds(1))
+            {
+                if (world.Clock.RealTime > patience)
+                    throw new TimeoutException("The battle does not start.");
+                home.StartButton.Click();
+            }
             await world.Waits.Seconds(SecondsOfBattle);
             Console.WriteLine($"  memory in a battle: {Environment.WorkingSet >> 20} MB (aim: under 350)");
 
             bool IsFighting() => program.FindService(typeof(ZorvelStateMachine)) is ZorvelStateMachine { ActiveState: ZorvelGameLoopState };
+        }
+
+        /// <summary>An old save is greeted with letters, and the start button waits for the player to have seen them.</summary>
+        private static async Task PutLettersAway(ZorvelProgram program)
+        {
+            var letter = ((MailPanel)await Panel(program, PanelName.MailPanel)).LetterPopup;
+            while (letter.IsShown)
+            {
+                letter.CloseButtons[0].Click();
+                await program.World.Waits.Seconds(1);
+            }
         }
 
         private static Task<BaseWindow> Panel(ZorvelProgram program, PanelName name) =>

@@ -23,6 +23,8 @@ public static class FullBattle
 
     private const float Endless = 1e9f;
     private const int Enemies = 100;
+    private const int LastLevel = 55;
+    private const float Patience = 60;
     private const int UnseenFrames = 300;
 
     /// <summary>Fewer, as a driver without a graphics card draws slowly on a busy machine.</summary>
@@ -54,7 +56,7 @@ public static class FullBattle
         using var game = new PlayedGame();
         if (isSeen)
             game.OpenWindow();
-        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, 60);
+        GoToLastWorld(game);
         game.Get<EnemyStats>().DebugOverridenHealth = Endless;
         Arm(game, weapons);
         var beforeFrame = prepare(game);
@@ -77,6 +79,17 @@ public static class FullBattle
                 (Environment.CpuUsage.TotalTime - processor).TotalMilliseconds / frames,
                 (GC.GetAllocatedBytesForCurrentThread() - bytes) / frames);
         }
+    }
+
+    /// <summary>It has the largest drawings.</summary>
+    private static void GoToLastWorld(PlayedGame game)
+    {
+        var popups = new Popups(game);
+        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, Patience);
+        game.SkipTo(LastLevel);
+        game.PlayUntil(game.IsIn<ZorvelPreLevelState>, Patience, popups.Close);
+        new HomeScreen(game, popups).StartBattle();
+        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, Patience);
     }
 
     private static void FillRoad(PlayedGame game)

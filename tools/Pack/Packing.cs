@@ -1,6 +1,7 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Zorvel.Config;
+using Zorvel.Config.Tables;
 using Zorvel.Pack.Rules;
 
 namespace Zorvel.Pack;
@@ -8,15 +9,18 @@ namespace Zorvel.Pack;
 /// <summary>Turns the shipped tables into the game settings, and finds everything that is wrong in them.</summary>
 public sealed class Packing(TableFolder folder, FlawList flaws, ContentFiles content)
 {
+    /// <summary>The version of the tables that is shipped.</summary>
+    private const int ShippedVersion = 1;
+
     public async Task<string> Run()
     {
         var configs = new Configs();
         var settings = new JObject { ["debug_enabled"] = 0 };
-        foreach (var member in GameSettings.Members)
+        foreach (var table in ConfigTable.All)
         {
-            var record = await member.Convert(folder) ?? throw new InvalidOperationException($"{member.Name} is empty.");
+            var record = await table.Make(folder, ShippedVersion) ?? throw new InvalidOperationException($"{table.Member} is empty.");
             configs.Add(record);
-            settings[member.Name] = JsonConvert.SerializeObject(record);
+            settings[table.Member] = JsonConvert.SerializeObject(record);
         }
 
         configs.Add(new ConfigAssets(folder));

@@ -56,7 +56,7 @@ public static class AdCard
             new StaysInView(),
             new RayCaster(),
             new PlainArea { Color = Color.Hex("#3B2E63") },
-            Line(kit, "ui/ad/01", 44, "FFF4DC").Pinned(Anchor.Top, 0, -330),
+            Line(kit, "ui/ad/01", 44, Kit.Cream).Pinned(Anchor.Top, 0, -330),
             kit.Panel(
                 "", close,
                 Line(kit, sponsor.Name, 76, "FFC531").Pinned(Anchor.Top, 0, -30),

@@ -48,8 +48,7 @@ public static class StoreCard
         title.Need<Label>().Text = name;
         var words = kit.Text(VexoKit.getLocalizedString("ui/store/no_money"), 44, out var label);
         (label.Alignment, label.Wraps, label.SmallestSize) = (Anchor.Middle, true, 28);
-        var cancel = kit.Button("Cancel", 370, 160, ButtonLook.Plain, () => answer(false));
-        cancel.Add(new Translation("ui/store/cancel"));
+        var cancel = kit.Button("Cancel", 370, 160, ButtonLook.Plain, () => answer(false)).Saying("ui/store/cancel");
         cancel.Add(new EscapeKey());
         return kit.Panel(
             VexoKit.getLocalizedString("ui/store/title"), null,

@@ -11,7 +11,7 @@ public static class BattleEffects
     /// <summary>The hero goes up in a puff, with all that he had in his pockets.</summary>
     public static Node PlayerDeath(World world) => Effect.Of(world, p =>
     [
-        p.Bang(0.8f, "boom-2", 0.35f), p.Ring(1.5f), p.Debris(6, 10, 1, "star-1", "star-2"), p.Debris(4, 9, 0.9f, "shell-1", "shell-2", "scrap-2"),
+        p.Bang(0.8f, "boom-2", 0.35f), p.Ring(1.5f), p.Debris(6, 10, 1, Bits.Stars), p.Debris(4, 9, 0.9f, "shell-1", "shell-2", "scrap-2"),
         p.Flutter(5, 9, 1, Litter), p.Smoke(10, 0.5f, 0.9f),
     ], DeathEffects.Chest);
 
@@ -19,7 +19,7 @@ public static class BattleEffects
     public static Node BossExplosion(World world) => Effect.Of(world, p =>
     [
         p.Bang(1.5f, life: 0.3f), p.Chain(10, 4.6f, 5.4f, 0.85f), p.Ring(4, life: 0.4f), p.Sparks(20, 20, 1.4f), p.Scrap(8, 16, 1.1f), p.Haze(8, 4.6f, 4, 0.6f, 0.9f),
-        p.Debris(8, 13, 1.2f, "star-1", "star-2"),
+        p.Debris(8, 13, 1.2f, Bits.Stars),
     ]);
 
     public static Node TowerExplosionHole(World world) => Effect.Of(world, p => [p.Hole(1.7f, 6), p.Fire(1, 2.4f, 0.7f).For(3), p.Dust(14, 4, 1.2f)]);

@@ -7,8 +7,7 @@ public static class BombEffects
     private const float Road = -3;
     private const float CapHeight = 5.4f;
 
-    private static readonly string[] Smoke = ["smoke-1", "smoke-2", "smoke-3"];
-    private static readonly string[] Fire = ["boom-1", "boom-2", "boom-3"];
+    private static readonly string[] Bangs = ["boom-1", "boom-2", "boom-3"];
 
     public static Node BubbleBombNuclearExplosion(World world)
     {
@@ -17,11 +16,11 @@ public static class BombEffects
         [
             (p.Bang(3.4f, "boom-3", 0.9f), 1.5f), (p.Ring(9, life: 1.2f).After(0.5f), 1.5f), (p.Chain(22, 7, 2, 1.8f), 1),
             (p.Scrap(16, 18, 1.3f).After(0.5f), 1), (p.Flutter(14, 20, 1.2f, "paper-1", "feather-1").After(0.6f), 1.5f),
-            (p.Stem(22, 1.9f, Smoke).For(2.4f), 0), (p.Stem(16, 0.8f, Fire).For(2), 0),
-            (p.Billows(16, 4, 0.3f, 1.9f, 2, Smoke).For(2.4f), 0.3f),
-            (p.Billows(30, 4.6f, 0.7f, 2.8f, 2, Smoke).For(2.4f).After(0.4f), CapHeight),
-            (p.Billows(12, 1.8f, 0.6f, 2.8f, 2, Smoke).For(2.4f).After(0.5f), CapHeight + 0.9f),
-            (p.Billows(22, 3.6f, 0.8f, 1, 3, Fire).For(1.8f).After(0.4f), CapHeight),
+            (p.Stem(22, 1.9f, Bits.Smoke).For(2.4f), 0), (p.Stem(16, 0.8f, Bangs).For(2), 0),
+            (p.Billows(16, 4, 0.3f, 1.9f, 2, Bits.Smoke).For(2.4f), 0.3f),
+            (p.Billows(30, 4.6f, 0.7f, 2.8f, 2, Bits.Smoke).For(2.4f).After(0.4f), CapHeight),
+            (p.Billows(12, 1.8f, 0.6f, 2.8f, 2, Bits.Smoke).For(2.4f).After(0.5f), CapHeight + 0.9f),
+            (p.Billows(22, 3.6f, 0.8f, 1, 3, Bangs).For(1.8f).After(0.4f), CapHeight),
         ];
         var effect = Effect.Of(world, _ => [.. pieces.Select(static part => part.Piece)]);
 

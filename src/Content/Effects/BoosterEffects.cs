@@ -18,9 +18,6 @@ public static class BoosterEffects
 
     private const int FlyingBubbles = 7;
 
-    private static readonly string[] Snow = ["snow-1", "snow-2", "snow-3"];
-    private static readonly string[] Goo = ["goo-drop-1", "goo-drop-2"];
-
     public static Node GrenadeExplosion(World world) => Effect.Of(world, p =>
     [
         p.Bang(1.7f, life: 0.42f), p.Chain(5, 2.6f, 1.6f, 0.22f), p.Ring(3.2f, life: 0.4f), p.Sparks(18, 17, 1.4f), p.Scrap(8, 13), p.Smoke(14, 1.3f, 1.5f),
@@ -36,7 +33,7 @@ public static class BoosterEffects
     public static Node GunBoosterExplosionHole(World world) => Effect.Of(world, p => [p.Hole(0.45f, 2.2f)], -0.45f);
 
     public static Node CryoGroundHit(World world) => Effect.Of(world, p =>
-        [p.Icebergs(), p.Debris(3, 6, 0.6f, "frost-1", "frost-3"), p.Twinkles(3, 0.6f, 0.7f, Snow)], Road);
+        [p.Icebergs(), p.Debris(3, 6, 0.6f, "frost-1", "frost-3"), p.Twinkles(3, 0.6f, 0.7f, Bits.Snow)], Road);
 
     /// <summary>A blade has grazed the road.</summary>
     public static Node BoosterScratch(World world) => Effect.Of(world, p => [p.Hole(0.45f, 2, "hole-2"), p.Sparks(3, 7, 0.7f), p.Dust(2, 0.5f, 0.7f)]);
@@ -53,12 +50,12 @@ public static class BoosterEffects
 
     public static Node PlasmaFlyingBubbles(World world)
     {
-        var effect = Effect.Of(world, p => [p.Drops(4, 5, 0.7f, Goo).For(2.2f)]);
+        var effect = Effect.Of(world, p => [p.Drops(4, 5, 0.7f, Bits.Goo).For(2.2f)]);
         List<Node> bubbles = [.. Enumerable.Range(0, FlyingBubbles).Select(number => new Node("Bubble")
         {
             new SpriteView { Sprite = world.Drawings[$"effects/acid-{number % 2 + 1}"].Whole },
         }.Scaled(0.8f + number % 3 * 0.15f).Asleep())];
-        bubbles.ForEach(effect.Add);
+        effect.Add(bubbles);
         effect.Add(new PlasmaBoosterBubblesHandler { Bubbles = bubbles, Pop = effect.GetInChildren<ParticleSystem>()! });
         return effect;
     }
@@ -68,7 +65,7 @@ public static class BoosterEffects
         var effect = Effect.Of(world, p =>
         [
             p.Bubbling(5, 2.8f, 0.5f).For(AcidSeconds), p.Bang(3, "plasma-1", 0.34f).After(BurstDelay), p.Ring(2.8f).Tinted("#E46BFF").After(BurstDelay),
-            p.Drops(12, 13, 1.1f, "plasma-2", "plasma-3").After(BurstDelay), p.Drops(12, 11, 1.1f, Goo).After(BurstDelay), p.Drops(6, 7, 0.8f, Goo),
+            p.Drops(12, 13, 1.1f, Bits.Plasma).After(BurstDelay), p.Drops(12, 11, 1.1f, Bits.Goo).After(BurstDelay), p.Drops(6, 7, 0.8f, Bits.Goo),
         ], 0.6f);
         var pool = Figure.Build(world.Drawings["boosters/acid-pool"], "ground", order: -1).Scaled(1.3f);
         var bubble = new Node("Skin") { new SpriteView { Sprite = world.Drawings["boosters/acid-bubble"].Whole, Order = 6 } }.At(0, 1.3f);
@@ -77,7 +74,7 @@ public static class BoosterEffects
         List<Node> spawners = [new Node("Hole").At(-1.1f, 0), new Node("Hole"), new Node("Hole").At(1.2f, 0)];
         var animation = new ClipPlayer { Clip = BoosterMotions.AcidBath(AcidSeconds, BurstDelay) };
         effect.Need<SortingGroup>().Order = OrderInLayerConstants.FrontRoadEffect;
-        spawners.ForEach(effect.Add);
+        effect.Add(spawners);
         effect.Add(new Node("Pool") { pool });
         effect.Add(new Node("Bubble") { bubble });
         effect.Add(new Node("Areas") { burst, acid });

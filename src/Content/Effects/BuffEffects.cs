@@ -8,10 +8,6 @@ namespace Zorvel.Content.Effects;
 [Catalog]
 public static class BuffEffects
 {
-    private static readonly string[] Ice = ["frost-1", "frost-2", "frost-3"];
-    private static readonly string[] Snow = ["snow-1", "snow-2", "snow-3"];
-    private static readonly string[] Plasma = ["plasma-2", "plasma-3"];
-
     /// <summary>Stars run round a dazed head.</summary>
     public static Node EnemyStun(World world)
     {
@@ -33,20 +29,20 @@ public static class BuffEffects
     {
         _ = world.Drawings[GameIcons.Config.TotalFreeze];
         return Effect.Of(world, p =>
-            [p.Ring(1.5f, "ring-2").Tinted("#9BE4F7"), p.Twinkles(9, 1.1f, 0.9f, Snow), p.Twinkles(4, 0.9f, 1, "sparkle-1", "sparkle-2")]);
+            [p.Ring(1.5f, "ring-2").Tinted("#9BE4F7"), p.Twinkles(9, 1.1f, 0.9f, Bits.Snow), p.Twinkles(4, 0.9f, 1, Bits.Sparkles)]);
     }
 
     public static Node FrozenEnemyCrush(World world) => Effect.Of(world, p =>
-        [p.Bang(1.5f, "frost-2", 0.25f), p.Ring(1.2f, "ring-2").Tinted("#9BE4F7"), p.Debris(12, 10, 1.1f, Ice), p.Twinkles(8, 0.9f, 0.9f, Snow)]);
+        [p.Bang(1.5f, "frost-2", 0.25f), p.Ring(1.2f, "ring-2").Tinted("#9BE4F7"), p.Debris(12, 10, 1.1f, Bits.Frost), p.Twinkles(8, 0.9f, 0.9f, Bits.Snow)]);
 
     /// <summary>A burning enemy.</summary>
     public static Node FlamethrowerBuff(World world) => Lasting(world, p => [p.Fire(15, 0.7f, 0.85f).Within(0.7f, 0.9f), p.Embers(5, 0.6f)]);
 
     /// <summary>Snow trickles off one whom the frost has slowed.</summary>
-    public static Node EnemyChill(World world) => Lasting(world, p => [p.Trickle(5, 0.6f, gravity: 1.2f, Snow)]);
+    public static Node EnemyChill(World world) => Lasting(world, p => [p.Trickle(5, 0.6f, gravity: 1.2f, Bits.Snow)]);
 
     /// <summary>Plasma drips off one whom it has slowed.</summary>
-    public static Node EnemySlime(World world) => Lasting(world, p => [p.Trickle(5, 0.75f, gravity: 3, Plasma)]);
+    public static Node EnemySlime(World world) => Lasting(world, p => [p.Trickle(5, 0.75f, gravity: 3, Bits.Plasma)]);
 
     /// <summary>A punch that throws an enemy back.</summary>
     public static Node EnemyPush(World world) => Effect.Of(world, p => [p.Bang(1.1f, "star-2", 0.2f), p.Ring(1, "ring-2", 0.22f), p.Dust(3, 0.5f, 0.6f)]);
@@ -55,7 +51,7 @@ public static class BuffEffects
         [p.Bang(1, "boom-2", 0.28f).Tinted("#FFB3C8"), p.Ring(2).Tinted("#FF8FB8"), p.Sparks(12, 12), p.Smoke(5, 0.5f, 0.7f)]);
 
     public static Node PlasmaGunExplosionBuff(World world) => Effect.Of(world, p =>
-        [p.Bang(1.9f, "plasma-1", 0.28f), p.Ring(2).Tinted("#E46BFF"), p.Drops(9, 11, 0.9f, Plasma)]);
+        [p.Bang(1.9f, "plasma-1", 0.28f), p.Ring(2).Tinted("#E46BFF"), p.Drops(9, 11, 0.9f, Bits.Plasma)]);
 
     /// <summary>One that stays on whoever has it.</summary>
     private static Node Lasting(World world, Func<Pieces, ParticleSystem[]> choose)

@@ -5,7 +5,7 @@ internal static class Confetti
 {
     private static readonly string[] Papers = ["red", "yellow", "green", "blue", "violet"];
 
-    private static readonly Gradient FadeOut = new() { { 0, "#FFFFFF" }, { 0.8f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
+    private static readonly Gradient FadeOut = Fades.After(0.8f);
 
     /// <summary>Shot up from below, to a direction in degrees.</summary>
     public static ParticleSystem Cannon(World world, float direction)

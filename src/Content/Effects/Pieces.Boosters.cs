@@ -7,20 +7,20 @@ internal sealed partial class Pieces
     /// <summary>A throbbing light around something that is full of power.</summary>
     public ParticleSystem Aura(float size) => new()
     {
-        Sprites = Named("glow"), Loops = true, Burst = 1, Duration = 0.16f, Speed = 0, Life = 0.4f, Size = size, SizeOverLife = Grow, ColorOverLife = Flash,
+        Sprites = drawings.Sprites("glow"), Loops = true, Burst = 1, Duration = 0.16f, Speed = 0, Life = 0.4f, Size = size, SizeOverLife = Grow, ColorOverLife = Flash,
     };
 
     /// <summary>Sparks that rush to the middle.</summary>
     public ParticleSystem Gathering(float radius) => new()
     {
-        Sprites = Named("spark-1"), Shape = EmissionShape.Ring(radius),
+        Sprites = drawings.Sprites("spark-1"), Shape = EmissionShape.Ring(radius),
         Burst = 14, Speed = -radius * 5, Life = 0.18f, Size = (0.7f, 1.1f), FacesFlight = true,
     };
 
     /// <summary>A mighty jet to the right, which ends at the road.</summary>
     public ParticleSystem Stream(float length, float rate, float size, params string[] names) => new()
     {
-        Sprites = Named(names), Shape = EmissionShape.Jet(0, 7, 0.15f), Collision = new ParticleCollision(ContactFilter.Of(PlayerLayers.Road1)),
+        Sprites = drawings.Sprites(names), Shape = EmissionShape.Jet(0, 7, 0.15f), Collision = new ParticleCollision(ContactFilter.Of(PlayerLayers.Road1)),
         Loops = true, Rate = rate, Speed = (length * 1.8f, length * 2.1f), Life = (0.44f, 0.52f), Size = (size * 0.7f, size), Spin = (-90, 90),
         SizeOverLife = new Curve { { 0, 0.3f }, { 0.2f, 0.75f }, { 0.85f, 1.1f }, { 1, 0.2f } },
     };
@@ -28,7 +28,7 @@ internal sealed partial class Pieces
     /// <summary>Ice that shoots out of the ground, stands a while and melts.</summary>
     public ParticleSystem Icebergs() => new()
     {
-        Sprites = Named("iceberg"), Burst = 1, Speed = 0, Life = (1.4f, 2), Size = (0.7f, 1.25f), Turn = (-10, 10),
+        Sprites = drawings.Sprites("iceberg"), Burst = 1, Speed = 0, Life = (1.4f, 2), Size = (0.7f, 1.25f), Turn = (-10, 10),
         SizeOverLife = new Curve { { 0, 0 }, { 0.06f, 1.2f }, { 0.12f, 1 }, { 0.85f, 1 }, { 1, 0 } },
     };
 }

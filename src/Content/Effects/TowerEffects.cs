@@ -8,7 +8,7 @@ namespace Zorvel.Content.Effects;
 [Catalog]
 public static class TowerEffects
 {
-    private static readonly Gradient Fading = new() { { 0, "#FFFFFF" }, { 0.65f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
+    private static readonly Gradient Fading = Fades.After(0.65f);
 
     /// <summary>A block bursts into boards, bolts and dust.</summary>
     public static Node DestroyBlock(World world)
@@ -16,20 +16,20 @@ public static class TowerEffects
         var drawings = world.Drawings;
         var burst = new ParticleSystem
         {
-            Sprites = drawings.Sprites("effects/boom-3"), StartsItself = false, Order = 3,
+            Sprites = drawings.Sprites("boom-3"), StartsItself = false, Order = 3,
             Burst = 1, Speed = 0, Life = 0.22f, Turn = (-25, 25), Size = 0.9f,
             SizeOverLife = new Curve { { 0, 0.4f }, { 0.3f, 1.1f }, { 1, 0.5f } },
         };
         var splinters = new ParticleSystem
         {
-            Sprites = drawings.Sprites("effects/splinter-1", "effects/splinter-2", "effects/splinter-3", "effects/scrap-1", "effects/scrap-2"),
+            Sprites = drawings.Sprites("splinter-1", "splinter-2", "splinter-3", "scrap-1", "scrap-2"),
             StartsItself = false, Order = 4, StaysInWorld = true, Shape = EmissionShape.Disc(0.6f),
             Burst = (13, 16), Speed = (4, 9), Life = (0.7f, 1.2f), Size = (0.7f, 1.2f), Turn = (0, 360), Spin = (-700, 700),
             Gravity = 18, ColorOverLife = Fading,
         };
         var dust = new ParticleSystem
         {
-            Sprites = drawings.Sprites("effects/dust-1", "effects/dust-2", "effects/dust-3"),
+            Sprites = drawings.Sprites(Bits.Dust),
             StartsItself = false, Order = 1, StaysInWorld = true, Shape = EmissionShape.Disc(0.7f),
             Burst = (7, 9), Speed = (0.8f, 2.2f), Life = (0.5f, 0.9f), Size = (0.7f, 1.1f), Drag = 2.5f, Gravity = -0.6f,
             SizeOverLife = new Curve { { 0, 0.5f }, { 0.3f, 1 }, { 1, 1.2f } }, ColorOverLife = Fading,

@@ -16,7 +16,7 @@ public static class ConfigurationScreen
     public static Node Configuration(World world)
     {
         var kit = Kit.Of(world);
-        var rows = new RectNode("Rows") { new ColumnGroup { ControlsWidth = true, Spacing = 10 }, new ContentFitter { Height = true } }.AlongTop(0).Pivoted(Anchor.Top);
+        var rows = new RectNode("Rows") { new ColumnGroup { ControlsWidth = true, Spacing = 10 }, new ContentFitter { Height = true } };
         var reset = kit.Button("RESET", 250, 120, ButtonLook.Upgrade).With(out DefaultButton resetButton);
         var publisher = kit.Button("PUBLISHER", 330, 120, ButtonLook.Video).With(out DefaultButton vexoKitButton);
         var accept = kit.Button("START", 250, 120).With(out DefaultButton acceptButton);
@@ -36,7 +36,7 @@ public static class ConfigurationScreen
             new PlainArea { Color = Color.Hex("#241F4A") },
             kit.Panel(
                 "CONFIGURATION", null,
-                new RectNode("List") { new Image(), new RectClip(), new ScrollView(rows), rows }.Filling(top: 50, bottom: 150),
+                Kit.Scrolling("List", rows).Filling(top: 50, bottom: 150),
                 reset.Pinned(Anchor.BottomLeft),
                 publisher.Pinned(Anchor.Bottom),
                 accept.Pinned(Anchor.BottomRight),

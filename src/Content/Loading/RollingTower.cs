@@ -8,7 +8,7 @@ public sealed class RollingTower(World world)
     private const float Road = 1352;
     private const float WheelTurn = -260;
 
-    private static readonly (string Block, string? Weapon)[] Floors =
+    private static readonly (string Block, string Weapon)[] Floors =
         [("block-1", "saw"), ("block-3", "flamethrower"), ("block-2", "machinegun"), ("block-6", "rocket")];
 
     private readonly Drawing _sky = world.Drawings["worlds/city/sky-2"];
@@ -71,11 +71,8 @@ public sealed class RollingTower(World world)
         foreach (var (block, weapon) in Floors)
         {
             below.Add(Picture(world.Drawings[$"tower/{block}"], new Vector2(75, 137)));
-            if (weapon != null)
-            {
-                var drawing = world.Drawings[$"weapons/{weapon}"];
-                below.Add(Picture(drawing, new Vector2(-13, 69 + drawing.Point("mount").Y)));
-            }
+            var drawing = world.Drawings[$"weapons/{weapon}"];
+            below.Add(Picture(drawing, new Vector2(-13, 69 + drawing.Point("mount").Y)));
             var floor = new RectNode("Floor") { new Sway(0.7f, 1.7f, 0, -0.04f) }.Sized(0, 0);
             floor.AnchoredPosition = new Vector2(0, 137);
             below.Add(floor);

@@ -1,3 +1,4 @@
+using Zorvel.Content.Templates.Towers;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 
@@ -7,7 +8,6 @@ namespace Zorvel.Content.Motions;
 public static class HeroReactions
 {
     private const string Figure = "Figure";
-    private const float BlockHeight = 1.37f;
 
     private static readonly Pose Crouch = new()
     {
@@ -57,7 +57,7 @@ public static class HeroReactions
     /// <summary>Is tossed up by the new block under him and enjoys it. He begins where he stood before.</summary>
     private static readonly Clip Cheer = Clip.Once("cheer", 0.9f)
         .Rest(0).Pose(0.1f, Crouch * 1.5f).Pose(0.26f, Stretched * 1.3f).Pose(0.48f, Stretched).Pose(0.64f, Crouch * 1.3f).Pose(0.8f, Stretched * 0.3f).Rest(1)
-        .Move(Figure, (0, 0, -BlockHeight), (0.14f, 0, 0.15f, Ease.Linear), (0.34f, 0, 0.65f, Ease.OutQuad), (0.56f, 0, 0, Ease.InQuad), (1, 0, 0))
+        .Move(Figure, (0, 0, -PlayerTower.BlockHeight), (0.14f, 0, 0.15f, Ease.Linear), (0.34f, 0, 0.65f, Ease.OutQuad), (0.56f, 0, 0, Ease.InQuad), (1, 0, 0))
         .Turn("Grip", (0, 0), (0.14f, -12), (0.34f, 34), (0.52f, 28), (0.7f, -6), (1, 0))
         .Lag("head", 0.05f);
 
@@ -71,7 +71,7 @@ public static class HeroReactions
 
     /// <summary>Drops as the tower gets lower, and looks down at what is gone.</summary>
     private static readonly Clip Wonder = Clip.Once("wonder", 0.8f)
-        .Move(Figure, (0, 0, BlockHeight), (0.3f, 0, 0, Ease.InQuad), (1, 0, 0))
+        .Move(Figure, (0, 0, PlayerTower.BlockHeight), (0.3f, 0, 0, Ease.InQuad), (1, 0, 0))
         .Rest(0).Pose(0.15f, Clinging * 0.7f).Pose(0.4f, Crouch * 1.4f).Pose(0.6f, Crouch * 0.4f).Rest(1)
         .Turn("head", (0, 0), (0.32f, -12), (0.7f, -12), (1, 0));
 

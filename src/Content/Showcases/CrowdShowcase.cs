@@ -8,7 +8,7 @@ namespace Zorvel.Content.Showcases;
 /// </summary>
 public class CrowdShowcase : Showcase
 {
-    public override IReadOnlyList<string> Drawings => [.. Blasts.Drawings, "effects/ice-block"];
+    public override IReadOnlyList<string> Drawings => AllEffects.Drawings;
 
     protected virtual int Size => 30;
 

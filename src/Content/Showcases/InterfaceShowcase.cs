@@ -2,10 +2,10 @@ using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Showcases;
 
-/// <summary>The pieces of the interface: counters, buttons in each state, a panel with a list, a text field and tabs.</summary>
+/// <summary>The pieces of the interface: counters, buttons in each state, a panel with a list, a text field and a choice.</summary>
 public sealed class InterfaceShowcase : Showcase
 {
-    private static readonly string[] Icons = ["coin", "gem", "settings", "weapon", "hero", "sword", "shop", "chest", "lock", "video", "star"];
+    private static readonly string[] Icons = ["coin", "gem", "settings", "weapon", "hero", "sword", "shop", "chest", "lock", "star"];
 
     public override IReadOnlyList<string> Drawings => [.. Kit.Drawings, .. Icons.Select(icon => $"ui/icon-{icon}")];
 
@@ -20,27 +20,25 @@ public sealed class InterfaceShowcase : Showcase
             Workshop(kit, world).Pinned(Anchor.Top, 0, -260),
             Buttons(kit, world).Pinned(Anchor.Top, 0, -1130),
             Settings(kit).Pinned(Anchor.Top, 0, -1460),
-            Tabs(kit).AlongBottom(190),
         };
         yield return new Node("Camera") { new CameraView { Background = Color.Hex("241F4A") }, page.Covering(world.Screen) };
     }
 
     private static RectNode Counters(Kit kit, World world) => new RectNode("Counters")
     {
-        kit.Counter("coin", "12.4K", out _, () => Tell(world, "more coins")).Pinned(Anchor.Left, 24),
-        kit.Counter("gem", "350", out _, () => Tell(world, "more gems")).Pinned(Anchor.Left, 364),
+        kit.Counter("coin", "12.4K", out _).Pinned(Anchor.Left, 24),
+        kit.Counter("gem", "350", out _).Pinned(Anchor.Left, 364),
         kit.IconButton("settings", () => Tell(world, "settings")).Pinned(Anchor.Right, -24),
     }.AlongTop(140);
 
     private static RectNode Workshop(Kit kit, World world)
     {
-        var content = new RectNode("Rows") { new ColumnGroup { ControlsWidth = true, Spacing = 14 }, new ContentFitter { Height = true } }.AlongTop(0).Pivoted(Anchor.Top);
+        var content = new RectNode("Rows") { new ColumnGroup { ControlsWidth = true, Spacing = 14 }, new ContentFitter { Height = true } };
         string[] icons = ["weapon", "hero", "sword", "shop", "chest"];
         string[] names = ["BLASTER", "CAPTAIN", "ROOF BAT", "MARKET", "TREASURE"];
         for (var i = 0; i < icons.Length; i++)
             content.Add(Row(kit, world, icons[i], names[i], i));
-        var list = new RectNode("List") { new Image(), new RectClip(), new ScrollView(content), content }.Filling(10, 50, 10, 10);
-        return kit.Panel("WORKSHOP", () => Tell(world, "closed"), list).Sized(960, 800);
+        return kit.Panel("WORKSHOP", () => Tell(world, "closed"), Kit.Scrolling("List", content).Filling(10, 50, 10, 10)).Sized(960, 800);
     }
 
     private static RectNode Row(Kit kit, World world, string icon, string name, int index) => new RectNode($"Row {name}")
@@ -51,25 +49,22 @@ public sealed class InterfaceShowcase : Showcase
         kit.Bar(0.8f - index * 0.25f, out _).Pinned(Anchor.BottomLeft, 200, 4),
         (index == 2
             ? kit.BareButton("Locked", 270, 130, ButtonLook.Locked, null, kit.Icon("lock", 84))
-            : kit.Button("250", 270, 130, ButtonLook.Upgrade, () => Tell(world, $"{name} bought"), "coin")).Pinned(Anchor.Right, -4),
+            : kit.Button("250", 270, 130, ButtonLook.Upgrade, () => Tell(world, $"{name} bought"))).Pinned(Anchor.Right, -4),
     }.Sized(800, 190);
 
     private static RectNode Buttons(Kit kit, World world)
     {
         var pressed = kit.Button("PRESSED", 310, 130, ButtonLook.Go);
         pressed.Need<PressedLook>().IsDown = true;
-        var buttons = new RectNode("Buttons")
+        return new RectNode("Buttons")
         {
             new GridGroup { CellSize = new(310, 130), Spacing = new(20, 20), Limit = GridLimit.Columns, LimitCount = 3, ChildAlignment = Anchor.Top },
             kit.Button("PLAY", 310, 130, ButtonLook.Go, () => Tell(world, "play")),
             pressed,
-            kit.Button("x2", 310, 130, ButtonLook.Video, () => Tell(world, "video"), "video"),
+            kit.Button("x2", 310, 130, ButtonLook.Video, () => Tell(world, "video")),
             kit.Button("UPGRADE", 310, 130, ButtonLook.Upgrade, () => Tell(world, "upgrade")),
-            kit.Button("LV. 8", 310, 130, ButtonLook.Locked, null, "lock"),
-            new RectNode("Sound") { kit.Slider(out var slider).Sized(290, 64) },
+            kit.Button("LV. 8", 310, 130, ButtonLook.Locked),
         }.Sized(980, 280);
-        slider.Value = 0.6f;
-        return buttons;
     }
 
     private static RectNode Settings(Kit kit)
@@ -80,24 +75,11 @@ public sealed class InterfaceShowcase : Showcase
         {
             kit.Field("Your name", out _).Pinned(Anchor.TopLeft, 50),
             kit.Choice(out var choice).Pinned(Anchor.BottomLeft, 50),
-            kit.Switch(out var sound).Pinned(Anchor.TopRight, -290, -10),
-            kit.Switch(out _).Pinned(Anchor.BottomRight, -290, 10),
             new RectNode("Prize") { star, kit.Badge("3").Pinned(Anchor.TopRight, 10, 10) }.Sized(150, 150).Pinned(Anchor.Right, -70),
         }.Sized(1080, 200);
         choice.AddOptions("English", "Українська", "日本語");
-        sound.IsOn = true;
         return settings;
     }
-
-    private static RectNode Tabs(Kit kit) => new("Tabs")
-    {
-        new RowGroup { ChildAlignment = Anchor.Bottom, Spacing = 4 },
-        kit.Tab("shop", "SHOP", false),
-        kit.Tab("hero", "HERO", false),
-        kit.Tab("sword", "BATTLE", true),
-        kit.Tab("weapon", "ARMS", false),
-        kit.Tab("chest", "CHESTS", false),
-    };
 
     private static void Tell(World world, string what) => world.Events.Add("Interface", what);
 }

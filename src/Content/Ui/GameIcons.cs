@@ -78,9 +78,7 @@ public static class GameIcons
     private static WeaponIcons Weapon(WeaponType weaponType, string name, string color, string description) => new(weaponType)
     {
         Preview = $"weapons/{name}",
-        EvoWeaponButton = $"weapons/{name}",
         BuffWindow = $"weapons/{name}",
-        ActiveForBaseLeveling = $"weapons/{name}",
         Detail = $"ui/detail-{name}",
         DetailReward = $"ui/detail-{name}",
         LevelingTree = Evolutions($"weapons/{name}"),

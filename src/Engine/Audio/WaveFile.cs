@@ -52,7 +52,7 @@ public static class WaveFile
 
     /// <summary>The same, but the samples stay where they are.</summary>
     /// <param name="start">What lies before the sound in its file.</param>
-    internal static Samples Open(SafeFileHandle file, int start)
+    internal static StoredSamples Open(SafeFileHandle file, int start)
     {
         Span<byte> header = stackalloc byte[HeaderSize], loop = stackalloc byte[sizeof(int)];
         var length = RandomAccess.GetLength(file) - start;

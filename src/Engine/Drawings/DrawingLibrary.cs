@@ -74,7 +74,7 @@ public sealed class DrawingLibrary : IDisposable
     public Pixels Paint(string name, int width, int height)
     {
         var picture = new Pixels(width, height);
-        DrawingReader.ReadWithArt(name, new MemoryStream(ReadDrawing(name))).Art[^1].Paint(new PixelArea(picture, 0, 0, width, height));
+        _painter.PaintWhole(name, new PixelArea(picture, 0, 0, width, height));
         return picture;
     }
 

@@ -56,7 +56,12 @@ internal sealed class DrawingSheet(World world, SheetPainter painter)
             Array.ForEach(textures, static texture => texture.Dispose());
     }
 
-    private List<Drawing> Read() => [.. _names.AsParallel().AsOrdered().Select(world.Drawings.Find)];
+    /// <summary>Many sheets are read at once, so each must get on with no thread but its own.</summary>
+    private List<Drawing> Read()
+    {
+        Parallel.ForEach(_names, name => world.Drawings.Find(name));
+        return _names.ConvertAll(world.Drawings.Find);
+    }
 
     private void Show(IReadOnlyList<SpritePlace> places, Texture[] textures)
     {

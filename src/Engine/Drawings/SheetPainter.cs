@@ -21,6 +21,9 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
         return new PaintedSheet(pages, places);
     }
 
+    /// <summary>Paints the last sprite of a drawing, which shows all of it.</summary>
+    public void PaintWhole(string name, PixelArea target) => Paint(name, $"{name}-whole", target.Width, [target]);
+
     private static List<SpritePlace> PlaceAll(IReadOnlyList<Drawing> drawings, float scale, out Pixels[] pages)
     {
         var boxes = drawings
@@ -51,16 +54,20 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
 
     private void Paint(Drawing drawing, float scale, IReadOnlyList<PixelArea> areas)
     {
-        var svg = readFile(drawing.Name);
-        if (cache?.TryRead(drawing.Name, svg, scale, areas) != true)
-        {
-            var art = DrawingReader.ReadWithArt(drawing.Name, new MemoryStream(svg)).Art;
-            for (var i = 0; i < areas.Count; i++)
-                art[i].Paint(areas[i]);
-            cache?.Write(drawing.Name, svg, scale, areas);
-        }
+        Paint(drawing.Name, drawing.Name, scale, areas);
         foreach (var area in areas)
             area.RepeatEdges(Rim);
+    }
+
+    /// <summary>As many of the drawing's last sprites as there are areas.</summary>
+    private void Paint(string drawing, string keptAs, float scale, IReadOnlyList<PixelArea> areas)
+    {
+        var svg = readFile(drawing);
+        if (cache?.TryRead(keptAs, svg, scale, areas) == true)
+            return;
+        foreach (var (art, area) in DrawingReader.ReadWithArt(drawing, new MemoryStream(svg)).Art.TakeLast(areas.Count).Zip(areas))
+            art.Paint(area);
+        cache?.Write(keptAs, svg, scale, areas);
     }
 
     private static PixelArea Area(SpritePlace place, Pixels[] pages)

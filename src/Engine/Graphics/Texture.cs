@@ -6,6 +6,11 @@ namespace Engine;
 /// <summary>A picture on the graphics card. Made, changed and released on the game's thread.</summary>
 public sealed class Texture : IDisposable
 {
+    private const uint Plane = 0x0DE1;
+    private const int Rgba8 = 0x8058;
+    private const uint Rgba = 0x1908;
+    private const uint Bytes = 0x1401;
+
     private readonly Texture2D _handle;
 
     public Texture(Pixels pixels) : this(pixels.Width, pixels.Height, pixels.Data)
@@ -19,19 +24,14 @@ public sealed class Texture : IDisposable
 
     private Texture(int width, int height, ReadOnlySpan<byte> content)
     {
-        Width = width;
-        Height = height;
-        unsafe
-        {
-            fixed (byte* data = content)
-                _handle = Raylib.LoadTextureFromImage(new Raylib_cs.Image
-                {
-                    Data = data, Width = Width, Height = Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
-                });
-        }
+        (Width, Height) = (width, height);
+        _handle = Raylib.LoadTextureFromImage(new Raylib_cs.Image { Width = 1, Height = 1, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
         Raylib.SetTextureFilter(_handle, TextureFilter.Bilinear);
         // Repeating, which nothing needs, would take a software driver half as long again.
         Raylib.SetTextureWrap(_handle, TextureWrap.Clamp);
+        // Only now that the driver knows the filter does it keep no room for smaller copies, which would take a third more memory.
+        Fill(content);
+        (_handle.Width, _handle.Height) = (width, height);
         World.CurrentOrNone?.Events.Add("Texture", "made", $"{Width}x{Height}");
     }
 
@@ -50,6 +50,15 @@ public sealed class Texture : IDisposable
     /// <summary>Takes some rows from a picture of the same size.</summary>
     internal void UpdateRows(Pixels pixels, int top, int count) =>
         Raylib.UpdateTextureRec<byte>(_handle, new Rectangle(0, top, Width, count), pixels.Data.AsSpan(top * Width * 4, count * Width * 4));
+
+    private unsafe void Fill(ReadOnlySpan<byte> content)
+    {
+        var fill = (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, byte*, void>)GraphicsLibrary.Find("glTexImage2D");
+        Rlgl.EnableTexture(Id);
+        fixed (byte* data = content)
+            fill(Plane, 0, Rgba8, Width, Height, 0, Rgba, Bytes, data);
+        Rlgl.DisableTexture();
+    }
 
     /// <summary>A closed window has already taken its textures along.</summary>
     public void Dispose()

@@ -77,6 +77,12 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
 
     public void Add(Node child) => child.SetParent(this);
 
+    public void Add(IEnumerable<Node> children)
+    {
+        foreach (var child in children)
+            child.SetParent(this);
+    }
+
     public void SetActive(bool active)
     {
         if (_activeSelf == active)

@@ -30,7 +30,8 @@ public sealed class Storage
         _file = new StorageFile(world.DataFolder.PathTo("save.json"));
         _spareFile = new StorageFile(world.DataFolder.PathTo("save.spare.json"));
         _lastGood = TryRead(_spareFile) ?? [];
-        var values = TryRead(_file);
+        // Cleaners and synchronised folders take files away.
+        var values = _file.Exists || !_spareFile.Exists ? TryRead(_file) : null;
         _values = values ?? new(_lastGood);
         if (values != null)
             return;

@@ -6,11 +6,13 @@ namespace Engine;
 /// <summary>A file that holds either the old values or the new ones, whenever the program dies.</summary>
 internal sealed class StorageFile(string path)
 {
+    public bool Exists => File.Exists(path);
+
     /// <summary>Empty while there is no file.</summary>
     public Dictionary<string, object> Read()
     {
         var values = new Dictionary<string, object>();
-        if (!File.Exists(path))
+        if (!Exists)
             return values;
         using var reader = new JsonTextReader(new StreamReader(path)) { DateParseHandling = DateParseHandling.None };
         var isWhole = false;

@@ -1,4 +1,3 @@
-using Zorvel.Framework.Extensions;
 using Zorvel.Progress.Local;
 
 namespace Zorvel.Progress;
@@ -14,25 +13,25 @@ public sealed class ProgressInstaller : IInstaller
 
     private static void InstallServices(Container container)
     {
-        container.InstallService<LocalSaveService>();
-        container.InstallService<ProgressTransactionService>();
-        container.InstallService<ProgressResolverService>();
-        container.InstallService<DisplacedPayments>();
+        container.Bind<LocalSaveService>();
+        container.Bind<ProgressTransactionService>();
+        container.Bind<ProgressResolverService>();
+        container.Bind<DisplacedPayments>();
     }
 
     private static void InstallSections(Container container)
     {
-        container.InstallRule<GameProgress>();
-        container.InstallService<BattleProgress>();
-        container.InstallService<BossProgress>();
-        container.InstallService<HeroProgress>();
-        container.InstallService<ShopProgress>();
-        container.InstallService<WeaponProgress>();
-        container.InstallService<CurrencyProgress>();
-        container.InstallService<BuffsProgress>();
-        container.InstallService<BlocksProgress>();
-        container.InstallService<TutorialProgress>();
-        container.InstallService<DailyQuestProgress>();
-        container.InstallService<CommonProgress>();
+        container.Bind<GameProgress>().Eager();
+        container.Bind<BattleProgress>();
+        container.Bind<BossProgress>();
+        container.Bind<HeroProgress>();
+        container.Bind<ShopProgress>();
+        container.Bind<WeaponProgress>();
+        container.Bind<CurrencyProgress>();
+        container.Bind<BuffsProgress>();
+        container.Bind<BlocksProgress>();
+        container.Bind<TutorialProgress>();
+        container.Bind<DailyQuestProgress>();
+        container.Bind<CommonProgress>();
     }
 }

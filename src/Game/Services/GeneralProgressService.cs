@@ -81,7 +81,7 @@ public sealed class GeneralProgressService(
 
     public int BossLevelShowNumber => BossLevelGlobalIndex + 1;
 
-    public bool WasAnyBossPassed => BossLevelIndex > 0;
+    public bool WasAnyBossPassed => BossLevelGlobalIndex > 0;
 
     public void UpdatePassedStages(int stagesPassed) => PassedStagesPersistent += stagesPassed;
 

@@ -19,14 +19,11 @@ public sealed class BoosterPanelTests : IDisposable
     public BoosterPanelTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Arm(WeaponType.MachineGun, WeaponType.FlameThrower, WeaponType.Saw, WeaponType.FlameThrower);
         _game.StartBattle();
         _game.Play(0.5f);
     }
-
-    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
 
     private ResourceSpawnService Energy => _game.Get<ResourceSpawnService>();
 
@@ -44,12 +41,12 @@ public sealed class BoosterPanelTests : IDisposable
         Energy.AddResource(10);
         Button(BoosterType.MachineGunBoost).Click();
 
-        Runtime.Tower.Blocks.List[1].ForceKill();
-        Runtime.Tower.Blocks.List[0].ForceKill();
+        _game.Runtime.Tower.Blocks.List[1].ForceKill();
+        _game.Runtime.Tower.Blocks.List[0].ForceKill();
         _game.Play(0.5f);
 
         Assert.Equal([BoosterType.Grenade, BoosterType.SawBoost, BoosterType.FlamethrowerBoost], Offered);
-        Assert.DoesNotContain(Runtime.Tower.Node.Children, child => child.Name == "Booster target");
+        Assert.DoesNotContain(_game.Runtime.Tower.Node.Children, child => child.Name == "Booster target");
     }
 
     [Fact]
@@ -94,8 +91,6 @@ public sealed class BoosterPanelTests : IDisposable
         var price = Boosters.GetPriceStatValue(BoosterType.SawBoost);
         Boosters.AddPriceModifier(BoosterType.SawBoost, new PriceMultiplier(0.5f));
         Energy.AddResource(50);
-        List<LogLine> errors = [];
-        _game.World.Log.Written += errors.Add;
         Offered.ToList().ForEach(booster => Button(booster).Click());
         _game.Play(0.3f);
 
@@ -108,7 +103,7 @@ public sealed class BoosterPanelTests : IDisposable
         _game.Play(0.5f);
 
         Assert.Equal((0, price, 4), (Energy.ResourceCount.Value, Boosters.GetPriceStatValue(BoosterType.SawBoost), Offered.Count()));
-        Assert.DoesNotContain(errors, line => line.Channel == LogChannel.Error);
+        Assert.Empty(_game.Errors);
     }
 
     [Theory]
@@ -127,5 +122,5 @@ public sealed class BoosterPanelTests : IDisposable
         Assert.DoesNotContain(_game.World.Scenes.AllComponents(includeInactive: false), component => component is BoosterProjectile or EffectPlayer);
     }
 
-    private ActivateBoosterButton Button(BoosterType booster) => Runtime.GamePanel.BoostersPanel.Buttons.Single(button => button.BoosterType == booster);
+    private ActivateBoosterButton Button(BoosterType booster) => _game.Runtime.GamePanel.BoostersPanel.Buttons.Single(button => button.BoosterType == booster);
 }

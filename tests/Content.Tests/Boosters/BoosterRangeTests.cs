@@ -23,15 +23,12 @@ public sealed class BoosterRangeTests : IDisposable
     public BoosterRangeTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
     }
-
-    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
 
     private IBoosterService Boosters => _game.Get<IBoosterService>();
 
-    private BlockWeapon Weapon => Runtime.Tower.Blocks.List[0].CurrentWeapon!;
+    private BlockWeapon Weapon => _game.Runtime.Tower.Blocks.List[0].CurrentWeapon!;
 
     public void Dispose() => _game.Dispose();
 
@@ -60,7 +57,7 @@ public sealed class BoosterRangeTests : IDisposable
         Assert.All(hits, hit => Assert.Contains(hit.Damage, new[] { damage, damage * Weapon.WeaponStats.CritDamageScale.Value }));
         Assert.Empty(Hits(1));
         Assert.Equal(attack, Weapon.CurrentAttackPower);
-        Assert.Empty(Flying<BoosterProjectile>());
+        Assert.Empty(_game.All<BoosterProjectile>());
     }
 
     /// <summary>In three seconds a jet ticks every 0.032 s, and the gun fires at every fifth step.</summary>
@@ -86,8 +83,8 @@ public sealed class BoosterRangeTests : IDisposable
     public void A_saw_hits_three_enemies_and_then_the_nest_once_each_and_so_does_the_extra_one_with_the_buffs()
     {
         Open([WeaponType.Saw], 2, 3, 4, 8);
-        var nest = Runtime.EnemyTowers[0];
-        nest.Activate(Runtime.Tower.Node.Position.X + 5);
+        var nest = _game.Runtime.EnemyTowers[0];
+        nest.Activate(_game.Runtime.Tower.Node.Position.X + 5);
         nest.InitHealth(1e6f);
         List<float> nestHits = [];
         nest.DamageComponent.OnDamageTaken += hit => nestHits.Add(hit.Damage);
@@ -152,10 +149,10 @@ public sealed class BoosterRangeTests : IDisposable
 
         foreach (var angles in new int[][] { [], [0], [-30, 30], [-30, 0, 30], [-30, -15, 0, 15, 30] })
         {
-            var before = Flying<BoosterProjectile>();
+            var before = _game.All<BoosterProjectile>();
             new MultiplePlasmaGunBoosterMechanism(data, angles.Length).Play(new BoosterPower(1));
 
-            Assert.Equal(angles, Flying<BoosterProjectile>().Except(before)
+            Assert.Equal(angles, _game.All<BoosterProjectile>().Except(before)
                 .Select(shell => (int)MathF.Round(Angles.Between(data.SpawnBoosterPoint.Rotation, shell.Node.Rotation))));
         }
     }
@@ -167,13 +164,13 @@ public sealed class BoosterRangeTests : IDisposable
     {
         Open([WeaponType.PlasmaGun, WeaponType.PlasmaGun, WeaponType.PlasmaGun]);
         List<double> starts = [];
-        Runtime.Tower.Blocks.List.ForEach(block => block.CurrentWeapon!.BoosterComponent.BoosterStarted += () => starts.Add(_game.World.Clock.Time));
+        _game.Runtime.Tower.Blocks.List.ForEach(block => block.CurrentWeapon!.BoosterComponent.BoosterStarted += () => starts.Add(_game.World.Clock.Time));
 
         var run = Fire(BoosterType.PlasmaGunBooster, 0.5f);
         if (battleEnds)
         {
             Boosters.Cleanup();
-            Runtime.Tower.Blocks.OnGameFinished();
+            _game.Runtime.Tower.Blocks.OnGameFinished();
         }
         _game.Play(3);
 
@@ -187,7 +184,7 @@ public sealed class BoosterRangeTests : IDisposable
         var template = new Template("Target", () => RangeTarget.Build(_game.World, "plain"));
         foreach (var distance in distances)
         {
-            var place = new Vector2(Runtime.Tower.Node.Position.X + distance, WorldConstants.Road2PosY);
+            var place = new Vector2(_game.Runtime.Tower.Node.Position.X + distance, WorldConstants.Road2PosY);
             _targets.Add(_game.Get<Container>().Spawn<RangeTarget>(template, null, place));
         }
         _game.Play(1);
@@ -198,7 +195,7 @@ public sealed class BoosterRangeTests : IDisposable
         var run = Boosters.ActivateBooster(booster);
         for (var frames = (int)(seconds / Clock.FrameLength); frames > 0; frames--)
         {
-            Runtime.Tower.Blocks.List.ForEach(block => block.CurrentWeapon!.UpdateAvailableTargets([]));
+            _game.Runtime.Tower.Blocks.List.ForEach(block => block.CurrentWeapon!.UpdateAvailableTargets([]));
             _game.World.Frame();
         }
         return run;
@@ -206,7 +203,6 @@ public sealed class BoosterRangeTests : IDisposable
 
     private List<BoosterDamageData> Hits(int target) => [.. _targets[target].Hits.OfType<BoosterDamageData>()];
 
-    private List<T> Flying<T>() => [.. _game.World.Scenes.AllComponents(includeInactive: false).OfType<T>()];
 
     private float BaseAttack(WeaponType kind) => _game.Get<WeaponConfigService>().GetWeaponLevelUpgradeConfig(kind, 0).StartAttackPower;
 

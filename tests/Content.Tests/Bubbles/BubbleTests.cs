@@ -17,18 +17,15 @@ public sealed class BubbleTests : IDisposable
     public BubbleTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
         _game.StartBattle();
         _game.Play(3);
     }
 
-    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
-
     private EnemiesController Enemies => _game.Get<EnemiesController>();
 
-    private List<Block> Blocks => Runtime.Tower.Blocks.List;
+    private List<Block> Blocks => _game.Runtime.Tower.Blocks.List;
 
     public void Dispose() => _game.Dispose();
 
@@ -52,8 +49,7 @@ public sealed class BubbleTests : IDisposable
     public void A_battle_that_ends_just_after_a_bomb_leaves_the_next_its_enemies()
     {
         EarnBomb();
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.StartBattle();
 
         AssertEnemiesCome();
@@ -64,7 +60,7 @@ public sealed class BubbleTests : IDisposable
     {
         TapForcedBomb();
         _game.Play(1);
-        Runtime.Player.ForceKill();
+        _game.Runtime.Player.ForceKill();
         _game.Play(20);
 
         Assert.DoesNotContain("BombBubble exploded", _game.Events);
@@ -86,10 +82,10 @@ public sealed class BubbleTests : IDisposable
     public void The_heal_comes_for_a_lost_block_and_a_tower_in_need()
     {
         var heal = _game.Get<Container>().Create<BubbleBoosterHeal>();
-        Runtime.Player.InitHealth(1, 100);
+        _game.Runtime.Player.InitHealth(1, 100);
         Assert.False(heal.CanActivate());
 
-        Runtime.Tower.Blocks.DestroyedBlocksData.Add(new BlockData());
+        _game.Runtime.Tower.Blocks.DestroyedBlocksData.Add(new BlockData());
         (int Hero, int[] Blocks, bool Comes)[] cases =
         [
             (30, [100, 100, 100], true), (31, [100, 100, 100], false), (100, [30, 100, 100], true), (100, [45, 50, 100], true),
@@ -97,7 +93,7 @@ public sealed class BubbleTests : IDisposable
         ];
         Assert.All(cases, row =>
         {
-            Runtime.Player.InitHealth(row.Hero + 0.5f, 100);
+            _game.Runtime.Player.InitHealth(row.Hero + 0.5f, 100);
             foreach (var (block, health) in Blocks.Zip(row.Blocks))
                 block.InitHealth(health + 0.5f, 100);
             Assert.Equal(row.Comes, heal.CanActivate());
@@ -111,16 +107,16 @@ public sealed class BubbleTests : IDisposable
         Blocks[1].ForceKill();
         _game.Play(1);
         _game.Get<ResourceSpawnService>().AddResource(10);
-        Runtime.Player.InitHealth(200, 1000);
+        _game.Runtime.Player.InitHealth(200, 1000);
 
         _game.Get<Container>().Create<BubbleBoosterHeal>().Activate(CancellationToken.None);
         _game.Panel<BubbleBoosterView>().Button.Click();
         _game.PlayUntil("HealBubble healed", 20);
 
-        Assert.Equal(700, Runtime.Player.HealthComponent.Health, 50f);
-        Assert.True(Runtime.Player.Node.Need<InvulnerabilityHandler>().IsInvulnerable);
+        Assert.Equal(700, _game.Runtime.Player.HealthComponent.Health, 50f);
+        Assert.True(_game.Runtime.Player.Node.Need<InvulnerabilityHandler>().IsInvulnerable);
         Assert.Equal([WeaponType.FlameThrower, WeaponType.Saw, WeaponType.MachineGun], Blocks.Select(block => block.CurrentWeapon!.WeaponType));
-        Assert.All(Runtime.GamePanel.BoostersPanel.Buttons, button => Assert.True(button.IsActiveAndEnabled && button.IsVisibleAndInteractable));
+        Assert.All(_game.Runtime.GamePanel.BoostersPanel.Buttons, button => Assert.True(button.IsActiveAndEnabled && button.IsVisibleAndInteractable));
         Assert.Equal(
             [(0, WeaponType.Saw), (1, WeaponType.FlameThrower), (2, WeaponType.MachineGun)],
             saved.Select(block => (block.orderInTower, block.weaponData!.weaponType)));

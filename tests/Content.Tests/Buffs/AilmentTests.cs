@@ -107,7 +107,7 @@ public sealed class AilmentTests : IDisposable
     }
 
     private IEnumerable<string> Effects() =>
-        _battle.Game.World.Scenes.AllComponents(includeInactive: false).OfType<EffectPlayer>().Select(effect => effect.Node.Parent!.Name);
+        _battle.Game.All<EffectPlayer>().Select(effect => effect.Node.Parent!.Name);
 
     private void FreezeFor(float seconds) => CryoFlameTotalFreezeComponent.Freeze(_enemy, seconds, _battle.Container);
 

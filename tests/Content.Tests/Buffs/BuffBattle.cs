@@ -28,7 +28,7 @@ internal sealed class BuffBattle : IDisposable
 
     public PlayedGame Game { get; } = new();
 
-    public IZorvelRuntimeService Runtime => Game.Get<IZorvelRuntimeService>();
+    public IZorvelRuntimeService Runtime => Game.Runtime;
 
     public Container Container => Game.Get<Container>();
 

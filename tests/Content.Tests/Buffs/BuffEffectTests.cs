@@ -21,8 +21,6 @@ public sealed class BuffEffectTests : IDisposable
     [InlineData(WeaponType.Shocker, WeaponType.CryoFlame, WeaponType.PlasmaGun)]
     public void All_buffs_of_the_table_level_up_and_fight_together(params WeaponType[] kinds)
     {
-        var errors = new List<string>();
-        _battle.Game.World.Log.Written += line => errors.AddRange(line.Channel == LogChannel.Error ? [line.Text] : []);
         var weapons = kinds.Select(kind => _battle.Arm(kind)).ToList();
         var buffs = _battle.Game.Get<ConfigAssets>().Buffs.Buffs.Where(buff => kinds.Contains(buff.WeaponType)).ToList();
         foreach (var level in new[] { 0, 2 })
@@ -34,7 +32,7 @@ public sealed class BuffEffectTests : IDisposable
         weapons.ForEach(Boost);
         Play(6);
 
-        Assert.Empty(errors);
+        Assert.Empty(_battle.Game.Errors);
         Assert.Contains(enemies, enemy => !enemy.HealthComponent.IsAlive);
         Assert.All(weapons, weapon => Assert.Equal(
             buffs.Count(buff => buff.WeaponType == weapon.WeaponType && buff.BuffType != BuffType.boosterPrice), weapon.BuffHolder.Buffs.Count));
@@ -150,7 +148,7 @@ public sealed class BuffEffectTests : IDisposable
             launcher.SpawnRocket(enemy);
             for (var frame = 0; frame < 300 && hits.Count == 0; frame++)
                 _battle.Game.World.Frame();
-            var blast = _battle.Game.World.Scenes.AllComponents(includeInactive: false).OfType<EffectParticleSizeComponent>().Single();
+            var blast = _battle.Game.Panel<EffectParticleSizeComponent>();
             return blast.ResizableParticles[0].Size.Max / blast.DefaultSizes[0];
         }
     }

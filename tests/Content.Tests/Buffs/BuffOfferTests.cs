@@ -22,8 +22,7 @@ public sealed class BuffOfferTests : IDisposable
     public BuffOfferTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Arm(Gun, Gun);
         _game.Get<GeneralCoinsService>().Add(1_000_000);
         Blocks.ForEach(block => block.RefreshCustomizationPanel());
@@ -32,7 +31,7 @@ public sealed class BuffOfferTests : IDisposable
 
     private IBuffService Buffs => _game.Get<IBuffService>();
 
-    private List<Block> Blocks => _game.Get<IZorvelRuntimeService>().Tower.Blocks.List;
+    private List<Block> Blocks => _game.Runtime.Tower.Blocks.List;
 
     private ChooseBuffPanel Panel => _game.Panel<ChooseBuffPanel>();
 
@@ -110,8 +109,7 @@ public sealed class BuffOfferTests : IDisposable
 
         _game.StartBattle();
         _game.Play(2);
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.StartBattle();
         _game.Play(2);
         Assert.Equal(buffed, Strength());

@@ -33,7 +33,7 @@ public sealed class MenuTests
         VexoKit.gameConfig.debug_enabled = flag;
         game.Play(4);
 
-        new PlayerHand(game.World).Key('d');
+        game.Hand.Key('d');
 
         Assert.Equal(exists, game.World.Scenes.Find<DebugMenuController>(includeInactive: false) != null);
         Assert.Equal(exists, game.World.Scenes.AllComponents(includeInactive: true).Any(part => part.GetType().Namespace == "Zorvel.DevTools"));
@@ -95,7 +95,13 @@ public sealed class MenuTests
 
         var console = tester.World.Scenes.Find<LogConsole>()!;
         Assert.EndsWith("/ 1", console.Counts.PlainText);
-        Assert.Contains("The <b>wheel</b> fell off", console.LinesParent.GetAllInChildren<Label>().Select(static line => line.PlainText));
+        Assert.Contains("The <b>wheel</b> fell off", Lines());
+        tester.Hand.Tap("To chat");
+        tester.World.Frame();
+        Assert.Contains("The <b>wheel</b> fell off", File.ReadLines(tester.World.DataFolder.PathTo("game.log")));
+        Assert.StartsWith("Nothing is sent", Lines().First());
+
+        IEnumerable<string> Lines() => console.LinesParent.GetAllInChildren<Label>().Select(static line => line.PlainText);
     }
 
     [Fact]

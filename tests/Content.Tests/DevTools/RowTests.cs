@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Zorvel.Config.Overrides;
 using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.Vexo;
@@ -42,6 +43,12 @@ public sealed class RowTests : IDisposable
         _tester.Work(Build, "Send", "IDs to chat");
         Assert.StartsWith("Nothing is sent", _tester.Read(Build, "Chat"));
 
+        World.Storage.Set(PrefsKey.FUEL_ENABLED, PrefsList.False);
+        _tester.Work(Build, "Overrides", "Copy all");
+        World.Storage.Delete(PrefsKey.FUEL_ENABLED);
+        _tester.Work(Build, "Overrides", "Paste");
+        Assert.Equal(PrefsList.False, World.Storage.GetText(PrefsKey.FUEL_ENABLED));
+
         foreach (var isShown in new[] { true, false, true })
         {
             _tester.Work(Build, "FPS", "Switch");
@@ -76,7 +83,7 @@ public sealed class RowTests : IDisposable
         _tester.Work(Features, "Leaderboard", "List");
         _tester.Work(Features, "Leaderboard", "Around me");
         _tester.Game.Play(1);
-        Assert.Equal(2, _tester.Log.Count(line => Regex.IsMatch(line.Text, $"{_tester.Get<AccountTools>().PlayerId}:[1-9]$")));
+        Assert.Equal(2, _tester.Game.Log.Count(line => Regex.IsMatch(line.Text, $"{_tester.Get<AccountTools>().PlayerId}:[1-9]$")));
 
         (hero.BackpackLevel, hero.BackpackGoldCount) = (3, 40);
         _tester.Work(Features, "Backpack", "Back to level 1");
@@ -96,6 +103,7 @@ public sealed class RowTests : IDisposable
         Assert.Equal((4, true), (progress.BossLevelGlobalIndex, letters.HasUnclaimedLetters));
 
         _tester.Work(Features, "Connection", "Show as bad");
+        _tester.Game.Play(1);
         Assert.True(_tester.Game.Panel<BadConnectionPanel>().IsShown);
     }
 

@@ -16,30 +16,21 @@ internal sealed class Tester : IDisposable
 {
     public Tester(Action<World>? prepare = null, Func<LaunchOptions, LaunchOptions>? launch = null)
     {
-        Game = new PlayedGame(Prepare, launch: usual => (launch ?? (static same => same))(usual with { Build = BuildEnvironment.Development }));
-        Hand = new PlayerHand(Game.World);
+        Game = new PlayedGame(prepare, launch: usual => (launch ?? (static same => same))(usual with { Build = BuildEnvironment.Development }));
         Game.PlayUntil($"enters {nameof(ZorvelGameLoopState)}");
         (Get<GeneralProgressService>().LevelShowNumber, Get<GeneralProgressService>().LevelIndex) = (5, 4);
         Get<RestartService>().Restart(Get<ZorvelStateMachine>());
         Game.PlayUntil($"enters {nameof(ZorvelPreLevelState)}");
         Game.Play(2);
-
-        void Prepare(World world)
-        {
-            world.Log.Written += Log.Add;
-            prepare?.Invoke(world);
-        }
     }
 
     public PlayedGame Game { get; }
 
     public World World => Game.World;
 
-    public PlayerHand Hand { get; }
+    public PlayerHand Hand => Game.Hand;
 
-    public List<LogLine> Log { get; } = [];
-
-    public IEnumerable<string> Errors => Log.Where(static line => line.Channel == LogChannel.Error).Select(static line => line.Text);
+    public IEnumerable<string> Errors => Game.Errors;
 
     public Node Menu => World.Scenes.Find<DebugMenuController>()!.Node;
 

@@ -21,7 +21,7 @@ public sealed class EffectsServiceTests : IClassFixture<LoadedEffects>
             var effect = _effects.GetEffect(effectName);
             Assert.NotNull(effect);
             effect.PlayWithoutRelease();
-            Play(0.2f);
+            _world.Play(0.2f);
             Assert.True(effect.ParticleSystems.Sum(system => system.Count) > 0, effectName.ToString());
             effect.OnRelease();
         }
@@ -33,7 +33,7 @@ public sealed class EffectsServiceTests : IClassFixture<LoadedEffects>
     {
         var first = _effects.GetEffect(EffectName.BossExplosion)!;
         first.Play();
-        Play(5);
+        _world.Play(5);
 
         Assert.False(first.Node.IsActive);
         Assert.Same(first, _effects.GetEffect(EffectName.BossExplosion));
@@ -45,11 +45,5 @@ public sealed class EffectsServiceTests : IClassFixture<LoadedEffects>
         var holes = Enumerable.Range(0, 31).Select(_ => _effects.GetEffect(EffectName.RoadBulletHole)).ToList();
 
         Assert.Equal(31, holes.Distinct().Count());
-    }
-
-    private void Play(float seconds)
-    {
-        for (var frame = 0; frame < seconds * 60; frame++)
-            _world.Frame();
     }
 }

@@ -14,12 +14,9 @@ internal sealed class Arena : IDisposable
 {
     private const float Health = 1e6f;
 
-    private readonly List<string> _complaints = [];
-
     /// <param name="kinds">None for all.</param>
     public Arena(params string[] kinds)
     {
-        Game.World.Log.Written += line => _complaints.AddRange(line.Channel == LogChannel.Info ? [] : [line.Text]);
         Game.PlayUntil("enters ZorvelGameLoopState");
         Game.Get<IPlayerDebug>().ShotgunEnabled = false;
         Game.Play(0.1f);
@@ -85,9 +82,6 @@ internal sealed class Arena : IDisposable
 
     public int Count(string happening) => Game.Events.Count(text => text.EndsWith(happening));
 
-    /// <summary>Those that are awake.</summary>
-    public List<T> All<T>() => [.. Game.World.Scenes.AllComponents(includeInactive: false).OfType<T>()];
-
     public void PlayUntil(Func<bool> holds, string what, float seconds = 10)
     {
         for (var frames = (int)(seconds / Clock.FrameLength); !holds(); frames--)
@@ -99,7 +93,7 @@ internal sealed class Arena : IDisposable
 
     public void Dispose()
     {
-        string[] complaints = [.. _complaints];
+        string[] complaints = [.. Game.Complaints];
         Game.Dispose();
         Assert.Empty(complaints);
     }

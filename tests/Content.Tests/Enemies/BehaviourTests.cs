@@ -82,7 +82,7 @@ public sealed class BehaviourTests
         using var arena = new Arena();
         foreach (var (index, _) in arena.Kinds.Index().DistinctBy(static kind => kind.Item.BehaviourType))
             arena.Spawn(index);
-        arena.PlayUntil(() => arena.All<EnemyBullet>().Count > 0 && arena.All<BeamView>().Exists(static beam => beam.Ray.Enabled), "shots and beams fly");
+        arena.PlayUntil(() => arena.Game.All<EnemyBullet>().Count > 0 && arena.Game.All<BeamView>().Exists(static beam => beam.Ray.Enabled), "shots and beams fly");
 
         if (isWon)
         {
@@ -98,7 +98,7 @@ public sealed class BehaviourTests
         arena.Game.GoHome();
         arena.Game.Play(2);
 
-        Assert.DoesNotContain(arena.All<Component>(), static left => left is SimpleEnemy or BeamView or HangRope or EnemyBullet or PoolableComponent);
+        Assert.DoesNotContain(arena.Game.All<Component>(), static left => left is SimpleEnemy or BeamView or HangRope or EnemyBullet or PoolableComponent);
         Assert.DoesNotContain(LoopsIn(arena), static loop => loop.StartsWith("Creatures"));
     }
 
@@ -134,9 +134,9 @@ public sealed class BehaviourTests
     /// <summary>All that lies loose in the level, flies, or is heard without end.</summary>
     private static string TracesIn(Arena arena)
     {
-        var level = Assert.Single(arena.All<LevelData>());
+        var level = Assert.Single(arena.Game.All<LevelData>());
         return $"{string.Join(' ', level.Node.Children)}; shadows {level.ShadowsPool.Node.Children.Count}; " +
-            $"bullets {arena.All<EnemyBullet>().Count}; effects {arena.All<PoolableComponent>().Count}; loops {string.Join(' ', LoopsIn(arena))}";
+            $"bullets {arena.Game.All<EnemyBullet>().Count}; effects {arena.Game.All<PoolableComponent>().Count}; loops {string.Join(' ', LoopsIn(arena))}";
     }
 
     private static string[] LoopsIn(Arena arena) => [.. arena.Game.World.Audio.Mixer.Loops.Select(static clip => clip.Name).Order()];

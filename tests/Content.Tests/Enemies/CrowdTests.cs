@@ -23,7 +23,7 @@ public sealed class CrowdTests : IDisposable
     public void Thirty_walkers_press_against_a_standing_tower_pile_up_and_climb()
     {
         Open(new CrowdShowcase());
-        Play(16);
+        _world.Play(16);
 
         Assert.Equal(30, _crowd.Enemies.Count);
         Assert.All(_crowd.Enemies, enemy => Assert.True(enemy.Node.Position.X > _tower.Tower.Node.Position.X));
@@ -36,11 +36,11 @@ public sealed class CrowdTests : IDisposable
     public void One_impulse_moves_several()
     {
         Open(new CrowdShowcase());
-        Play(9);
+        _world.Play(9);
         var before = _crowd.Enemies.ToDictionary(enemy => enemy, enemy => enemy.Node.Position.X);
 
         _crowd.Push(1500);
-        Play(0.07f);
+        _world.Play(0.07f);
 
         Assert.True(before.Count(known => known.Key.Node.Position.X > known.Value + 0.05f) >= 4);
     }
@@ -58,13 +58,13 @@ public sealed class CrowdTests : IDisposable
         walker.WarriorVariant.Animator.Speed = 0;
         walker.Mover.GetRigidBody2D().Freeze = Freeze.All;
         walker.Node.Position = top.TopPos + new Vector2(1.4f, -0.8f);
-        Play(4.8f);
+        _world.Play(4.8f);
 
         Assert.All(hits.Values, taken => Assert.InRange(taken.Count, 99, 101));
         Assert.All(hits.Values, taken => Assert.All(taken, damage => Assert.Equal(3, damage)));
 
         walker.EnemyAttacker.CanAttack = false;
-        Play(1);
+        _world.Play(1);
         Assert.All(hits.Values, taken => Assert.InRange(taken.Count, 99, 101));
     }
 
@@ -75,11 +75,11 @@ public sealed class CrowdTests : IDisposable
         walker.Mover.SetStun(true);
         walker.Mover.Stop();
         var x = walker.Node.Position.X;
-        Play(0.2f);
+        _world.Play(0.2f);
         Assert.Equal(x, walker.Node.Position.X, 0.01f);
 
         walker.Mover.SetStun(false);
-        Play(0.2f);
+        _world.Play(0.2f);
         Assert.True(walker.Node.Position.X < x - 0.1f);
     }
 
@@ -88,7 +88,7 @@ public sealed class CrowdTests : IDisposable
     private SimpleEnemy OpenWithOne()
     {
         Open(new LoneWalker());
-        Play(0.6f);
+        _world.Play(0.6f);
         return Assert.Single(_crowd.Enemies);
     }
 
@@ -97,12 +97,6 @@ public sealed class CrowdTests : IDisposable
         _world.Scenes.Open("Crowd", showcase.Build(_world));
         _crowd = _world.Scenes.Find<ShownCrowd>()!;
         _tower = _world.Scenes.Find<ShownTower>()!;
-    }
-
-    private void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--)
-            _world.Frame();
     }
 
     private sealed class LoneWalker : CrowdShowcase

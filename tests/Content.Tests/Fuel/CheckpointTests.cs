@@ -128,7 +128,7 @@ public sealed class CheckpointTests : IDisposable
         _game.PlayUntil("MiniRewardsPanel shown", 2);
 
         Assert.Equal(498, Fuel.Amount);
-        var fight = Assert.IsType<BossInLevelController>(_game.Get<IZorvelRuntimeService>().CurrentEnemiesController);
+        var fight = Assert.IsType<BossInLevelController>(_game.Runtime.CurrentEnemiesController);
         for (var step = 0; fight.Boss == null && step < 200; step++)
         {
             fight.EnemiesList.ToList().ForEach(static enemy => enemy.ForceKill());

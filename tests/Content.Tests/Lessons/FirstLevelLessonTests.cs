@@ -21,7 +21,7 @@ public sealed class FirstLevelLessonTests
 
     [Theory]
     [InlineData(true, 18, $"{Welcome}, BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy, [Buy Saw]", 0)]
-    [InlineData(true, 32, $"{Welcome}, BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy, [Buy Saw]", 0)]
+    [InlineData(true, 58, $"{Welcome}, BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy, [Buy Saw]", 0)]
     [InlineData(true, 9, $"{Welcome}, BuyBlock, [Add block]", 3)]
     [InlineData(true, 3, Welcome, 3)]
     [InlineData(false, 18, "[Add block], [Upgrade energy], [Buy Saw]", 0)]

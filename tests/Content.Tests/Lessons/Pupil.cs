@@ -15,25 +15,21 @@ internal sealed class Pupil : IDisposable
     private static readonly string[] Lead = ["Fingertip", "Go on"];
     private static readonly string[] WaysOn = ["Anywhere", "Claim", "Close portal", "Close"];
 
-    private readonly List<string> _errors = [];
-
     /// <param name="folder">Of a save that outlives the game.</param>
     public Pupil(string[] lessons, string? folder = null)
     {
         Game = new PlayedGame(launch: usual => usual with { DataFolder = folder ?? usual.DataFolder, Build = BuildEnvironment.Development }, lessons: lessons);
-        Hand = new PlayerHand(Game.World);
-        Game.World.Log.Written += line => _errors.AddRange(line.Channel == LogChannel.Error ? [line.Text] : []);
     }
 
     public PlayedGame Game { get; }
 
-    public PlayerHand Hand { get; }
+    public PlayerHand Hand => Game.Hand;
 
     public TutorialService Tutorials => Game.Get<TutorialService>();
 
     public GeneralCoinsService Coins => Game.Get<GeneralCoinsService>();
 
-    public IZorvelRuntimeService Runtime => Game.Get<IZorvelRuntimeService>();
+    public IZorvelRuntimeService Runtime => Game.Runtime;
 
     /// <summary>What the narrator has said and the hand has pointed at, in their order.</summary>
     public string Heard => string.Join(", ", Game.Events.Select(Taught).OfType<string>());
@@ -49,8 +45,7 @@ internal sealed class Pupil : IDisposable
 
     public void Lose(long coins)
     {
-        Runtime.Player.ForceKill();
-        Game.GoHome();
+        Game.LoseAttempt();
         Coins.Add(coins - Coins.Amount);
         Game.Play(2.5f);
     }
@@ -98,7 +93,7 @@ internal sealed class Pupil : IDisposable
         Game.Play(1);
         Assert.IsType<ZorvelGameLoopState>(Game.Get<ZorvelStateMachine>().ActiveState);
         Assert.Equal(1, Game.World.Clock.Scale);
-        Assert.Empty(_errors);
+        Assert.Empty(Game.Errors);
     }
 
     public void Dispose() => Game.Dispose();

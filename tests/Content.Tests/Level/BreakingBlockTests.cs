@@ -12,16 +12,15 @@ public sealed class BreakingBlockTests
     {
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
-        var runtime = game.Get<IZorvelRuntimeService>();
-        runtime.Player.ForceKill();
-        game.GoHome();
+        var runtime = game.Runtime;
+        game.LoseAttempt();
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         game.StartBattle();
         SimpleEnemy? biter = null;
         for (var second = 0; second < 60 && biter == null; second++)
         {
             game.Play(1);
-            biter = game.World.Scenes.AllComponents(includeInactive: false).OfType<SimpleEnemy>().FirstOrDefault(enemy => enemy.EnemyAttacker.InAttackNow);
+            biter = game.All<SimpleEnemy>().FirstOrDefault(enemy => enemy.EnemyAttacker.InAttackNow);
         }
         biter!.HealthComponent.SetMaxHealth(1e6f);
         var before = Gap();

@@ -24,15 +24,13 @@ public sealed class BossInLevelTests : IDisposable
 
     private BossInLevelController Fight => _game.Get<BossInLevelController>();
 
-    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
-
     private bool IsBossReached => _game.Get<IBattleProgress>().Model.GeneralProgressData.isBossReached;
 
     [Fact]
     public void The_boss_waits_for_the_end_of_the_wave_and_cannot_be_hurt_before_he_is_ready()
     {
         FellLastNest();
-        _game.Play(Runtime.LevelTimeline.BossStage!.PreBossSpawnTime + 1);
+        _game.Play(_game.Runtime.LevelTimeline.BossStage!.PreBossSpawnTime + 1);
         Assert.NotEmpty(Fight.EnemiesList);
         Assert.Null(Fight.Boss);
 
@@ -62,7 +60,7 @@ public sealed class BossInLevelTests : IDisposable
 
         if (bossFirst)
             boss.ForceKill();
-        Runtime.Player.ForceKill();
+        _game.Runtime.Player.ForceKill();
         boss.ForceKill();
         _game.GoHome();
 
@@ -91,7 +89,7 @@ public sealed class BossInLevelTests : IDisposable
         Assert.Equal(_waitsAtHome, _game.World.Waits.Count);
         _game.StartBattle();
         _game.PlayUntil("spawned");
-        Assert.IsType<EnemiesController>(Runtime.CurrentEnemiesController);
+        Assert.IsType<EnemiesController>(_game.Runtime.CurrentEnemiesController);
         Assert.Equal(0, _game.Panel<BossInLevelProgressUI>().BarGroup.Alpha);
     }
 
@@ -99,7 +97,7 @@ public sealed class BossInLevelTests : IDisposable
     public void A_thrown_saw_ends_in_the_boss_and_a_plasma_shell_hits_him_42_times_as_hard_but_not_its_acid()
     {
         FellLastNest(WeaponType.Saw, WeaponType.PlasmaGun);
-        Runtime.Tower.Blocks.List.ForEach(static block => block.InitHealth(1_000_000));
+        _game.Runtime.Tower.Blocks.List.ForEach(static block => block.InitHealth(1_000_000));
         var boss = BeatWave();
         boss.InitHealth(1e7f);
         _game.PlayUntil("is ready", 20);
@@ -107,7 +105,7 @@ public sealed class BossInLevelTests : IDisposable
         List<float> hits = [];
         boss.DamageComponent.OnDamageTaken += hit => hits.Add(hit.Damage);
         var boosters = _game.Get<IBoosterService>();
-        var (saw, gun) = (Runtime.Tower.Blocks.List[0].CurrentWeapon!, Runtime.Tower.Blocks.List[1].CurrentWeapon!);
+        var (saw, gun) = (_game.Runtime.Tower.Blocks.List[0].CurrentWeapon!, _game.Runtime.Tower.Blocks.List[1].CurrentWeapon!);
 
         boosters.ActivateBooster(saw.BoosterType).Forget();
         var blade = _game.Panel<SawBoosterProjectile>();
@@ -167,7 +165,7 @@ public sealed class BossInLevelTests : IDisposable
         _game.Arm(weapons);
         _game.StartBattle();
         _game.Play(0.5f);
-        Runtime.Player.InitHealth(1_000_000);
+        _game.Runtime.Player.InitHealth(1_000_000);
         _game.WinLevel();
     }
 

@@ -11,8 +11,6 @@ public sealed class ClassicBattleTests : IDisposable
 {
     private readonly PlayedGame _game = new();
 
-    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
-
     public void Dispose() => _game.Dispose();
 
     [Fact]
@@ -36,8 +34,8 @@ public sealed class ClassicBattleTests : IDisposable
     public void When_hero_and_last_nest_fall_in_one_frame_the_first_decides(bool heroFirst, string result)
     {
         ReachNest(stage: 2);
-        var nest = Runtime.EnemyTowers[2];
-        var (hero, level) = (Runtime.Player, _game.Get<GeneralProgressService>().LevelShowNumber);
+        var nest = _game.Runtime.EnemyTowers[2];
+        var (hero, level) = (_game.Runtime.Player, _game.Get<GeneralProgressService>().LevelShowNumber);
 
         if (heroFirst)
             hero.ForceKill();
@@ -67,9 +65,9 @@ public sealed class ClassicBattleTests : IDisposable
     public void The_tower_rests_before_a_nest_and_rolls_on_when_it_has_fallen()
     {
         ReachNest(stage: 0);
-        Runtime.Player.InitHealth(1_000_000);
+        _game.Runtime.Player.InitHealth(1_000_000);
         _game.Play(12);
-        var (nest, mover) = (Runtime.EnemyTowers[0], Runtime.Tower.Mover);
+        var (nest, mover) = (_game.Runtime.EnemyTowers[0], _game.Runtime.Tower.Mover);
         Assert.Equal(4.5f, nest.Node.Position.X - mover.Pos.X, 0.01f);
 
         nest.ForceKill();
@@ -95,7 +93,7 @@ public sealed class ClassicBattleTests : IDisposable
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
 
-        Runtime.Player.ForceKill();
+        _game.Runtime.Player.ForceKill();
 
         _game.PlayUntil("enters ZorvelPreLevelState");
         Assert.InRange(_game.Get<GeneralCoinsService>().Amount, 10, 17);
@@ -106,8 +104,7 @@ public sealed class ClassicBattleTests : IDisposable
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
         var (firstNests, first) = (HealthOfNests(), FirstBiteOfAWalker());
-        Runtime.Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.StartBattle();
         _game.WinLevel();
         _game.GoHome();
@@ -117,7 +114,7 @@ public sealed class ClassicBattleTests : IDisposable
         Assert.All(HealthOfNests().Zip(firstNests), static nests => Assert.True(nests.First > nests.Second));
         Assert.True(FirstBiteOfAWalker() > first);
 
-        List<float> HealthOfNests() => [.. Runtime.EnemyTowers.Select(static nest => nest.HealthComponent.Health.Value)];
+        List<float> HealthOfNests() => [.. _game.Runtime.EnemyTowers.Select(static nest => nest.HealthComponent.Health.Value)];
     }
 
     /// <summary>Who came, and who was hit when and how hard.</summary>
@@ -125,8 +122,7 @@ public sealed class ClassicBattleTests : IDisposable
     {
         var battle = new List<string>();
         game.PlayUntil("enters ZorvelGameLoopState");
-        game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        game.GoHome();
+        game.LoseAttempt();
         game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
         game.World.Events.Written += line =>
         {
@@ -144,7 +140,7 @@ public sealed class ClassicBattleTests : IDisposable
         var walker = _game.Get<EnemiesController>().EnemiesList.First(static enemy => enemy.EnemyConfig.Name == "plain");
         walker.InitHealth(1e6f);
         var bite = 0f;
-        Runtime.Player.DamageComponent.OnDamageTaken += hit => bite = bite == 0 ? hit.Damage : bite;
+        _game.Runtime.Player.DamageComponent.OnDamageTaken += hit => bite = bite == 0 ? hit.Damage : bite;
         for (var frames = 0; bite == 0 && frames < 3600; frames++)
         {
             foreach (var other in _game.Get<EnemiesController>().EnemiesList.Where(enemy => enemy != walker).ToList())

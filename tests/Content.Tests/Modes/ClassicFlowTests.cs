@@ -28,7 +28,7 @@ public sealed class ClassicFlowTests
         Retry();
         game.PlayUntil("BadConnectionPanel shown");
         Assert.DoesNotContain("ZorvelStateMachine enters ZorvelLoadLevelState", game.Events);
-        Assert.Equal(1, game.Get<IZorvelRuntimeService>().FinalCurtain.CanvasGroup.Alpha);
+        Assert.Equal(1, game.Runtime.FinalCurtain.CanvasGroup.Alpha);
 
         game.World.Network.IsOn = true;
         Retry();
@@ -88,11 +88,11 @@ public sealed class ClassicFlowTests
         game.WinLevel();
         game.PlayUntil("GameRewardsPanel shown");
 
-        new PlayerHand(game.World, () => game.World.Frame()).Tap(270, 700);
+        game.Hand.Tap(270, 700);
         game.Play(6);
         Assert.DoesNotContain("GameRewardsPanel hidden", game.Events.SkipWhile(static text => text != "GameRewardsPanel shown"));
 
-        new PlayerHand(game.World, () => game.World.Frame()).Tap(270, 700);
+        game.Hand.Tap(270, 700);
         game.PlayUntil("GameRewardsPanel hidden", 1);
     }
 
@@ -103,7 +103,7 @@ public sealed class ClassicFlowTests
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-        var tower = game.Get<IZorvelRuntimeService>().Tower;
+        var tower = game.Runtime.Tower;
         game.Get<IBlocksInteractionSystem>().AddBlockCost(tower.Blocks.List[0], 40);
         game.Get<GeneralCoinsService>().Add(120);
         game.Get<ResourceSpawnService>().AddCost(15);
@@ -118,7 +118,7 @@ public sealed class ClassicFlowTests
 
         Assert.Contains($"Conversion coins {attempt + 120 + 40 + 15}", game.Events);
         Assert.Equal(game.Get<IBackpackService>().GetCapacity(next: false), game.Get<GeneralCoinsService>().Amount);
-        Assert.Empty(game.Get<IZorvelRuntimeService>().Tower.Blocks.List);
+        Assert.Empty(game.Runtime.Tower.Blocks.List);
     }
 
     [Fact]
@@ -127,8 +127,7 @@ public sealed class ClassicFlowTests
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
         var sequence = game.Get<LevelSequenceService>().Current();
-        var (levels, warnings) = (sequence.LevelClassicCount, new List<string>());
-        game.World.Log.Written += line => warnings.AddRange(line.Channel == LogChannel.Info ? [] : [line.Text]);
+        var levels = sequence.LevelClassicCount;
         var counts = new List<(int Nodes, int Assets, int Waits, int Tweens)>();
         for (var level = 1; level <= levels + 6; level++)
         {
@@ -147,7 +146,7 @@ public sealed class ClassicFlowTests
 
         // The levels begin anew after the last; by the third home screen all that stays has come.
         Assert.Equal(counts[2..6], counts[(levels + 2)..]);
-        Assert.Empty(warnings);
+        Assert.Empty(game.Complaints);
     }
 
     private static HashSet<string> LandsInMemory(World world) =>

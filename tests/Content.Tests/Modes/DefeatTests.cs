@@ -21,7 +21,7 @@ public sealed class DefeatTests
         attempt.AddCoinsInCurrentAttempt(43, isConversion: false);
         attempt.SpawnCoinForEnemyTowerDestroyed(new Vector2(4, -2), stage: 0);
 
-        game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        game.Runtime.Player.ForceKill();
         game.PlayUntil("CoinsX2Panel shown");
         game.Play(1);
         var popup = game.Panel<CoinsX2Panel>();

@@ -17,7 +17,7 @@ public sealed class PauseTests : IDisposable
     [Fact]
     public void A_decided_attempt_cannot_be_paused()
     {
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        _game.Runtime.Player.ForceKill();
         _game.Play(2.167f);
 
         _game.Panel<PauseButtonManager>().DefaultButton.Click();
@@ -29,7 +29,7 @@ public sealed class PauseTests : IDisposable
     [Fact]
     public void The_pause_works_after_a_visit_to_the_boss_mode()
     {
-        var hand = new PlayerHand(_game.World);
+        var hand = _game.Hand;
         _game.Play(1);
         PauseAnd("Leave");
         _game.GoHome();
@@ -57,7 +57,7 @@ public sealed class PauseTests : IDisposable
     [Fact]
     public void Escape_pauses_the_battle_and_lets_it_run_on()
     {
-        var hand = new PlayerHand(_game.World);
+        var hand = _game.Hand;
         _game.Play(1);
 
         hand.Key(Keys.Escape);

@@ -36,6 +36,7 @@ internal sealed class PlayedGame : IDisposable
             launch?.Invoke(usual) ?? usual,
             options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache });
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
+        World.Log.Written += line => Log.Add(line);
         new MutedPopups(World).MuteAllBut(popups ?? []);
         PastLessons.Give(World, lessons ?? []);
         prepare?.Invoke(World);
@@ -47,6 +48,13 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>Everything that has happened.</summary>
     public List<string> Events { get; } = [];
 
+    public List<LogLine> Log { get; } = [];
+
+    public IEnumerable<string> Errors => Log.Where(static line => line.Channel == LogChannel.Error).Select(static line => line.Text);
+
+    /// <summary>Errors and warnings.</summary>
+    public IEnumerable<string> Complaints => Log.Where(static line => line.Channel != LogChannel.Info).Select(static line => line.Text);
+
     /// <summary>What a test begins with it goes on in the game's frames, even if none has been played in that test yet.</summary>
     public T Get<T>() where T : class
     {
@@ -54,14 +62,30 @@ internal sealed class PlayedGame : IDisposable
         return (T)_program.FindService(typeof(T))!;
     }
 
-    /// <summary>The one of its kind that is there.</summary>
-    public T Panel<T>() => World.Scenes.AllComponents(includeInactive: false).OfType<T>().Single();
+    public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
 
-    public void Play(float seconds)
+    /// <summary>The player's own.</summary>
+    public PlayerHand Hand => field ??= new PlayerHand(World);
+
+    public void Tap(string nameOrText) => Hand.Tap(nameOrText);
+
+    /// <summary>One after the other, each when what the last one opened is there.</summary>
+    public void TapThrough(params string[] buttons)
     {
-        for (var frames = (int)MathF.Round(seconds / Clock.FrameLength); frames > 0; frames--)
-            World.Frame();
+        foreach (var button in buttons)
+        {
+            Tap(button);
+            Play(0.6f);
+        }
     }
+
+    /// <summary>Those of a kind that are awake.</summary>
+    public List<T> All<T>() => [.. World.Scenes.AllComponents(includeInactive: false).OfType<T>()];
+
+    /// <summary>The one of its kind that is there.</summary>
+    public T Panel<T>() => All<T>().Single();
+
+    public void Play(float seconds) => World.Play(seconds);
 
     /// <summary>Until something happens that has not happened yet.</summary>
     public void PlayUntil(string happening, float seconds = 10)
@@ -81,7 +105,7 @@ internal sealed class PlayedGame : IDisposable
         foreach (var weapon in weapons)
         {
             Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-            Get<WeaponService>().CreateNewWeapon(Get<IZorvelRuntimeService>().Tower.Blocks.List[^1].BlockData, weapon);
+            Get<WeaponService>().CreateNewWeapon(Runtime.Tower.Blocks.List[^1].BlockData, weapon);
         }
     }
 
@@ -91,13 +115,20 @@ internal sealed class PlayedGame : IDisposable
         Panel<ZorvelPreLevelPanel>().StartButton.Click();
     }
 
+    /// <summary>From a battle to the home screen.</summary>
+    public void LoseAttempt()
+    {
+        Runtime.Player.ForceKill();
+        GoHome();
+    }
+
     /// <summary>Brings the last nest and fells it.</summary>
     public void WinLevel()
     {
         var progress = Get<LevelProgressService>();
         progress.CurrentStageIndex = progress.LastStageIndex;
         progress.ForceInvokePassesDistance();
-        Get<IZorvelRuntimeService>().EnemyTowers[^1].ForceKill();
+        Runtime.EnemyTowers[^1].ForceKill();
     }
 
     /// <summary>Plays from the end of a battle to the home screen, and takes or skips whatever comes between.</summary>

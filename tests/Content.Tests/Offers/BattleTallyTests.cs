@@ -18,7 +18,7 @@ public sealed class BattleTallyTests
             var known = game.Events.FindLastIndex(text => text.EndsWith("enters ZorvelGameLoopState"));
             game.Play(12);
             var events = game.Events[known..];
-            game.Get<IZorvelRuntimeService>().Player.ForceKill();
+            game.Runtime.Player.ForceKill();
 
             Assert.Contains($"Enemies died: {Count("died")} | Enemies spawned: {Count("spawned")} |", tallies[battle]);
             Assert.DoesNotContain("Damage: 0 ", tallies[battle]);

@@ -31,14 +31,14 @@ public sealed class GameBoostTests : IDisposable
         Start();
         Assert.Equal([1.5f, 2, 3, 1, 1.5f, 2], Enumerable.Range(0, 6).Select(_ => TapSpeed()).ToList());
 
-        Game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        Game.Runtime.Player.ForceKill();
         Assert.Equal(1, Speed);
         Game.GoHome();
         Game.Play(3);
         Game.EnterBossMode();
         Game.CallBoss();
         Game.Play(1);
-        Assert.Equal((1, false), (Speed, Game.Get<IZorvelRuntimeService>().GamePanel.GameBoostButton.Node.IsActive));
+        Assert.Equal((1, false), (Speed, Game.Runtime.GamePanel.GameBoostButton.Node.IsActive));
         Game.GiveUp("ZorvelBossPreLevelState");
         Game.LeaveBossMode();
 
@@ -106,7 +106,7 @@ public sealed class GameBoostTests : IDisposable
         Game.Get<MutedPopups>().MuteAllBut(PopupStep.GameBoost);
         Game.Get<GeneralProgressService>().LevelShowNumber = 10;
         Start();
-        Game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        Game.Runtime.Player.ForceKill();
         var lessons = Game.Get<TutorialService>();
         lessons.IsDailyQuestTutorialCompleted = false;
         Game.GoHome();

@@ -52,7 +52,7 @@ public sealed class OfferPopupTests : IDisposable
     {
         MakeDue(offer)();
         Game.Play(0.5f);
-        var hand = new PlayerHand(Game.World);
+        var hand = Game.Hand;
         _customer.Store.Answer = StoreAnswer.Yes;
         var known = Game.Events.Count;
 

@@ -10,18 +10,12 @@ internal static class Offered
     /// <summary>Until a close button that is held back has come.</summary>
     public const float Patience = 3.2f;
 
-    public static IReadOnlyList<T> Seen<T>(this Customer customer) => [.. customer.Game.World.Scenes.AllComponents(includeInactive: false).OfType<T>()];
-
     /// <summary>The one that is open, if any.</summary>
-    public static OfferWindow? Popup(this Customer customer) => customer.Seen<OfferWindow>().SingleOrDefault();
+    public static OfferWindow? Popup(this Customer customer) => customer.Game.All<OfferWindow>().SingleOrDefault();
 
     public static void Allow(this Customer customer, params PopupStep[] popups) => customer.Game.Get<MutedPopups>().MuteAllBut(popups);
 
-    public static void Tap(this Customer customer, string name)
-    {
-        new PlayerHand(customer.Game.World).Tap(name);
-        customer.Game.Play(0.5f);
-    }
+    public static void Tap(this Customer customer, string name) => customer.Game.TapThrough(name);
 
     /// <summary>Closes the popup, if one has come; whether one had.</summary>
     public static bool Refuse(this Customer customer)

@@ -65,7 +65,7 @@ public sealed class PausesAtSpeedTests : IDisposable
             Game.Play(3.5f);
             Assert.Equal(0, Game.World.Clock.Scale);
             if (tap == Anywhere)
-                new PlayerHand(Game.World).Tap(0.5f, 0.5f);
+                Game.Hand.Tap(0.5f, 0.5f);
             else
                 Game.Tap(tap);
         }

@@ -58,7 +58,7 @@ public sealed class PopupChainTests
 
         Assert.Equal(
             [$"Left {tickets.Replace("Panel", "Button")}", "Right StarterPackOfferButton"],
-            customer.Seen<BaseOfferButton>().Select(button => $"{button.Node.Parent!.Name} {button.GetType().Name}").Order());
+            customer.Game.All<BaseOfferButton>().Select(button => $"{button.Node.Parent!.Name} {button.GetType().Name}").Order());
         Assert.Equal(("GameBoostOfferPanel", 0), (Assert.Single(Popups(game)).GetType().Name, TimeScaleService.GetCurrentSpeed));
         game.Get<FuelCurrencyService>().Amount = 1;
         PressStart();

@@ -16,7 +16,7 @@ public sealed class StarterPackTests : IDisposable
 
     public StarterPackTests() => _customer.Allow(PopupStep.StarterPack);
 
-    private bool HasButton => _customer.Seen<StarterPackOfferButton>().Any();
+    private bool HasButton => _customer.Game.All<StarterPackOfferButton>().Any();
 
     private long Designs => Enum.GetValues<PlayerStuffType>().Sum(kind => _customer.Game.Get<StuffDesignsService>().GetAmount(kind));
 
@@ -77,7 +77,7 @@ public sealed class StarterPackTests : IDisposable
         var (dust, designs) = (_customer.Game.Get<DustCurrencyService>().Amount, Designs);
         _customer.Tap("Starter pack offer");
         Assert.True(_customer.Popup()!.CloseButton.IsVisibleAndInteractable);
-        Assert.Equal(["2.5K", "50"], _customer.Seen<PrizeTile>().Where(tile => tile.Node.GetInParents<OfferPanel>() != null).Take(2).Select(tile => tile.Amount.Text));
+        Assert.Equal(["2.5K", "50"], _customer.Game.All<PrizeTile>().Where(tile => tile.Node.GetInParents<OfferPanel>() != null).Take(2).Select(tile => tile.Amount.Text));
         _customer.Store.Answer = StoreAnswer.No;
         _customer.Tap("Buy");
         _customer.Game.Play(1);

@@ -104,6 +104,22 @@ public sealed class CloudSaveTests : OnlineTests
     }
 
     [Fact]
+    public void A_device_that_is_left_running_never_writes_over_what_another_has_reached_meanwhile()
+    {
+        One.Start().Level = 2;
+        Other.Start().Level = 3;
+        Other.Upload();
+        One.Start().Level = 10;
+        One.Upload();
+
+        Other.Level = 4;
+        Other.Upload();
+
+        Assert.Equal(10, CloudLevel);
+        Assert.Equal(10, Other.Start().Level);
+    }
+
+    [Fact]
     public void A_won_level_goes_to_the_cloud_whole_long_after_the_token_has_run_out()
     {
         One.GamesAccount = "";
@@ -139,14 +155,32 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.DoesNotContain(One.Log, line => line.Contains("End save progress"));
 
         Server.Interference = null;
-        One.Do<ICloudSaveService>(cloud =>
+        One.Log.Clear();
+        One.Do<ICloudSaveService>(async cloud =>
         {
             var saving = cloud.SaveProgress();
+            await One.Game.World.Waits.Until(() => One.Log.Exists(static line => line.Contains("Start save progress")));
             One.Level = 5;
-            return saving;
+            await saving;
         });
         Assert.Equal(4, CloudLevel);
         Assert.Equal(5, Uploaded());
+    }
+
+    [Fact]
+    public void A_save_that_is_asked_for_while_another_is_on_its_way_follows_it()
+    {
+        One.Start().Level = 4;
+        One.Do<ICloudSaveService>(async cloud =>
+        {
+            var saving = cloud.SaveProgress();
+            await One.Game.World.Waits.Until(() => One.Log.Exists(static line => line.Contains("Start save progress")));
+            One.Level = 5;
+            await cloud.SaveProgress();
+            await saving;
+        });
+
+        Assert.Equal(5, CloudLevel);
     }
 
     [Theory]

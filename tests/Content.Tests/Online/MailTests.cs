@@ -34,17 +34,17 @@ public sealed class MailTests : OnlineTests
         Server.Letters.Add(Letter(Id));
         if (isRefused)
             Refuse("PUT", "/claimed");
-        var hand = OpenMail();
+        OpenMail();
         var before = Gems;
 
-        Tap(hand, "Letter 1");
+        Tap("Letter 1");
         Assert.Equal("<size=900>Hello</size>", Game.Panel<MailPopup>().Title.PlainText);
-        Tap(hand, "Close");
-        Tap(hand, "Letter 1");
+        Tap("Close");
+        Tap("Letter 1");
         Assert.Equal(0, Game.World.Clock.Scale);
-        Tap(hand, "Claim");
+        Tap("Claim");
         Game.Play(2);
-        Tap(hand, "Claim");
+        Tap("Claim");
 
         Assert.Equal((before + 30, 1f), (Gems, Game.World.Clock.Scale));
         Assert.Equal(!isRefused, Server.State.Accounts[0].ClaimedLetters.Contains(Id));
@@ -58,7 +58,7 @@ public sealed class MailTests : OnlineTests
     public void The_server_hears_of_a_claim_only_when_its_gifts_are_on_the_disk()
     {
         Server.Letters.Add(Letter("gift"));
-        var hand = OpenMail();
+        OpenMail();
         var expected = Gems + 30;
         string? saved = null;
         Server.Interference = request =>
@@ -68,8 +68,8 @@ public sealed class MailTests : OnlineTests
             return null;
         };
 
-        Tap(hand, "Letter 1");
-        Tap(hand, "Claim");
+        Tap("Letter 1");
+        Tap("Claim");
 
         var save = JObject.Parse(saved!);
         Assert.Equal("gift", (string?)save["PaidLetters"]);
@@ -82,9 +82,9 @@ public sealed class MailTests : OnlineTests
     public void The_rewards_are_shown_if_there_are_any(string gifts, int views)
     {
         Server.Letters.Add(Letter("gift", gifts: gifts));
-        var hand = OpenMail();
-        Tap(hand, "Letter 1");
-        Tap(hand, "Claim");
+        OpenMail();
+        Tap("Letter 1");
+        Tap("Claim");
 
         var rewards = Game.Panel<GameRewardsPanel>();
         Assert.Equal((views > 0, views), (rewards.IsShown, rewards.GameRewardsFactory.Views.All.Count));
@@ -95,14 +95,14 @@ public sealed class MailTests : OnlineTests
     {
         Server.Letters.Add(Letter("long"));
         Server.Letters[0]["description"] = string.Concat(Enumerable.Repeat("Dear hero!\n", 40));
-        var hand = OpenMail();
-        Tap(hand, "Letter 1");
+        OpenMail();
+        Tap("Letter 1");
         var page = Game.Panel<MailPopup>().Page;
-        hand.Drag(hand.OnScreen(540, 1100), hand.OnScreen(540, 800));
+        Game.Hand.Drag(Game.Hand.OnScreen(540, 1100), Game.Hand.OnScreen(540, 800));
         Assert.NotEqual(1, page.NormalizedPosition.Y, 0.01);
 
-        Tap(hand, "Close");
-        Tap(hand, "Letter 1");
+        Tap("Close");
+        Tap("Letter 1");
 
         Assert.Equal(1, page.NormalizedPosition.Y, 0.01);
     }
@@ -110,7 +110,7 @@ public sealed class MailTests : OnlineTests
     [Fact]
     public void A_letter_shown_without_the_list_tells_whether_it_has_paid()
     {
-        var hand = OpenMail();
+        OpenMail();
         var (mail, before) = (Game.Panel<MailPanel>(), Gems);
         Game.Get<IAppService>().CreateNewVersionLetter();
         var letters = Game.Get<ILocalLetterService>();
@@ -123,7 +123,7 @@ public sealed class MailTests : OnlineTests
             {
                 Game.Play(2);
                 Assert.Null(hasPaid);
-                Tap(hand, button);
+                Tap(button);
             }
             Assert.Equal((pays, false, false, 1f), (hasPaid, mail.IsShown, mail.LetterPopup.IsShown, Game.World.Clock.Scale));
         }
@@ -134,21 +134,13 @@ public sealed class MailTests : OnlineTests
     private static JObject Letter(string id, int hour = 9, string gifts = """[{"Type":0,"Count":30}]""") => JObject.Parse(
         $$"""{"id":"{{id}}","title":"<size=900>Hello</size>","created_at":"2026-03-01T{{hour:00}}:00:00Z","attachment":{"CollectablesArray":{{gifts}} } }""");
 
-    private PlayerHand OpenMail()
+    private void OpenMail()
     {
         One.Start().Game.PlayUntil("enters ZorvelGameLoopState");
-        Game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        Game.GoHome();
+        Game.LoseAttempt();
         Game.Play(3);
-        var hand = new PlayerHand(Game.World);
-        Tap(hand, "settings");
-        Tap(hand, "Mail");
-        return hand;
+        Tap("settings", "Mail");
     }
 
-    private void Tap(PlayerHand hand, string name)
-    {
-        hand.Tap(name);
-        Game.Play(0.5f);
-    }
+    private void Tap(params string[] buttons) => Game.TapThrough(buttons);
 }

@@ -21,8 +21,7 @@ public sealed class ProfileScreensTests : IDisposable
     public ProfileScreensTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Play(2);
     }
 
@@ -85,8 +84,7 @@ public sealed class ProfileScreensTests : IDisposable
         var (progress, gems) = (_game.Get<GeneralProgressService>(), Gems);
         (progress.LevelIndex, progress.LevelShowNumber, Saved.IsProfileMigrated) = (10, 11, false);
         _game.StartBattle();
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Play(4);
         Assert.Equal((5, gems), (Saved.ProfileLevel, Gems));
 
@@ -120,7 +118,7 @@ public sealed class ProfileScreensTests : IDisposable
         Write("A_b");
         Tap("Confirm");
         Assert.Equal((true, "Player"), (popup.IsShown, Player.DisplayName));
-        new PlayerHand(_game.World).Type("1");
+        _game.Hand.Type("1");
         Tap("Confirm");
         Assert.Equal((false, "Ab1"), (popup.IsShown, Player.DisplayName));
 
@@ -148,7 +146,7 @@ public sealed class ProfileScreensTests : IDisposable
     {
         Tap("settings", "Edit name");
         Write(typed);
-        new PlayerHand(_game.World).Key(Keys.Enter);
+        _game.Hand.Key(Keys.Enter);
         _game.Play(0.6f);
 
         Assert.Equal((name, staysOpen, staysOpen), (Player.DisplayName, _game.Panel<InputUsernamePopUp>().IsShown, _game.World.Input.EditedField != null));
@@ -207,15 +205,8 @@ public sealed class ProfileScreensTests : IDisposable
     private void Write(string name)
     {
         _game.Panel<UsernamePresenter>().InputText.Text = "";
-        new PlayerHand(_game.World).Type(name);
+        _game.Hand.Type(name);
     }
 
-    private void Tap(params string[] buttons)
-    {
-        foreach (var button in buttons)
-        {
-            _game.Tap(button);
-            _game.Play(0.6f);
-        }
-    }
+    private void Tap(params string[] buttons) => _game.TapThrough(buttons);
 }

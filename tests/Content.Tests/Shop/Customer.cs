@@ -68,7 +68,7 @@ internal sealed class Customer : IDisposable
         for (var step = 0; step < MathF.Round(seconds * 10); step++)
         {
             Game.Play(0.1f);
-            if (Game.World.Scenes.AllComponents(includeInactive: false).OfType<GameRewardsPanel>().SingleOrDefault()
+            if (Game.All<GameRewardsPanel>().SingleOrDefault()
                 is not { ClaimButton: { IsVisibleAndInteractable: true, Node.LocalScale.X: > 0.9f } } panel)
                 continue;
             panel.ClaimButton.Click();

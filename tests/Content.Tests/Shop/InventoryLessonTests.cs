@@ -74,7 +74,7 @@ public sealed class InventoryLessonTests : IDisposable
     {
         var lesson = Begin(order);
         Follow(lesson, step);
-        Assert.NotNull(new PlayerHand(Game.World).WhyNot("Close"));
+        Assert.NotNull(Game.Hand.WhyNot("Close"));
 
         Page.StuffWindow.HidePopups();
         Game.Play(1);
@@ -114,7 +114,7 @@ public sealed class InventoryLessonTests : IDisposable
         Assert.False(equipment.HasNotAppliedBetterStuff());
         Game.Tap("Leave lesson");
         Game.Play(1);
-        new PlayerHand(Game.World).Drag("Item 6", "Item 1");
+        Game.Hand.Drag("Item 6", "Item 1");
         Assert.True(Page.StuffWindow.Scroller.List.Position > 100);
     }
 
@@ -170,7 +170,7 @@ public sealed class InventoryLessonTests : IDisposable
 
     private void AssertIsFree()
     {
-        var hand = new PlayerHand(Game.World);
+        var hand = Game.Hand;
         if (hand.WhyNot("Close") == null)
             hand.Tap("Close");
         Game.Play(0.5f);

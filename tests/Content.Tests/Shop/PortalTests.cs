@@ -14,12 +14,10 @@ namespace Zorvel.Content.Tests.Shop;
 public sealed class PortalTests : IDisposable
 {
     private readonly Customer _customer = new();
-    private readonly PlayerHand _hand;
     private readonly int _piecesAtFirst;
 
     public PortalTests()
     {
-        _hand = new PlayerHand(Game.World);
         _piecesAtFirst = Game.Get<IHeroProgress>().Model.Stuff.Count;
         Gems.Amount = 0;
         Tap("Tab Shop");
@@ -125,12 +123,12 @@ public sealed class PortalTests : IDisposable
     public void Skipping_in_a_pause_shows_the_rest_at_once_and_another_roll_takes_their_place()
     {
         Give(300);
-        _hand.Tap("Roll big");
+        Game.Tap("Roll big");
         for (var frame = 0; frame < 300 && Shown.Count < 3; frame++)
             Game.World.Frame();
         Assert.Equal(3, Shown.Count);
 
-        _hand.Tap("Skip reveal");
+        Game.Tap("Skip reveal");
         Assert.Equal((10, false), (Shown.Count, Card.RewardWindow.SurplusText.Node.IsActive));
 
         Tap("Reroll small");
@@ -239,9 +237,5 @@ public sealed class PortalTests : IDisposable
         Game.Panel<ShopWindow>().Refresh();
     }
 
-    private void Tap(string button)
-    {
-        _hand.Tap(button);
-        Game.Play(0.5f);
-    }
+    private void Tap(string button) => Game.TapThrough(button);
 }

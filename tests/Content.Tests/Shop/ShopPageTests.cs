@@ -104,7 +104,7 @@ public sealed class ShopPageTests : IDisposable
 
         Page.ShopFocusHandler.GoPortal();
         _game.Play(0.1f);
-        Assert.True(new PlayerHand(_game.World).CanTap("Roll small"));
+        Assert.True(_game.Hand.CanTap("Roll small"));
     }
 
     [Fact]

@@ -43,7 +43,7 @@ public sealed class StoreTests : IDisposable
         Assert.Contains("StoreCard asks $0.99 for Gems x160", _customer.Game.Events);
         List<float> heard = [];
         Get<IPurchaseEvents>().OnPurchaseCompleted += heard.Add;
-        new PlayerHand(_customer.Game.World).Tap("Pay");
+        _customer.Game.Tap("Pay");
 
         Assert.Equal(PurchaseStatus.Successful, _customer.Finish(buying));
         Assert.Equal((1, gems + 160), (TimeScaleService.GetCurrentSpeed, Gems));
@@ -170,7 +170,7 @@ public sealed class StoreTests : IDisposable
         _customer.Game.PlayUntil("AdCard shows");
         _customer.Game.Play(0.1f);
         Assert.Equal(0, TimeScaleService.GetCurrentSpeed);
-        new PlayerHand(_customer.Game.World).Tap("Close");
+        _customer.Game.Tap("Close");
         _customer.Game.Play(0.1f);
 
         Assert.Equal(1, TimeScaleService.GetCurrentSpeed);

@@ -28,7 +28,7 @@ public sealed class AudioServiceTests : IDisposable
             Sound(MusicSoundType.MusicZombies), Sound(MusicSoundType.AmbienceZombieLand), Sound(MusicSoundType.MainMenu),
         ]), _settings, updates);
         _audio.Initialize();
-        Play(0.1f);
+        _world.Play(0.1f);
     }
 
     private int Voices => _world.Audio.Mixer.VoiceCount;
@@ -40,11 +40,11 @@ public sealed class AudioServiceTests : IDisposable
     {
         Assert.Equal(2, Begun(Twice, times: 5));
         _world.Clock.Scale = 0;
-        Play(3);
+        _world.Play(3);
         Assert.Equal(0, Begun(Twice));
 
         _world.Clock.Scale = 2;
-        Play(1.2f);
+        _world.Play(1.2f);
         Assert.Equal(1, Begun(Twice));
     }
 
@@ -52,10 +52,10 @@ public sealed class AudioServiceTests : IDisposable
     public void The_end_of_a_stopped_sound_does_not_end_the_next_one()
     {
         Begun(Twice, times: 2);
-        Play(1.5f);
+        _world.Play(1.5f);
         _audio.TryStopSound(Twice);
         Begun(Twice, times: 2);
-        Play(1);
+        _world.Play(1);
 
         Assert.Equal(0, Begun(Twice));
     }
@@ -65,7 +65,7 @@ public sealed class AudioServiceTests : IDisposable
     {
         Assert.Equal(1, Begun(Endless, times: 2, loop: true));
         _audio.TrySoftStopSound(Endless);
-        Play(1);
+        _world.Play(1);
         Assert.Equal((0, 0), (Voices, Begun(Endless, loop: true)));
 
         _audio.TryStopSound(Endless);
@@ -95,12 +95,12 @@ public sealed class AudioServiceTests : IDisposable
             _audio.PopupFilterSounds();
         (_settings.IsSoundOn, _settings.IsMusicOn) = (sound, music);
         _audio.UpdateMusicVolume(inGameState: true);
-        Play(0.5f);
+        _world.Play(0.5f);
         Assert.Equal(expected, Levels());
 
         _audio.PopupDisableFilter();
         (_settings.IsSoundOn, _settings.IsMusicOn) = (true, true);
-        Play(0.5f);
+        _world.Play(0.5f);
         Assert.Equal("-2 -2 0 0 22000", Levels());
     }
 
@@ -108,16 +108,16 @@ public sealed class AudioServiceTests : IDisposable
     public void A_theme_that_is_wanted_again_while_it_fades_out_plays_on()
     {
         _audio.PlayThemeMusic(MusicSoundType.MusicZombies);
-        Play(3);
+        _world.Play(3);
         var paused = _audio.PauseThemeMusic();
-        Play(1);
+        _world.Play(1);
         _audio.PlayThemeMusic(MusicSoundType.MusicZombies);
-        Play(3);
+        _world.Play(3);
 
         Assert.True(paused.IsCompleted);
         Assert.True(IsHeard("ThemeMusic"));
         _audio.PauseThemeMusic().Forget();
-        Play(3);
+        _world.Play(3);
         Assert.False(IsHeard("ThemeMusic"));
     }
 
@@ -141,14 +141,8 @@ public sealed class AudioServiceTests : IDisposable
     {
         var file = Path.GetTempFileName();
         using (_world.Audio.Record(file))
-            Play(0.1f);
+            _world.Play(0.1f);
         File.Delete(file);
         return _world.Audio.Mixer.Groups.Single(known => known.Path.EndsWith(group)).Level > 0.001f;
-    }
-
-    private void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--)
-            _world.Frame();
     }
 }

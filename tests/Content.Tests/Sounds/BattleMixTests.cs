@@ -44,7 +44,7 @@ public sealed class BattleMixTests : IDisposable
         _game.Play(0.5f);
         Assert.True(Record(seconds: 1).Groups.ContainsKey("Weapons"));
 
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        _game.Runtime.Player.ForceKill();
         _game.Play(4);
         Assert.False(Record(seconds: 1).Groups.ContainsKey("Weapons"));
     }
@@ -52,17 +52,17 @@ public sealed class BattleMixTests : IDisposable
     private void FightWithFourWeapons()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        _game.Runtime.Player.ForceKill();
         _game.PlayUntil("after_level_reward");
         _game.Play(1);
         foreach (var weapon in Weapons)
         {
             _game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-            var block = _game.Get<IZorvelRuntimeService>().Tower.Blocks.List[^1];
+            var block = _game.Runtime.Tower.Blocks.List[^1];
             _game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weapon);
         }
         _game.Play(1);
-        new PlayerHand(_game.World, () => _game.World.Frame()).Tap("Start");
+        _game.Tap("Start");
         _game.Play(12);
     }
 

@@ -35,11 +35,7 @@ internal sealed class StartedGame : IDisposable
 
     public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
 
-    public void Play(float seconds)
-    {
-        for (var frames = (int)(seconds / Clock.FrameLength); frames > 0; frames--)
-            World.Frame();
-    }
+    public void Play(float seconds) => World.Play(seconds);
 
     public void Dispose() => _program.Dispose();
 }

@@ -15,8 +15,6 @@ public sealed class AllPanelsTests
     {
         using var game = BossVisit.Start();
         var (panels, scope) = (game.Get<IPanelService>(), game.Get<IGameModesService>().Need<Container>());
-        var complaints = new List<string>();
-        game.World.Log.Written += line => complaints.AddRange(line.Channel == LogChannel.Info ? [] : [line.Text]);
 
         foreach (var name in Enum.GetValues<PanelName>().Except([PanelName.TicketsSpendPanel, .. OfBossMode]))
         {
@@ -26,6 +24,6 @@ public sealed class AllPanelsTests
             Assert.True(opening.IsCompletedSuccessfully, $"{name}: {opening.Exception}");
         }
 
-        Assert.Empty(complaints);
+        Assert.Empty(game.Complaints);
     }
 }

@@ -16,8 +16,8 @@ public sealed class BattleScreenTests : IDisposable
     [Fact]
     public void Only_a_press_that_begins_over_the_battle_aims()
     {
-        var hand = new PlayerHand(_game.World);
-        var area = _game.Get<IZorvelRuntimeService>().GamePanel.PlayerAttackInputArea;
+        var hand = _game.Hand;
+        var area = _game.Runtime.GamePanel.PlayerAttackInputArea;
         _game.Play(1);
 
         hand.Carry("pause", "Hero");
@@ -34,8 +34,8 @@ public sealed class BattleScreenTests : IDisposable
     public void The_bar_fills_with_the_way_and_each_mark_with_the_end_of_its_stage()
     {
         var progress = _game.Get<LevelProgressService>();
-        _game.Get<IZorvelRuntimeService>().Player.InitHealth(1_000_000);
-        var bar = _game.World.Scenes.AllComponents(includeInactive: false).OfType<LevelProgressBaseUI>().Single();
+        _game.Runtime.Player.InitHealth(1_000_000);
+        var bar = _game.Panel<LevelProgressBaseUI>();
 
         _game.Play(10);
         Assert.Equal(progress.StageProgress / progress.AllStages, bar.ProgressImage.Value, 0.001f);
@@ -43,7 +43,7 @@ public sealed class BattleScreenTests : IDisposable
 
         progress.ForceInvokePassesDistance();
         _game.Play(1);
-        _game.Get<IZorvelRuntimeService>().EnemyTowers[0].ForceKill();
+        _game.Runtime.EnemyTowers[0].ForceKill();
         _game.Play(0.1f);
 
         Assert.Equal([1, 0, 0], Marks());

@@ -15,8 +15,7 @@ public sealed class EscapeKeyTests : IDisposable
     public void Each_press_goes_back_by_one_window_and_a_text_that_is_written_comes_first()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Play(3);
         _game.Tap("settings");
         _game.Play(0.5f);
@@ -37,7 +36,7 @@ public sealed class EscapeKeyTests : IDisposable
 
     private void Escape()
     {
-        new PlayerHand(_game.World).Key(Keys.Escape);
+        _game.Hand.Key(Keys.Escape);
         _game.Play(0.5f);
     }
 }

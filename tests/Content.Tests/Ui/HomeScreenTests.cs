@@ -18,23 +18,19 @@ public sealed class HomeScreenTests : IDisposable
     private const int Wealth = 100_000;
 
     private readonly PlayedGame _game = new();
-    private readonly PlayerHand _hand;
 
     public HomeScreenTests()
     {
-        _hand = new PlayerHand(_game.World);
         _game.PlayUntil("enters ZorvelGameLoopState");
-        Runtime.Player.ForceKill();
+        _game.Runtime.Player.ForceKill();
         _game.PlayUntil("after_level_reward");
         Coins.Add(Wealth - Coins.Amount);
         _game.Play(1);
     }
 
-    private IZorvelRuntimeService Runtime => _game.Get<IZorvelRuntimeService>();
-
     private GeneralCoinsService Coins => _game.Get<GeneralCoinsService>();
 
-    private List<Block> Blocks => Runtime.Tower.Blocks.List;
+    private List<Block> Blocks => _game.Runtime.Tower.Blocks.List;
 
     public void Dispose() => _game.Dispose();
 
@@ -58,10 +54,10 @@ public sealed class HomeScreenTests : IDisposable
                 from other in places.Index()
                 where one.Index < other.Index && one.Item.Area.Overlaps(other.Item.Area)
                 select $"{blocks} blocks: {one.Item.Name} lies on {other.Item.Name}");
-            var counter = Alive<GeneralCoinsCounterUI>().Rect.WorldBounds;
-            Assert.True(Runtime.Player.TopPos.Position.Y < counter.Bottom);
+            var counter = _game.Panel<GeneralCoinsCounterUI>().Rect.WorldBounds;
+            Assert.True(_game.Runtime.Player.TopPos.Position.Y < counter.Bottom);
         }
-        Assert.NotNull(_hand.WhyNot("Add block"));
+        Assert.NotNull(_game.Hand.WhyNot("Add block"));
     }
 
     [Fact]
@@ -71,7 +67,7 @@ public sealed class HomeScreenTests : IDisposable
         Tap("Buy Saw");
         var weapon = Blocks[0].BlockData.weaponData!;
 
-        _hand.Hold("Upgrade weapon", 3);
+        _game.Hand.Hold("Upgrade weapon", 3);
 
         Assert.Equal((0, 5), (weapon.level, weapon.stage));
         Tap("Upgrade weapon");
@@ -91,10 +87,10 @@ public sealed class HomeScreenTests : IDisposable
         _game.Get<IGameModesService>().ZorvelStateMachine!.EnterState<ZorvelCleanupAndReloadState>();
         _game.PlayUntil("ZorvelPreLevelPanel shown");
 
-        Assert.NotNull(_hand.WhyNot("Add block"));
+        Assert.NotNull(_game.Hand.WhyNot("Add block"));
         Assert.Contains(_game.Events, happening => happening.Contains("rewarded_offer"));
         _game.Play(3);
-        Assert.Null(_hand.WhyNot("Add block"));
+        Assert.Null(_game.Hand.WhyNot("Add block"));
     }
 
     [Fact]
@@ -102,16 +98,16 @@ public sealed class HomeScreenTests : IDisposable
     {
         Tap("Add block");
         Tap("Buy Saw");
-        _hand.Hold("Upgrade weapon", 1);
+        _game.Hand.Hold("Upgrade weapon", 1);
         Tap("Upgrade block");
         Assert.True(Coins.Amount < Wealth);
 
-        _hand.Drag("Block", "Sell");
+        _game.Hand.Drag("Block", "Sell");
         _game.Play(2);
 
         Assert.Empty(Blocks);
         Assert.Equal(Wealth, Coins.Amount);
-        Assert.Equal("100K", Alive<GeneralCoinsCounterUI>().Text.Text);
+        Assert.Equal("100K", _game.Panel<GeneralCoinsCounterUI>().Text.Text);
     }
 
     [Fact]
@@ -124,7 +120,7 @@ public sealed class HomeScreenTests : IDisposable
         var (first, second, third) = (Blocks[0], Blocks[1], Blocks[2]);
         var bottom = first.Node.Position;
 
-        _hand.Drag("Block", "Hero");
+        _game.Hand.Drag("Block", "Hero");
         _game.Play(1);
 
         Assert.Equal([second, third, first], Blocks);
@@ -143,7 +139,7 @@ public sealed class HomeScreenTests : IDisposable
         var lower = Blocks[0];
         var edge = _game.World.Cameras.Main!.WorldToScreen(lower.Bounds.Center + new Vector2(0, lower.Bounds.Height * 0.35f));
 
-        _hand.Drag(edge, edge + new Vector2(4, 0));
+        _game.Hand.Drag(edge, edge + new Vector2(4, 0));
         _game.Play(1);
 
         Assert.Same(lower, Blocks[0]);
@@ -152,31 +148,24 @@ public sealed class HomeScreenTests : IDisposable
     [Fact]
     public void The_first_enemy_comes_from_outside_the_picture_though_the_camera_still_steps_back()
     {
-        Alive<StartButton>().Click();
+        _game.Panel<StartButton>().Click();
         _game.Play(0.05f);
-        var enemy = All<SimpleEnemy>().Min(static enemy => enemy.Node.Position.X);
-        var tower = Runtime.Tower.Mover.Pos.X;
+        var enemy = _game.All<SimpleEnemy>().Min(static enemy => enemy.Node.Position.X);
+        var tower = _game.Runtime.Tower.Mover.Pos.X;
 
         _game.Play(1.5f);
 
-        var edge = _game.World.Cameras.Main!.Right - Runtime.Tower.Mover.Pos.X;
+        var edge = _game.World.Cameras.Main!.Right - _game.Runtime.Tower.Mover.Pos.X;
         Assert.True(enemy - tower > edge);
     }
 
-    private void Tap(string name)
-    {
-        _hand.Tap(name);
-        _game.Play(0.6f);
-    }
+    private void Tap(string button) => _game.TapThrough(button);
 
-    private T Alive<T>() => All<T>().Single();
-
-    private IEnumerable<T> All<T>() => _game.World.Scenes.AllComponents(includeInactive: false).OfType<T>();
 
     /// <summary>Without the fuel can, which is meant to lie on the start button.</summary>
     private List<(string Name, Bounds Area)> PlacesOfButtons() =>
     [
-        .. All<BaseButton>()
+        .. _game.All<BaseButton>()
             .Where(static button => CanvasGroup.AlphaOf(button.Node) > 0 && button.Node.Parent!.GetInParents<StartButton>() == null)
             .Select(static button => (button.Node.Name, button.Rect.WorldBounds)),
     ];

@@ -15,18 +15,16 @@ namespace Zorvel.Content.Tests.Ui;
 public sealed class InventoryTests : IDisposable
 {
     private readonly PlayedGame _game = new();
-    private readonly PlayerHand _hand;
 
     public InventoryTests()
     {
-        _hand = new PlayerHand(_game.World);
         _game.PlayUntil("enters ZorvelGameLoopState");
         Hero.ForceKill();
         _game.PlayUntil("after_level_reward");
         _game.Play(1);
     }
 
-    private PlayerOnTower Hero => _game.Get<IZorvelRuntimeService>().Player;
+    private PlayerOnTower Hero => _game.Runtime.Player;
 
     private PlayerStuffService Equipment => _game.Get<PlayerStuffService>();
 
@@ -75,7 +73,7 @@ public sealed class InventoryTests : IDisposable
         Tap("Sort");
         Assert.Equal(scroller.Items.OrderBy(item => item.stuffType), scroller.Items);
 
-        _hand.Drag("Item 8", "Sort");
+        _game.Hand.Drag("Item 8", "Sort");
         Assert.True(list.Position > 0);
         Assert.False(Window.BigStuffPopUp.IsShown);
         Assert.True(Window.Designs.Rect.AnchoredPosition.Y < -Window.Designs.Rect.Size.Y);
@@ -110,9 +108,5 @@ public sealed class InventoryTests : IDisposable
         Assert.False(Window.BackpackPopup.IsShown);
     }
 
-    private void Tap(string name)
-    {
-        _hand.Tap(name);
-        _game.Play(0.4f);
-    }
+    private void Tap(string button) => _game.TapThrough(button);
 }

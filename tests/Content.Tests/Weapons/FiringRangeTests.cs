@@ -38,7 +38,7 @@ public sealed class FiringRangeTests : IDisposable
     public void CloseWeaponsHitThirtyOneTimesASecondWithoutAPause(string weapon, float distance)
     {
         Open(weapon, [distance, distance + 5]);
-        Play(2);
+        _world.Play(2);
         Assert.InRange(_targets[0].Hits.Count, 61, 63);
         Assert.All(_targets[0].Hits, hit => Assert.Equal((10, DamageType.AOE, false), (hit.Damage, hit.CurrentDamageType, hit.IsCritical)));
         Assert.Empty(_targets[1].Hits);
@@ -60,19 +60,19 @@ public sealed class FiringRangeTests : IDisposable
         var (burst, pause) = (1.5f * tempo, Reload * tempo);
         if (pausesFirst)
         {
-            Play(pause - 0.1f);
+            _world.Play(pause - 0.1f);
             Assert.Empty(_targets[0].Hits);
-            Play(0.1f);
+            _world.Play(0.1f);
         }
-        Play(burst + 0.1f);
+        _world.Play(burst + 0.1f);
         var hits = burst / 0.032f;
         Assert.All(_targets[..2], target => Assert.InRange(target.Hits.Count, hits - 2, hits + 2));
         Assert.Empty(_targets[2].Hits);
 
         var before = _targets[0].Hits.Count;
-        Play(pause - 0.2f);
+        _world.Play(pause - 0.2f);
         Assert.Equal(before, _targets[0].Hits.Count);
-        Play(0.6f);
+        _world.Play(0.6f);
         Assert.True(_targets[0].Hits.Count > before);
     }
 
@@ -85,7 +85,7 @@ public sealed class FiringRangeTests : IDisposable
     {
         Open(weapon, [6], attackTime: 1, critChance: 1);
         var burst = _range.Fired.WeaponRandomSpeed;
-        Play(burst + 0.6f);
+        _world.Play(burst + 0.6f);
         Assert.InRange(_targets[0].Hits.Count, burst * 10 - 1, burst * 10 + 2);
         Assert.All(_targets[0].Hits, hit => Assert.Equal((15, DamageType.None, true), (hit.Damage, hit.CurrentDamageType, hit.IsCritical)));
     }
@@ -95,14 +95,14 @@ public sealed class FiringRangeTests : IDisposable
     {
         Open("boomerang", [2.5f]);
         _range.Fired.EndAttackFlow();
-        Play(1);
+        _world.Play(1);
         Assert.InRange(WeaponHits(0), 30, 32);
 
         var before = WeaponHits(0);
         Boost();
-        Play(_range.Fired.BoosterComponent.ReturnTime - 0.05f);
+        _world.Play(_range.Fired.BoosterComponent.ReturnTime - 0.05f);
         Assert.Equal(before, WeaponHits(0));
-        Play(1.05f);
+        _world.Play(1.05f);
         Assert.InRange(WeaponHits(0) - before, 29, 32);
     }
 
@@ -114,7 +114,7 @@ public sealed class FiringRangeTests : IDisposable
         Open(weapon, [6, 7, 4], attackTime: 2);
         var laser = (LaserWeapon)_range.Fired;
         Until(() => laser.InAttack);
-        Play(0.5f);
+        _world.Play(0.5f);
         var burnt = Assert.Single(_targets, target => target.Hits.Count > 0);
         Assert.NotEqual(_targets[2], burnt);
         if (kills)
@@ -146,12 +146,12 @@ public sealed class FiringRangeTests : IDisposable
         Open("laser", [4, 6]);
         var laser = (LaserWeapon)_range.Fired;
         Boost();
-        Play(laser.BoosterComponent.ReturnTime * 0.8f);
+        _world.Play(laser.BoosterComponent.ReturnTime * 0.8f);
         Assert.All(_targets, target => Assert.Contains(target.Hits, hit => hit is BoosterDamageData { BoosterType: BoosterType.LaserBooster, Damage: 50 }));
 
         laser.OnGameFinished();
         _targets.ForEach(target => target.Hits.Clear());
-        Play(3);
+        _world.Play(3);
         Assert.All(_targets, target => Assert.Empty(target.Hits));
         Assert.False(laser.LaserView.InAttackNow || laser.LaserView.BoostEffectTransform.IsActive);
     }
@@ -164,9 +164,9 @@ public sealed class FiringRangeTests : IDisposable
         Open(weapon, [6, 6.5f], critChance: 0.5f, reloadTime: 30);
         var launcher = (RocketWeapon)_range.Fired;
         launcher.RocketStats.AddChanceForAdditionalRocket(1, additional);
-        Play(0.8f);
+        _world.Play(0.8f);
         Assert.Empty(_range.Node.Parent!.GetAllInChildren<RocketBullet>());
-        Play(5);
+        _world.Play(5);
         Assert.Equal(salvo, _targets[0].Hits.Count);
         Assert.Equal(_targets[0].Hits, _targets[1].Hits);
         Assert.All(_targets[0].Hits, hit => Assert.Equal(hit.IsCritical ? 15 : 10, hit.Damage));
@@ -196,13 +196,13 @@ public sealed class FiringRangeTests : IDisposable
         first.Initialize(() => _targets[0].Node.Position, launcher, new DamageData());
         first.OnEnemyHitCallback = (_, _) => calls++;
         first.StartStrategy(RocketFlightStrategy.DefaultFlight);
-        Play(5);
+        _world.Play(5);
 
         launcher.SpawnRocket(_targets[0]);
-        Play(0.1f);
+        _world.Play(0.1f);
         Assert.True(first.Content.IsActive);
         Assert.InRange(first.FlyParticles[0].Count, 1, 12);
-        Play(2);
+        _world.Play(2);
         Assert.Equal((1, 1), (calls, _targets[0].Hits.Count));
     }
 
@@ -220,7 +220,7 @@ public sealed class FiringRangeTests : IDisposable
         Until(() => _targets[0].Hits.Count > 0);
         if (losesLauncher)
             launcher.Node.Destroy();
-        Play(5);
+        _world.Play(5);
         Assert.Equal([10, 4, 4, 4], _targets[0].Hits.Select(hit => hit.Damage));
         Assert.Empty(_range.Node.Parent!.GetAllInChildren<RocketBullet>());
     }
@@ -233,9 +233,9 @@ public sealed class FiringRangeTests : IDisposable
         Open("rocket", [5], reloadTime: 30);
         ((RocketWeapon)_range.Fired).RocketStats.ChangeRadius(10);
         Boost();
-        Play(battleSeconds);
+        _world.Play(battleSeconds);
         _range.Fired.OnGameFinished();
-        Play(4);
+        _world.Play(4);
         Assert.Equal(rockets, _targets[0].Hits.Count);
         Assert.All(_targets[0].Hits, hit => Assert.True(hit is BoosterDamageData { BoosterType: BoosterType.RocketBooster, Damage: 50 }));
     }
@@ -253,7 +253,7 @@ public sealed class FiringRangeTests : IDisposable
         Assert.Contains(gun.View.Drum.BodyLights, light => !light.IsActive);
         var places = new List<float>();
         _targets[2].DamageComponent.OnDamageTaken += hit => places.Add(hit.DamagePosition.X);
-        Play((0.3f * volley + 2) * gun.WeaponRandomSpeed);
+        _world.Play((0.3f * volley + 2) * gun.WeaponRandomSpeed);
         Assert.Equal(_targets[2].Node.Position.X, places[0], 1f);
         Assert.All(_targets, target => Assert.Equal(volley, WeaponHits(_targets.IndexOf(target))));
         if (volley == gun.View.Drum.BodyLights.Count)
@@ -272,7 +272,7 @@ public sealed class FiringRangeTests : IDisposable
         for (var shot = 1; shot <= 2; shot++)
         {
             gun.PlasmaGunBulletsHolder.ForceShoot();
-            Play(2);
+            _world.Play(2);
             Assert.Equal(shot, _targets[0].Hits.Count(hit => hit is { Damage: 10, CurrentDamageType: DamageType.AOE }));
         }
     }
@@ -287,7 +287,7 @@ public sealed class FiringRangeTests : IDisposable
             target.DamageComponent.OnDamageTaken += hit => taken.Add((hit.IsCritical, hit.Damage, hit.DamagePosition.X - target.Node.Position.X));
             return taken;
         });
-        Play(2);
+        _world.Play(2);
 
         Assert.Contains(hits[0].Zip(hits[1]), pair => pair.First.IsCritical != pair.Second.IsCritical);
         Assert.All(hits.SelectMany(taken => taken), hit => Assert.True(hit.Damage == (hit.IsCritical ? 15 : 10) && MathF.Abs(hit.Aside) < 0.8f));
@@ -302,11 +302,11 @@ public sealed class FiringRangeTests : IDisposable
 
         resting.EndAttackFlow();
         resting.Node.Destroy();
-        Play(1);
+        _world.Play(1);
         Assert.Equal(1, _world.Audio.Mixer.VoiceCount);
 
         _range.Fired.EndAttackFlow();
-        Play(1);
+        _world.Play(1);
         Assert.Equal(0, _world.Audio.Mixer.VoiceCount);
     }
 
@@ -333,11 +333,5 @@ public sealed class FiringRangeTests : IDisposable
         _world.Scenes.Open("Range", [new Node("Stage") { new BattleStage(camera) }, new Node("Camera") { camera }, floor, BattleStage.Road(WorldConstants.Road1PosY)]);
         _targets = floor.GetAllInChildren<RangeTarget>();
         _world.Frame();
-    }
-
-    private void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds * 60); frames > 0; frames--)
-            _world.Frame();
     }
 }

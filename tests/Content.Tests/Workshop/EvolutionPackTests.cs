@@ -123,7 +123,7 @@ public sealed class EvolutionPackTests : IDisposable
         Game.Get<ModeChange>().To(GameMode.Classic).Forget();
         Game.PlayUntil("enters ZorvelPreLevelState", 20);
         Game.Play(2);
-        var hand = new PlayerHand(Game.World);
+        var hand = Game.Hand;
         hand.Tap("Tab Battle");
         Game.Play(1);
         hand.Tap("Evolution pack");
@@ -158,7 +158,7 @@ public sealed class EvolutionPackTests : IDisposable
     {
         Game.Get<Progress.IWeaponProgress>().Model.KitClassic.lastLevelRouletteShown = Customer.Level;
         Game.Arm([.. Enumerable.Repeat(Gun, TowerBlocksService.PossibleBlocksCount)]);
-        var (blocks, interaction) = (Game.Get<IZorvelRuntimeService>().Tower.Blocks.List, Game.Get<IBlocksInteractionSystem>());
+        var (blocks, interaction) = (Game.Runtime.Tower.Blocks.List, Game.Get<IBlocksInteractionSystem>());
         var isMaxBuild = Game.Get<IWeaponDeterminationService>().IsMaxBuildForActivateEvolutionPack;
         blocks.ForEach(static block => block.BlockData.weaponData!.level = 1);
         Assert.False(isMaxBuild());

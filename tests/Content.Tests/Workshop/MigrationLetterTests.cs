@@ -49,7 +49,7 @@ public sealed class MigrationLetterTests : IDisposable
         Assert.Equal((true, taps.Length > 0), (_game.Get<IWeaponProgress>().Model.IgGlobalLevelingMigrated, Letters.Count == 1));
         var items = Letters.Sum(static letter => letter.LetterCustom!.Rewards!.PlayerStuffDatas.Count);
 
-        var hand = new PlayerHand(_game.World);
+        var hand = _game.Hand;
         foreach (var button in taps)
         {
             _game.Play(4);
@@ -72,7 +72,7 @@ public sealed class MigrationLetterTests : IDisposable
         _game.Get<IWeaponProgress>().Model.IgGlobalLevelingMigrated = false;
         _game.Get<ICommonProgress>().Model.ProfileData.IsProfileMigrated = false;
         Lose();
-        var (hand, letters) = (new PlayerHand(_game.World), Letters);
+        var (hand, letters) = (_game.Hand, Letters);
         Assert.Equal(2, letters.Count);
 
         foreach (var letter in letters.Select(static letter => letter.LetterCustom!))
@@ -101,7 +101,6 @@ public sealed class MigrationLetterTests : IDisposable
 
     private void Lose()
     {
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
     }
 }

@@ -18,15 +18,12 @@ public sealed class WorkshopTests : IDisposable
     private const WeaponType Gun = WeaponType.MachineGun;
 
     private readonly PlayedGame _game = new();
-    private readonly PlayerHand _hand;
     private readonly List<PageId> _shaken = [];
 
     public WorkshopTests()
     {
-        _hand = new PlayerHand(_game.World);
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Get<IZorvelRuntimeService>().Player.ForceKill();
-        _game.GoHome();
+        _game.LoseAttempt();
         _game.Arm(Gun);
         _game.Get<GeneralProgressService>().LevelShowNumber = 2;
         _game.Panel<ZorvelPreLevelPanel>().UpdateButtonsLockedState();
@@ -38,7 +35,7 @@ public sealed class WorkshopTests : IDisposable
 
     private WeaponLevelingPanel Panel => _game.Panel<WeaponLevelingPanel>();
 
-    private Block Block => _game.Get<IZorvelRuntimeService>().Tower.Blocks.List[0];
+    private Block Block => _game.Runtime.Tower.Blocks.List[0];
 
     private (int Details, long Gears, long Gems) Wealth
     {
@@ -104,7 +101,7 @@ public sealed class WorkshopTests : IDisposable
         Block.RefreshCustomizationPanel();
         _game.Play(1);
 
-        _hand.Hold("Upgrade weapon", 2);
+        _game.Hand.Hold("Upgrade weapon", 2);
         Assert.Equal([PageId.Evolution], _shaken);
         Wealth = (99, 99, 0);
         Tap("Upgrade weapon", "Upgrade");
@@ -129,7 +126,7 @@ public sealed class WorkshopTests : IDisposable
         _game.Play(2);
 
         Assert.Equal("Machine gun", Panel.Popup.WeaponName.Text);
-        Assert.Null(_hand.WhyNot("Upgrade"));
+        Assert.Null(_game.Hand.WhyNot("Upgrade"));
     }
 
     [Fact]
@@ -144,12 +141,5 @@ public sealed class WorkshopTests : IDisposable
         });
     }
 
-    private void Tap(params string[] buttons)
-    {
-        foreach (var button in buttons)
-        {
-            _hand.Tap(button);
-            _game.Play(0.6f);
-        }
-    }
+    private void Tap(params string[] buttons) => _game.TapThrough(buttons);
 }

@@ -59,6 +59,19 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_was_taken_away_comes_back_from_the_spare()
+    {
+        using (var world = Start())
+            world.Storage.Set("level", 40);
+        File.Delete(Path.Combine(_folder, "save.json"));
+
+        using (var next = Start())
+            Assert.Equal((40, StorageDamage.WentBack), (next.Storage.GetInt("level"), next.Storage.Damage));
+
+        Assert.True(File.Exists(Path.Combine(_folder, "save.json")));
+    }
+
+    [Fact]
     public void A_null_is_refused_and_one_in_an_older_file_costs_no_other_value()
     {
         File.WriteAllText(Path.Combine(_folder, "save.json"), """{ "override": null, "section": "kept" }""");

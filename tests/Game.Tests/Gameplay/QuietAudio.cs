@@ -12,8 +12,6 @@ internal sealed class QuietAudio : IAudioService
 
     public IAliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
-    public bool IsMusicPlayed => false;
-
     public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume) => Played.Add(sound.ToString());
 
     public void TryStopSound(Enum sound) => Stopped.Add(sound.ToString());
@@ -39,13 +37,8 @@ internal sealed class QuietAudio : IAudioService
     public void TrySoftStopSound(Enum sound) { }
     public void StopFirstAddedSound(Enum sound) { }
     public void PauseMusic() { }
-    public void StopMusic() { }
     public void UpdateMusicVolume(bool inGameState) { }
     public void StopAdditionalLevelAmbient() { }
-    public void SetLowpassVolume(float overlapLowpassValue, float fadeOutDuration) { }
-    public void ResetLowpassVolume(float fadeOutDuration) { }
-    public void DisableWeaponSounds() { }
-    public void ResetWeaponSounds() { }
     public void PopupFilterSounds() { }
     public void PopupDisableFilter() { }
 }

@@ -23,6 +23,7 @@ public sealed class SectionTests : IDisposable
         Assert.Same(worn, hero.Model.Stuff[0]);
         Assert.Equal(2, saves());
 
+        hero.OnDuplicatesRemoved += _ => hero.SaveData(true);
         hero.Model.Stuff.Clear();
         hero.Model.Stuff.AddRange(Enumerable.Range(0, 1001).Select(level => new PlayerStuffData { levelNum = level }));
         hero.SaveData(false);

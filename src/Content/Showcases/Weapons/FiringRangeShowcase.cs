@@ -1,4 +1,5 @@
 using Zorvel.Content.Effects;
+using Zorvel.Content.Templates.Towers;
 using Zorvel.Content.Templates.Weapons;
 
 namespace Zorvel.Content.Showcases;
@@ -49,7 +50,7 @@ public sealed class FiringRangeShowcase : Showcase
         var floor = new Node(weapon)
         {
             new Node("Block") { new SpriteView { Sprite = world.Drawings[$"tower/block-{number % BlockLevels + 1}"].Whole, Order = -5000 } }.At(0, 0.69f),
-            new Node("Mount") { new FiringRange { Weapon = weapon } }.At(0.27f, 0.69f),
+            new Node("Mount") { new FiringRange { Weapon = weapon } }.At(PlayerTower.WeaponPlace),
         };
         foreach (var (place, distance) in targets.Index())
             floor.Add(RangeTarget.Build(world, Walkers[(place + number) % Walkers.Length]).At(distance, -0.1f));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Templates.Towers;
 using Zorvel.Content.Templates.Weapons;
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
@@ -34,7 +35,7 @@ public sealed class RocketFlights : Component
     private RocketWeapon Launcher(float height, float tilt)
     {
         var launcher = (RocketWeapon)StageWeapons.Make(_container, World.Assets.Template(BlockWeapons.Of, "rocket"), Node);
-        launcher.Node.At(0.27f, height).Turned(tilt);
+        launcher.Node.At(PlayerTower.WeaponPlace.X, height).Turned(tilt);
         launcher.SetTowerTransform(Node);
         return launcher;
     }

@@ -17,8 +17,6 @@ public static class BoosterShots
     private const int Order = OrderInLayerConstants.EnemiesEffectsLayer + 100;
     private const float FuseSeconds = 1.15f;
 
-    private static readonly Material Light = new() { Additive = true };
-
     public static Node Grenade(World world)
     {
         var pieces = new Pieces(world.Drawings);
@@ -35,7 +33,7 @@ public static class BoosterShots
                 BlowAttackRadius = 2.4f, BlowPushPower = 2.4f, BlowPushRadius = 3, Look = look,
             },
             new ClipPlayer { Clip = BoosterMotions.Fuse(FuseSeconds), StartsItself = true },
-            Trail(world, 0.5f, 0.25f, "#FFB02E"),
+            Bullets.Trail(world, 0.5f, 0.25f, "#FFB02E", -1),
             new Node("Blast") { blast },
             new Node("Look") { look, new Node("Fuse") { pieces.Embers(40, 0.1f) }.At(0.3f, 0.3f) },
         }.OnLayer(PlayerLayers.Grenade);
@@ -63,7 +61,7 @@ public static class BoosterShots
     {
         var pieces = new Pieces(world.Drawings);
         var area = new BoxCollider { IsTrigger = true, Size = new(1, 2) };
-        var trail = Trail(world, 1, 0.3f, "#3A8DFF");
+        var trail = Bullets.Trail(world, 1, 0.3f, "#3A8DFF", -1);
         SpriteView[] frames = [Frame(1), Frame(2)];
         var middle = new Node("Middle") { trail, new Node("Strong") { frames[0] }, new Node("Wide") { frames[1] } };
         var (top, bottom) = (Tip(), Tip());
@@ -92,14 +90,14 @@ public static class BoosterShots
         look.Add(new ClipPlayer { Clip = BoosterMotions.Flickering, StartsItself = true });
         look.Add(new FacesFlight());
         var area = new CircleCollider { IsTrigger = true, Radius = 0.4f };
-        var drops = new Pieces(world.Drawings).Drops(0, 2, 0.7f, "plasma-2", "plasma-3").Trailing(3).Endless();
+        var drops = new Pieces(world.Drawings).Drops(0, 2, 0.7f, Bits.Plasma).Trailing(3).Endless();
         return new Node
         {
             new SortingGroup { Order = Order },
             new Body { GravityScale = 1.1f, Drag = 1.2f, Freeze = Freeze.Rotation },
             area,
             new PlasmaGunBoosterProjectile { AttackArea = area, VectorPower = 14, TimeToDestroy = 4, ViewObject = look, TrailParticles = drops },
-            Trail(world, 0.9f, 0.25f, "#E46BFF"),
+            Bullets.Trail(world, 0.9f, 0.25f, "#E46BFF", -1),
             look,
             new Node("Drops") { drops },
         };
@@ -114,7 +112,7 @@ public static class BoosterShots
             LifeTime = 0.8f, OnBulletHitBlow = world.Assets.Template(Bullets.Burst), OnBulletHitEnemyEffectName = EffectName.GunBoosterHead,
             OnBulletHitGroundEffectBottomName = EffectName.GunBoosterExplosionHole, OnBulletHitGroundEffectUpperName = EffectName.GunBoosterGround,
         },
-        Trail(world, 0.8f, 0.16f, "#FF7A2E", Order - 1),
+        Bullets.Trail(world, 0.8f, 0.16f, "#FF7A2E", Order - 1),
         new Node("Look") { new SpriteView { Sprite = world.Drawings["effects/bullet"].Whole, Order = Order } }.Scaled(1.2f),
     };
 
@@ -142,7 +140,7 @@ public static class BoosterShots
             area,
             new ClipPlayer { Clip = BoosterMotions.Swelling, StartsItself = true },
             new RoadMarker { Mark = EffectName.BoosterScratch, Spacing = 1, Below = 0 },
-            Trail(world, 1.5f, 0.28f, color),
+            Bullets.Trail(world, 1.5f, 0.28f, color, -1),
             new Node("Look") { figure },
             new Node("Sparks") { pieces.Sparks(0, 6, 0.8f).Trailing(3).Endless() },
         };
@@ -161,12 +159,6 @@ public static class BoosterShots
         root.Add(effect);
         return effect;
     }
-
-    private static TrailView Trail(World world, float width, float seconds, string color, int order = -1) => new()
-    {
-        Sprite = world.Drawings["effects/glow"].Whole, Order = order, Width = width, Life = seconds, Material = Light,
-        ColorAlong = new Gradient { { 0, color }, { 1, color + "00" } },
-    };
 
     /// <summary>Turns its node to where the body above it flies.</summary>
     private sealed class FacesFlight : Component, IUpdate

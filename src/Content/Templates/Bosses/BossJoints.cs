@@ -1,3 +1,5 @@
+using Zorvel.Content.Templates.Towers;
+
 namespace Zorvel.Content.Templates.Bosses;
 
 /// <summary>What the template of every boss has beside the parts of his drawing, by the names that clips use.</summary>
@@ -21,7 +23,7 @@ internal static class BossJoints
     public const string Dust = "dust";
     public const string Crash = "crash";
 
-    public const float FloorHeight = 1.37f;
+    public const float FloorHeight = PlayerTower.BlockHeight;
 
     /// <summary>A blow covers so much of a floor, and leaves its neighbours alone.</summary>
     public const float PartOfFloor = 0.7f;

@@ -221,7 +221,7 @@ internal sealed class BossRig
         var bang = Effect(BossJoints.Impact, static p =>
             [p.Bang(1.05f, "boom-2", 0.26f).For(betweenBangs), p.Ring(1.9f).For(betweenBangs), p.Sparks(14, 16, 1.2f).For(betweenBangs)], BetweenWeaponsAndBlow);
         Reach.Add(new Node(BossJoints.Impact) { bang }.At(-0.3f, 0).Asleep());
-        return new BossBlowEffects(Held(static p => p.Splinters(0, 10, 0.8f)), Held(static p => p.Debris(0, 9, 0.7f, "star-1", "star-2")))
+        return new BossBlowEffects(Held(static p => p.Splinters(0, 10, 0.8f)), Held(static p => p.Debris(0, 9, 0.7f, Bits.Stars)))
         {
             AttackParticle = bang.Need<EffectPlayer>().ParticleSystems[0],
         };
@@ -237,7 +237,7 @@ internal sealed class BossRig
     private void AddGroundEffects()
     {
         Ground.Add(Effect(BossJoints.Dust, static p => [p.Dust(7, 3.6f, 0.8f)]));
-        Ground.Add(Effect(BossJoints.Crash, static p => [p.Dust(24, 6, 1.5f), p.Debris(6, 11, 0.8f, "star-1", "star-2")]));
+        Ground.Add(Effect(BossJoints.Crash, static p => [p.Dust(24, 6, 1.5f), p.Debris(6, 11, 0.8f, Bits.Stars)]));
         var shadow = new SpriteView { Sprite = _world.Drawings["effects/shadow"].Whole, Order = OrderInLayerConstants.Shadows };
         Ground.Add(new Node("Shadow") { shadow }.Scaled(1.8f, 1.6f).At(0.2f, 0.02f));
     }

@@ -14,8 +14,6 @@ public static class BossTemplates
 {
     private const string Sand = "#F6D99A";
 
-    private static readonly string[] Clouds = ["dust-1", "dust-2", "dust-3"];
-
     public static Node ZombieBoss(World world)
     {
         var rig = new BossRig(world, "city").Roll(24, "wheel-1", "wheel-6").Roll(17, "wheel-2", "wheel-3", "wheel-4", "wheel-5").Dangle(25, "tag").Dangle(7, "penguin", "hat");
@@ -56,7 +54,7 @@ public static class BossTemplates
         var mound = rig.Drawing["mound"].Pivot;
         var wake = rig.Put(rig.Running("Wake", static p => p.Dust(0, 3, 1.1f).Tinted(Sand).Trailing(7).For(10)), mound);
         rig.Put(rig.Effect("sand", static p => [p.Dust(12, 4.5f, 1.1f).Tinted(Sand)]), mound);
-        rig.Put(rig.Effect("breakout", static p => [p.Dust(26, 6, 1.8f).Tinted(Sand), p.Debris(26, 15, 1, Clouds).Tinted(Sand)]), mound + new Vector2(-120, -20));
+        rig.Put(rig.Effect("breakout", static p => [p.Dust(26, 6, 1.8f).Tinted(Sand), p.Debris(26, 15, 1, Bits.Dust).Tinted(Sand)]), mound + new Vector2(-120, -20));
         return rig.Finish(new ZombieBeachBoss { GroundMoveEffect = wake.Need<ParticleSystem>() }, CrabActs.All);
     }
 
@@ -82,7 +80,7 @@ public static class BossTemplates
     public static Node PrimalBoss(World world)
     {
         var rig = new BossRig(world, "jungle") { SpawnDistance = 4.6f }.Dangle(14, "cape", "tail-2").Dangle(10, "crown");
-        rig.Put(rig.Effect("glints", static p => [p.Twinkles(4, 0.5f, 0.9f, "sparkle-1", "sparkle-2")]), new Vector2(110, 390), "arm-back");
+        rig.Put(rig.Effect("glints", static p => [p.Twinkles(4, 0.5f, 0.9f, Bits.Sparkles)]), new Vector2(110, 390), "arm-back");
         return rig.Finish(new PrimalBoss(), GorgeousActs.All);
     }
 
@@ -95,12 +93,11 @@ public static class BossTemplates
 
     public static Node WinterBoss(World world)
     {
-        string[] flakes = ["snow-1", "snow-2", "snow-3"];
         var rig = new BossRig(world, "winter").Dangle(28, "chair").Dangle(6, "quiff");
         var ball = new SpriteView { Sprite = world.Drawings["worlds/winter/shot-boss"].Whole, Order = OrderInLayerConstants.FrontRoadEffect };
         rig.Put(new Node("shot") { ball }.Asleep(), rig.Drawing.Point("muzzle"));
-        rig.Ground.Add(rig.Effect("snow", p => [p.Dust(6, 3, 0.9f), p.Debris(5, 7, 0.5f, flakes)]));
-        rig.Reach.Add(rig.Effect("splat", p => [p.Bang(2, "dust-1"), p.Debris(14, 10, 0.9f, Clouds), p.Debris(10, 12, 1, "frost-1", "frost-2", "frost-3"), p.Flutter(12, 10, 0.7f, flakes)]));
+        rig.Ground.Add(rig.Effect("snow", p => [p.Dust(6, 3, 0.9f), p.Debris(5, 7, 0.5f, Bits.Snow)]));
+        rig.Reach.Add(rig.Effect("splat", p => [p.Bang(2, "dust-1"), p.Debris(14, 10, 0.9f, Bits.Dust), p.Debris(10, 12, 1, Bits.Frost), p.Flutter(12, 10, 0.7f, Bits.Snow)]));
         rig.Put(rig.Effect("whistle blast", static p => [p.Steam(150)]), rig.Drawing["whistle"].Pivot + new Vector2(-90, -10), "head");
         return rig.Finish(new WinterBoss(), CoachActs.All);
     }

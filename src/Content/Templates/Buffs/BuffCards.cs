@@ -16,7 +16,7 @@ internal static class BuffCards
     public static ChooseBuffButton Card(World world, string name)
     {
         var kit = Kit.Of(world);
-        var (weapon, icon) = (Picture(), Picture());
+        var (weapon, icon) = (Kit.Blank(), Kit.Blank());
         var card = new RectNode("Card")
         {
             Face(world, "card", 1.15f),
@@ -24,7 +24,7 @@ internal static class BuffCards
             kit.RayWheel("FFFFFF", 0.55f, 240, 9).At(0, 62),
             Heading(world, weapon, out var weaponName).Pinned(Anchor.Top, 0, -40),
             new RectNode("Icon") { icon, new ClipPlayer { Clip = BuffCardMotions.Float, StartsItself = true } }.Sized(290, 290).At(0, 66),
-            kit.Title("", 52, out var level, "FFD53D", Anchor.Right).Sized(InnerWidth - 16, 60).At(0, -66),
+            kit.Title("", 52, out var level, Kit.Gold, Anchor.Right).Sized(InnerWidth - 16, 60).At(0, -66),
             Words(world, out var description, out var headline).Pinned(Anchor.Bottom, 0, 48),
         }.Filling();
         var motions = new ClipPlayer { Clips = BuffCardMotions.Card };
@@ -33,13 +33,13 @@ internal static class BuffCards
             WeaponPreview = weapon, BuffTypePreview = icon, WeaponName = weaponName, Description = description, Headline = headline,
             LevelText = level, Motions = motions,
         };
-        _ = new RectNode(name) { new PlainArea { Color = Color.White.WithAlpha(0) }, new Button(), button, motions, card }.Sized(Width, Height);
+        _ = new RectNode(name) { new Image(), new Button(), button, motions, card }.Sized(Width, Height);
         return button;
     }
 
     public static ExistBuffViewUI Slot(World world)
     {
-        var icon = Picture();
+        var icon = Kit.Blank();
         var level = new RectNode("Level")
         {
             Face(world, "well", 0.9f), Kit.Of(world).Title("", 38, out var levelText).Filling(bottom: 3),
@@ -68,14 +68,12 @@ internal static class BuffCards
         var sentence = kit.Caption("", 36);
         description = sentence.Need<Label>();
         (description.Wraps, description.Alignment, description.SmallestSize) = (true, Anchor.Middle, 22);
-        description.Color = Color.Hex("3B3470");
+        description.Color = Color.Hex(Kit.Indigo);
         return new RectNode("Words")
         {
-            Face(world, "note", 1), sentence.Filling(18, 12, 18, 104), kit.Title("", 84, out headline, "8BE04E").Sized(InnerWidth - 30, 90).Pinned(Anchor.Bottom, 0, 16),
+            Face(world, "note", 1), sentence.Filling(18, 12, 18, 104), kit.Title("", 84, out headline, Kit.Gain).Sized(InnerWidth - 30, 90).Pinned(Anchor.Bottom, 0, 16),
         }.Sized(InnerWidth, 250);
     }
-
-    private static Image Picture() => new() { KeepsRatio = true, IsRayCastTarget = false };
 
     private static Image Face(World world, string drawing, float scale, float alpha = 1) =>
         new() { Sprite = world.Drawings[$"buffs/{drawing}"].Whole, BorderScale = scale, Color = Color.White.WithAlpha(alpha), IsRayCastTarget = false };

@@ -23,7 +23,7 @@ public static class ChooseBuffLayout
         ChooseBuffButton[] cards = [BuffCards.Card(world, "Left card"), BuffCards.Card(world, "Right card")];
         var row = new RectNode("Cards") { new RowGroup { Spacing = 18, ChildAlignment = Anchor.Middle }, cards[0].Rect, cards[1].Rect };
         var banner = kit.Banner(out var title);
-        var hint = kit.Title("", 44, out var description, "FFF4DC");
+        var hint = kit.Title("", 44, out var description, Kit.Cream);
         var reroll = Reroll(kit, out var rerollTitle);
         var strip = Strip(world, out var owned);
         return new RectNode
@@ -55,19 +55,16 @@ public static class ChooseBuffLayout
 
     private static RectNode Strip(World world, out ExistBuffsUI owned)
     {
-        var weapon = new Image { KeepsRatio = true, IsRayCastTarget = false };
-        var heading = Kit.Of(world).Title("", 46, out var title, "FFD53D", Anchor.Left);
-        var slots = new RectNode("Slots") { new RowGroup { Spacing = 12 } };
+        var weapon = Kit.Blank();
+        var heading = Kit.Of(world).Title("", 46, out var title, Kit.Gold, Anchor.Left);
         owned = new ExistBuffsUI { WeaponTypeImage = weapon, TitleText = title, Views = [.. Enumerable.Range(0, Slots).Select(_ => BuffCards.Slot(world))] };
-        foreach (var view in owned.Views)
-            slots.Add(view.Node);
         return new RectNode("Owned")
         {
             owned,
-            new Image { Sprite = world.Drawings["ui/strip"].Whole, IsRayCastTarget = false },
+            Kit.Of(world).Drawing("ui/strip"),
             new RectNode("Weapon") { weapon }.Sized(220, 180).Pinned(Anchor.Left, 24, 4),
             heading.Sized(720, 56).Pinned(Anchor.TopLeft, 268, -20),
-            slots.Sized(720, BuffCards.SlotSize).Pinned(Anchor.BottomLeft, 266, 30),
+            new RectNode("Slots") { new RowGroup { Spacing = 12 }, owned.Views.Select(static view => view.Node) }.Sized(720, BuffCards.SlotSize).Pinned(Anchor.BottomLeft, 266, 30),
         }.Sized(Width, 250);
     }
 

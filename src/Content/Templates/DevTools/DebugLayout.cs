@@ -50,10 +50,15 @@ public static class DebugLayout
     public static Node Console(World world)
     {
         var look = new DebugLook(world);
-        var window = new RectNode("Window") { DebugLook.List("Lines", out var lines).Filling(top: 80) }.Filling().Asleep();
+        var window = new RectNode("Window")
+        {
+            new Canvas { StandsAlone = true, Order = Order + 1 }, new RayCaster(), DebugLook.List("Lines", out var lines).Filling(top: 80),
+        }.Filling().Asleep();
         var button = look.Button("Log", () => window.SetActive(true), DebugLook.Ground).Sized(110, 70).Pinned(Anchor.Right, 0, -56);
         var console = new LogConsole { Counts = button.GetInChildren<Label>(includeInactive: true)!, LinesParent = lines, MakeLine = Line };
-        window.Add(Header(look, "Log, the newest line first", look.Button("Clear", console.Clear), look.Button("Close", () => window.SetActive(false))));
+        window.Add(Header(
+            look, "Log, newest first", look.Button("To chat", () => console.Post().Forget()), look.Button("Clear", console.Clear),
+            look.Button("Close", () => window.SetActive(false))));
         return new RectNode("Console") { new Canvas { Order = Order - 2 }, new StaysInView(), new RayCaster(), console, button, window }.Covering(world.Screen);
 
         Node Line(LogLine line) => look.Paragraph(line.Text, 28, out _, line.Channel switch

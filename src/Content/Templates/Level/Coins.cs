@@ -1,4 +1,5 @@
 using Zorvel.Content.Scenery;
+using Zorvel.Content.Ui;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Templates.Level;
@@ -54,7 +55,7 @@ public static class Coins
     }
 
     private static RectNode Shine(World world, string color) =>
-        new RectNode("Shine") { new Image { Sprite = world.Drawings["effects/halo"].Whole, Color = Color.Hex(color), IsRayCastTarget = false } }
+        new RectNode("Shine") { Kit.Of(world).Drawing("effects/halo", color) }
             .Sized(620, 620).Asleep();
 
     private static Node Coin(World world, float size)
@@ -63,8 +64,9 @@ public static class Coins
         var (front, tilted, edge) = (Side("front"), Side("tilted"), Side("edge"));
         var coin = Flying(size);
         coin.Add(new CoinSpin { Front = front, Tilted = tilted, Edge = edge });
-        foreach (var side in new[] { front, tilted, edge })
-            coin.Add(side);
+        coin.Add(front);
+        coin.Add(tilted);
+        coin.Add(edge);
         return coin;
 
         RectNode Side(string name)

@@ -18,7 +18,7 @@ public static class Nests
 {
     private const int OrderOfScraps = 1000;
 
-    private static readonly Gradient Fading = new() { { 0, "#FFFFFF" }, { 0.6f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
+    private static readonly Gradient Fading = Fades.After(0.6f);
 
     /// <summary>The place of a nest is its left end on the road; it is hit in its middle.</summary>
     private static readonly Vector2 Middle = new(1.9f, 0);
@@ -90,7 +90,7 @@ public static class Nests
 
     private static ParticleSystem Smoke(World world) => new()
     {
-        Sprites = world.Drawings.Sprites("effects/smoke-1", "effects/smoke-2", "effects/smoke-3"),
+        Sprites = world.Drawings.Sprites(Bits.Smoke),
         StartsItself = false, Loops = true, Rate = 4, StaysInWorld = true, Order = OrderOfScraps - 1,
         Shape = EmissionShape.Box(0.8f, 0.2f, 35, 25), Speed = (0.9f, 1.5f), Life = (0.7f, 1.2f), Size = (0.45f, 0.75f), Turn = (-30, 30),
         Gravity = -0.8f, Color = Color.Hex("#6E5A86"), SizeOverLife = new Curve { { 0, 0.3f }, { 0.3f, 1 }, { 1, 1.4f } }, ColorOverLife = Fading,

@@ -30,7 +30,7 @@ public static class CheckpointLayout
             back,
             flag.Pinned(Anchor.TopLeft, -4, 44),
             boss.Pinned(Anchor.TopLeft, -4, 44),
-            kit.Title("", 54, out var title, "FFD53D").Spanning(Anchor.TopLeft, Anchor.TopRight, 146, 36, 34, -112),
+            kit.Title("", 54, out var title, Kit.Gold).Spanning(Anchor.TopLeft, Anchor.TopRight, 146, 36, 34, -112),
             kit.Fact("coin", 52, out var coins).Sized(260, 66).Pinned(Anchor.TopLeft, 44, -126),
             kit.Fact("energy", 52, out var energy).Sized(260, 66).Pinned(Anchor.TopLeft, 44, -194),
             ForFuel(kit, out var price).With(out DefaultButton forFuel).Pinned(Anchor.TopRight, -40, -122),
@@ -57,7 +57,7 @@ public static class CheckpointLayout
         var kit = Kit.Of(world);
         var cloth = new RectNode("Cloth") { new PlainArea { Color = Color.Hex("#3B2E63") }, kit.RayWheel("6A5FB8", 0.4f, 1500, 90) }.Filling().Asleep();
         for (var i = 0; i < Streaks; i++)
-            cloth.Add(Streak(world, i));
+            cloth.Add(Streak(kit, i));
         cloth.Add(kit.Icon("checkpoint", 380).Pinned(Anchor.Middle, 20, -260));
         return new RectNode
         {
@@ -65,10 +65,10 @@ public static class CheckpointLayout
         }.Filling();
     }
 
-    private static RectNode Streak(World world, int row)
+    private static RectNode Streak(Kit kit, int row)
     {
         var rush = Clip.Loop("rush", 0.22f + row * 7 % 5 * 0.05f).Move("Streak", (0, 1100, 0), (0.99f, -1100, 0, Ease.Linear));
-        var streak = new Image { Sprite = world.Drawings["effects/glow"].Whole, Color = Color.Hex(row % 3 == 0 ? "FFE27A" : "C9BFFF"), IsRayCastTarget = false };
+        var streak = kit.Drawing("effects/glow", row % 3 == 0 ? "FFE27A" : "C9BFFF");
         var lane = new RectNode("Lane")
         {
             new ClipPlayer { Clip = rush, StartsItself = true }, new RectNode("Streak") { streak }.Sized(700 + row * 5 % 4 * 160, 34),

@@ -12,8 +12,7 @@ public static class StoryLayout
 {
     public static RectNode StoryPanel(World world)
     {
-        var skip = Kit.Of(world).Captioned("Skip", 300, 116, ButtonLook.Plain, out var button, out var caption);
-        caption.Node.Add(new Translation(Localization.MainUI.SKIP_STORY));
+        var skip = Kit.Of(world).Captioned("Skip", Localization.MainUI.SKIP_STORY, 300, 116, ButtonLook.Plain, out var button);
         return new RectNode { new IDComponent(), new StoryPanel { SkipButton = button }, skip.Pinned(Anchor.BottomRight, -30, 30) }.Filling();
     }
 

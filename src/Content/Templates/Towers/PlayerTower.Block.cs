@@ -10,10 +10,12 @@ namespace Zorvel.Content.Templates.Towers;
 
 public static partial class PlayerTower
 {
-    private static readonly Vector2 BlockSize = new(1.5f, 1.37f);
+    internal const float BlockHeight = 1.37f;
+
+    private static readonly Vector2 BlockSize = new(1.5f, BlockHeight);
 
     /// <summary>Where weapons are bolted on, from the middle of the lower edge.</summary>
-    private static readonly Vector2 WeaponPlace = new(0.27f, 0.69f);
+    internal static readonly Vector2 WeaponPlace = new(0.27f, 0.69f);
 
     /// <summary>A block with every look that it can have.</summary>
     public static Node Block(World world)
@@ -29,7 +31,7 @@ public static partial class PlayerTower
             new SortingGroup(),
             new Node("Body") { new Node("Picture") { picture }.At(0, BlockSize.Y / 2), cracks },
         };
-        var weapon = new Node("Weapon").At(WeaponPlace.X, WeaponPlace.Y);
+        var weapon = new Node("Weapon").At(WeaponPlace);
         var healing = HealEffect.Build(world);
         var bar = HealthBars.Build(world, HealthBars.Crew, healing);
         var collider = new BoxCollider { Size = BlockSize, Offset = new Vector2(0, BlockSize.Y / 2), Friction = 0 };
@@ -62,7 +64,7 @@ public static partial class PlayerTower
     {
         var sparkles = new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/sparkle-1", "effects/sparkle-2"), StartsItself = false,
+            Sprites = world.Drawings.Sprites(Bits.Sparkles), StartsItself = false,
             Burst = (8, 12), Speed = (1.5f, 3), Life = (0.3f, 0.6f), Size = (0.4f, 0.8f), Drag = 2,
             SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
         };

@@ -25,9 +25,8 @@ public static partial class PlayerTower
         carriage.Name = "Carriage";
         var farWheels = Wheels(world, drawing, "wheels-far", new Material { Fill = 0.28f }, FarWheel);
         var nearWheels = Wheels(world, drawing, "wheels");
-        var near = new Node("Wheels") { new SortingGroup() };
-        nearWheels.ForEach(near.Add);
-        farWheels.ForEach(carriage.Add);
+        var near = new Node("Wheels") { new SortingGroup(), nearWheels };
+        carriage.Add(farWheels);
         carriage.Find("pipes")!.Add(PipeSmoke(world).At(0.08f, 0.82f));
 
         var deck = new Node("Deck").At(0, (ChassisOrigin.Y - drawing.Point("deck").Y) * Screen.Unit);
@@ -90,7 +89,7 @@ public static partial class PlayerTower
     {
         new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/smoke-1", "effects/smoke-2", "effects/smoke-3"),
+            Sprites = world.Drawings.Sprites(Bits.Smoke),
             Loops = true, Rate = 1.6f, StaysInWorld = true, Order = -1,
             Shape = EmissionShape.Jet(100, 20), Speed = (0.5f, 0.8f), Life = (1.3f, 1.9f), Size = (0.3f, 0.45f), Turn = (-20, 20),
             Gravity = -0.4f, SizeOverLife = new Curve { { 0, 0.3f }, { 0.3f, 1 }, { 1, 1.5f } }, ColorOverLife = Fading,
@@ -101,7 +100,7 @@ public static partial class PlayerTower
     {
         new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/dust-1", "effects/dust-2", "effects/dust-3"),
+            Sprites = world.Drawings.Sprites(Bits.Dust),
             Loops = true, RatePerUnit = 2.5f, StaysInWorld = true,
             Shape = EmissionShape.Jet(140, 50), Speed = (0.3f, 0.9f), Life = (0.5f, 0.9f), Size = (0.3f, 0.5f), Drag = 2,
             SizeOverLife = new Curve { { 0, 0.4f }, { 0.4f, 1 }, { 1, 1.2f } }, ColorOverLife = Fading,
@@ -110,11 +109,11 @@ public static partial class PlayerTower
 
     private static ParticleSystem Crash(World world) => new()
     {
-        Sprites = world.Drawings.Sprites("effects/dust-1", "effects/dust-2", "effects/dust-3"),
+        Sprites = world.Drawings.Sprites(Bits.Dust),
         StartsItself = false, StaysInWorld = true, Order = 1, Shape = EmissionShape.Disc(0.6f),
         Speed = (0.6f, 2), Life = (0.35f, 0.7f), Size = (0.6f, 1), Drag = 2.5f, Gravity = -0.8f, Turn = (-40, 40),
         SizeOverLife = new Curve { { 0, 0.4f }, { 0.3f, 1 }, { 1, 1.2f } }, ColorOverLife = Fading,
     };
 
-    private static readonly Gradient Fading = new() { { 0, "#FFFFFF" }, { 0.5f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
+    private static readonly Gradient Fading = Fades.After(0.5f);
 }

@@ -34,29 +34,17 @@ public static partial class PlayerTower
         var figure = Figure.Build(world.Drawings["equipment/hero-bare"], "feet");
         figure.Name = "Figure";
         var parts = Dressable(world, figure);
-        var aim = TakeGun(figure);
-        var muzzle = new Node("Muzzle") { MuzzleFlash(world) }.At(Muzzle.X, Muzzle.Y);
-        aim.Find("Grip")!.Add(muzzle);
-        var area = AimArea(world);
-        aim.Add(area);
+        var animator = new PlayerAnimator();
+        var weapon = Arm(world, figure, animator);
         var (sparks, flash) = BlockWeapons.BulletHits(world, 0.9f);
         var head = new Node("Top").At(0, HeroHeight);
         var leap = new Node("Leap") { figure };
         var healing = HealEffect.Build(world);
         var bar = HealthBars.BuildWithCounter(world, HealthBars.Crew, healing);
         var collider = new BoxCollider { Size = new Vector2(0.9f, 1.7f), Offset = new Vector2(0, 0.85f), Friction = 0 };
-        var animator = new PlayerAnimator();
         var sweat = Sweat(world);
-        var rotation = new SmoothRotation { RotateSpeedToHealthableTarget = HeroAimPart };
-        aim.Add(rotation);
-        var weapon = new PlayerWeapon
-        {
-            BoosterType = BoosterType.Grenade, SmoothRotation = rotation, BulletSpawnPos = muzzle,
-            BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator, AreaView = area,
-        };
         var overhead = new Node("Overhead") { bar.Node.At(0, HeroHeight + 0.3f) };
-        var hand = new Node("Throw").At(0.4f, 1.3f);
-        hand.LocalRotation = ThrowAngle;
+        var hand = new Node("Throw").At(0.4f, 1.3f).Turned(ThrowAngle);
         return new Node
         {
             collider,
@@ -78,7 +66,7 @@ public static partial class PlayerTower
                 PlayerCollider2D = collider,
             },
             new BuffHolder(),
-            new PlayerSkins { Parts = parts, Muzzle = muzzle, Overhead = overhead },
+            new PlayerSkins { Parts = parts, Muzzle = weapon.BulletSpawnPos, Overhead = overhead },
             new GunShotEffects { HitSparks = sparks.Get<ParticleSystem>(), HitFlash = flash.Get<ParticleSystem>() },
             animator,
             new Animator { Controller = HeroReactions.Controller },
@@ -89,6 +77,21 @@ public static partial class PlayerTower
             overhead,
             LessonLayout.Aiming(world),
         }.OnLayer(PlayerLayers.PlayerTower).Tagged(PlayerTags.Player);
+    }
+
+    private static PlayerWeapon Arm(World world, Node figure, PlayerAnimator animator)
+    {
+        var aim = TakeGun(figure);
+        var muzzle = new Node("Muzzle") { MuzzleFlash(world) }.At(Muzzle);
+        var (area, rotation) = (AimArea(world), new SmoothRotation { RotateSpeedToHealthableTarget = HeroAimPart });
+        aim.Find("Grip")!.Add(muzzle);
+        aim.Add(area);
+        aim.Add(rotation);
+        return new PlayerWeapon
+        {
+            BoosterType = BoosterType.Grenade, SmoothRotation = rotation, BulletSpawnPos = muzzle,
+            BulletTemplate = world.Assets.Template(Bullets.Pellet), PlayerAnimator = animator, AreaView = area,
+        };
     }
 
     /// <summary>The parts that equipment replaces, and a place for a hat between his face and his gun.</summary>
@@ -130,7 +133,7 @@ public static partial class PlayerTower
 
     private static ParticleSystem Sweat(World world) => new()
     {
-        Sprites = world.Drawings.Sprites("effects/goo-drop-1"), Material = new Material { Fill = 0.85f }, Color = Color.Hex("#BFF1FF"),
+        Sprites = world.Drawings.Sprites("goo-drop-1"), Material = new Material { Fill = 0.85f }, Color = Color.Hex("#BFF1FF"),
         Loops = true, Emits = false, Rate = 7, StaysInWorld = true, Order = 200, Shape = EmissionShape.Jet(90, 150),
         Speed = (3, 4.4f), Life = (0.3f, 0.45f), Size = (0.5f, 0.8f), Gravity = 11, FacesFlight = true,
         SizeOverLife = new Curve { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.5f } },
@@ -138,7 +141,7 @@ public static partial class PlayerTower
 
     private static ParticleSystem MuzzleFlash(World world) => new()
     {
-        Sprites = world.Drawings.Sprites("effects/flash-1", "effects/flash-2", "effects/flash-3"), StartsItself = false,
+        Sprites = world.Drawings.Sprites(Bits.Flashes), StartsItself = false,
         Order = 100, Burst = 1, Speed = 0, Life = 0.09f, Size = (0.6f, 0.8f), Turn = (-10, 10),
         SizeOverLife = new Curve { { 0, 0.7f }, { 0.4f, 1.1f }, { 1, 0.6f } },
     };

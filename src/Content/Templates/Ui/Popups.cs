@@ -8,24 +8,34 @@ namespace Zorvel.Content.Templates;
 internal static class Popups
 {
     /// <summary>A window over the dimmed game.</summary>
-    public static RectNode Over(RectNode window, BaseWindow panel) => new RectNode
+    public static RectNode Over(RectNode window, BaseWindow panel)
     {
-        new IDComponent(), new CanvasGroup { Alpha = 0 }, panel, Kit.Shade(), window,
-    }.Filling();
+        (panel.BumpScale, panel.BumpScaleTarget) = (true, window);
+        return new RectNode { new IDComponent(), new CanvasGroup { Alpha = 0 }, panel, Kit.Shade(), window }.Filling();
+    }
 
-    /// <summary>A window that belongs to a page of the home screen, hidden at first.</summary>
-    public static T InPage<T>(string name, RectNode window, T popup) where T : BaseWindow
+    /// <summary>A window that belongs to a page or to another window, hidden at first.</summary>
+    public static T Within<T>(string name, RectNode window, T popup, float showing = 0.15f, float hiding = 0.12f) where T : BaseWindow
     {
-        (popup.ShowDuration, popup.HideDuration, popup.BumpScale, popup.BumpScaleTarget) = (0.15f, 0.12f, true, window);
+        (popup.ShowDuration, popup.HideDuration, popup.BumpScale, popup.BumpScaleTarget) = (showing, hiding, true, window);
         _ = new RectNode(name) { new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false }, popup, Kit.Shade(), window }.Filling();
         return popup;
     }
 
-    public static RectNode Window(Kit kit, float height, out Label title, RectNode close, params IEnumerable<RectNode> contents)
+    /// <param name="titleKey">Of the text on its ribbon.</param>
+    public static RectNode Window(Kit kit, float height, string titleKey, out DefaultButton close, params IEnumerable<RectNode> contents)
     {
-        var window = kit.Panel("", null, contents).Sized(900, height);
+        var window = Window(kit, height, out Label title, out close, contents);
+        title.Rect.Saying(titleKey);
+        return window;
+    }
+
+    /// <summary>One whose title comes later.</summary>
+    public static RectNode Window(Kit kit, float height, out Label title, out DefaultButton close, params IEnumerable<RectNode> contents)
+    {
+        var window = kit.Panel(contents).Sized(900, height);
         window.Add(kit.Ribbon("", out title).Pinned(Anchor.Top, 0, 76));
-        window.Add(close.Pinned(Anchor.TopRight, 30, 40));
+        window.Add(kit.CloseButton().Pinned(Anchor.TopRight, 30, 40).With(out close));
         return window;
     }
 }

@@ -35,7 +35,7 @@ public static class Beams
         new ClipPlayer { Clip = WeaponMotions.BeamEnd, StartsItself = true },
         new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/spark-1", "effects/spark-3"), Order = Order + 1, Loops = true, StaysInWorld = true,
+            Sprites = world.Drawings.Sprites("spark-1", "spark-3"), Order = Order + 1, Loops = true, StaysInWorld = true,
             Rate = 50 * size, Shape = EmissionShape.Jet(110, 170), Speed = (3, 8), Life = (0.15f, 0.35f), Size = (0.3f, 0.6f), Drag = 3, Gravity = 12,
             Material = new Material { Fill = 0.7f }, Color = Color.Hex("#FFC2D4"), FacesFlight = true, SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
         },

@@ -35,7 +35,7 @@ public static partial class BlockWeapons
 
     private static Node MouthLight(World world, float power) => Holding("Mouth light", new ParticleSystem
     {
-        Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 1, Material = Light, Loops = true, Burst = 1, Rate = 24, Speed = 0,
+        Sprites = world.Drawings.Sprites("glow"), Order = Before + 1, Material = Light, Loops = true, Burst = 1, Rate = 24, Speed = 0,
         Life = (0.08f, 0.16f), Size = (0.35f * power, 0.55f * power), Color = Color.Hex("#FF5C86").Fade(0.6f), ColorOverLife = FadesOut,
     });
 }

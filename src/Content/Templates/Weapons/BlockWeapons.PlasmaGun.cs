@@ -20,8 +20,7 @@ public static partial class BlockWeapons
         var (source, flash) = (new Node("Source"), PlasmaFlash(world, figure.Power));
         var charge = new Node("Charge") { PlasmaGlow(world, 0.5f * figure.Power, 0.45f) }.At(-0.35f, 0);
         List<Node> mouths = [.. Enumerable.Range(0, Chambers).Select(static number => new Node("Mouth").At(-0.1f, 0.1f * (1 - number)))];
-        foreach (var part in mouths.Append(source).Append(flash).Append(charge))
-            figure.Muzzle.Add(part);
+        figure.Muzzle.Add(mouths.Concat([source, flash, charge]));
         var view = new PlasmaGunViewComponent
         {
             BodyRendRoot = figure["body"], BodyKick = 0.12f, BulletSource = source, BulletSourceTargets = mouths,
@@ -68,12 +67,12 @@ public static partial class BlockWeapons
     {
         new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/plasma-1"), Order = Before + 2, StartsItself = false, Duration = 0.05f, Burst = 1, Speed = 0,
+            Sprites = world.Drawings.Sprites("plasma-1"), Order = Before + 2, StartsItself = false, Duration = 0.05f, Burst = 1, Speed = 0,
             Life = 0.14f, Size = 0.8f * power, Turn = (0, 360), SizeOverLife = new Curve { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0.2f } },
         },
         Holding("Ring", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/ring-1"), Order = Before + 1, Material = Light, StartsItself = false, Duration = 0.05f,
+            Sprites = world.Drawings.Sprites("ring-1"), Order = Before + 1, Material = Light, StartsItself = false, Duration = 0.05f,
             Burst = 1, Shape = EmissionShape.Jet(0), Speed = 3, Life = 0.22f, Size = 0.6f * power, Color = Plasma, ColorOverLife = FadesOut,
             SizeOverLife = new Curve { { 0, 0.3f }, { 1, 1 } },
         }),

@@ -39,13 +39,13 @@ public static partial class BlockWeapons
     {
         new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/smoke-2", "effects/smoke-3"), Order = Before, StartsItself = false, StaysInWorld = true,
+            Sprites = world.Drawings.Sprites("smoke-2", "smoke-3"), Order = Before, StartsItself = false, StaysInWorld = true,
             Duration = 0.05f, Burst = 5, Shape = EmissionShape.Ring(0.25f), Speed = (1.5f, 3), Life = (0.25f, 0.45f), Size = (0.35f, 0.55f),
             Drag = 4, Gravity = -2, Turn = (0, 360), SizeOverLife = new Curve { { 0, 0.5f }, { 0.3f, 1 }, { 1, 0 } },
         },
         Holding("Flash", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/boom-2"), Order = Before + 1, StartsItself = false, Duration = 0.05f, Burst = 1, Speed = 0,
+            Sprites = world.Drawings.Sprites("boom-2"), Order = Before + 1, StartsItself = false, Duration = 0.05f, Burst = 1, Speed = 0,
             Life = 0.1f, Size = 0.3f * power, Turn = (0, 360), SizeOverLife = new Curve { { 0, 0.6f }, { 0.3f, 1 }, { 1, 0.4f } },
         }),
     };

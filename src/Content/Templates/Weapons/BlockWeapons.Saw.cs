@@ -56,26 +56,26 @@ public static partial class BlockWeapons
     {
         new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/spark-1"), Order = Before + 3, StartsItself = false, StaysInWorld = true,
+            Sprites = world.Drawings.Sprites("spark-1"), Order = Before + 3, StartsItself = false, StaysInWorld = true,
             Duration = 0.1f, Rate = 50 * power, Shape = EmissionShape.Jet(125, 45), Speed = (5 * power, 11 * power),
             Life = (0.15f, 0.32f), Size = (0.3f, 0.55f), Drag = 2.5f, Gravity = 18, FacesFlight = true,
             SizeOverLife = new Curve { { 0, 1 }, { 0.6f, 0.8f }, { 1, 0 } },
         },
         Holding("Star", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/spark-2"), Order = Before + 4, StartsItself = false,
+            Sprites = world.Drawings.Sprites("spark-2"), Order = Before + 4, StartsItself = false,
             Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.1f, Size = (0.55f * power, 0.8f * power), Turn = (0, 360),
             SizeOverLife = new Curve { { 0, 0.5f }, { 0.4f, 1 }, { 1, 0.3f } },
         }),
         Holding("Glow", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false,
+            Sprites = world.Drawings.Sprites("glow"), Order = Before + 2, StartsItself = false,
             Duration = 0.1f, Burst = 1, Speed = 0, Life = 0.14f, Size = 0.35f * power, Color = Color.Hex("#FF9A2E").Fade(0.5f),
             ColorOverLife = FadesOut,
         }),
         Holding("Scrap", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/goo-drop-1", "effects/goo-drop-2", "effects/paper-2"), Order = Before + 1,
+            Sprites = world.Drawings.Sprites("goo-drop-1", "goo-drop-2", "paper-2"), Order = Before + 1,
             StartsItself = false, StaysInWorld = true, Duration = 0.1f, Rate = 10 * power, Shape = EmissionShape.Jet(110, 50),
             Speed = (3, 6), Life = (0.4f, 0.7f), Size = (0.3f, 0.5f), Turn = (0, 360), Spin = (-500, 500), Gravity = 16,
             ColorOverLife = FadesOut,

@@ -15,19 +15,19 @@ public static partial class BlockWeapons
         var gap = figure.Put("Gap", figure.Drawing["arc"].Pivot);
         var light = Holding("Light", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before, Material = Light, Loops = true, Rate = 14,
+            Sprites = world.Drawings.Sprites("glow"), Order = Before, Material = Light, Loops = true, Rate = 14,
             Speed = 0, Life = (0.1f, 0.25f), Size = (0.35f * power, 0.6f * power), Color = Electric.Fade(0.5f), ColorOverLife = FadesOut,
         });
         gap.Add(light);
         var sparks = Holding("Sparks", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/spark-3", "effects/spark-1"), Order = Before + 4, StartsItself = false,
+            Sprites = world.Drawings.Sprites("spark-3", "spark-1"), Order = Before + 4, StartsItself = false,
             StaysInWorld = true, Speed = (2, 6 * power), Life = (0.12f, 0.3f), Size = (0.3f, 0.6f), Material = new Material { Fill = 0.9f },
             Color = Color.Hex("#C8F8FF"), Drag = 4, Gravity = 6, FacesFlight = true, SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
         });
         var shine = Holding("Shine", new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/glow"), Order = Before + 2, StartsItself = false,
+            Sprites = world.Drawings.Sprites("glow"), Order = Before + 2, StartsItself = false,
             StaysInWorld = true, Speed = 0, Life = 0.12f, Size = (0.4f * power, 0.55f * power), Color = Electric.Fade(0.5f),
             ColorOverLife = FadesOut,
         });

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Effects;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Templates.Weapons;
@@ -12,7 +13,7 @@ public static partial class BlockWeapons
 
     private static readonly Material Light = new() { Additive = true };
 
-    private static readonly Gradient FadesOut = new() { { 0, "#FFFFFF" }, { 0.5f, "#FFFFFF" }, { 1, "#FFFFFF00" } };
+    private static readonly Gradient FadesOut = Fades.After(0.5f);
 
     private static readonly Dictionary<string, Func<World, WeaponFigure, Node>> Kinds = new()
     {

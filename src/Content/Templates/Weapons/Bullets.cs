@@ -48,7 +48,7 @@ public static class Bullets
         };
         var drops = new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/plasma-3"), Order = Order - 1, Loops = true, StaysInWorld = true, Rate = 30,
+            Sprites = world.Drawings.Sprites("plasma-3"), Order = Order - 1, Loops = true, StaysInWorld = true, Rate = 30,
             Shape = EmissionShape.Disc(0.2f), Speed = (0.3f, 1), Life = (0.2f, 0.45f), Size = (0.2f, 0.4f), Gravity = 4,
             SizeOverLife = new Curve { { 0, 1 }, { 1, 0 } },
         };
@@ -88,9 +88,10 @@ public static class Bullets
         new Node("Look") { new SpriteView { Sprite = world.Drawings[drawing].Whole, Order = Order } }.Scaled(size),
     };
 
-    private static TrailView Trail(World world, float width, float seconds, string color) => new()
+    /// <summary>A streak of light behind something that flies.</summary>
+    internal static TrailView Trail(World world, float width, float seconds, string color, int order = Order - 1) => new()
     {
-        Sprite = world.Drawings["effects/glow"].Whole, Order = Order - 1, Width = width, Life = seconds, Material = new Material { Additive = true },
+        Sprite = world.Drawings["effects/glow"].Whole, Order = order, Width = width, Life = seconds, Material = new Material { Additive = true },
         ColorAlong = new Gradient { { 0, color }, { 1, color + "00" } },
     };
 }

@@ -39,7 +39,7 @@ public static class Rockets
         look.Add(new ClipPlayer { Clip = WeaponMotions.Exhaust, StartsItself = true });
         var smoke = new ParticleSystem
         {
-            Sprites = world.Drawings.Sprites("effects/smoke-2", "effects/smoke-3"), Order = Order - 1, Loops = true, StaysInWorld = true,
+            Sprites = world.Drawings.Sprites("smoke-2", "smoke-3"), Order = Order - 1, Loops = true, StaysInWorld = true,
             RatePerUnit = 3.4f / tail, Speed = (0.1f, 0.5f), Life = (0.3f, 0.5f), Size = (0.45f * tail, 0.7f * tail), Turn = (0, 360),
             Material = new Material { Fill = 0.8f }, SizeOverLife = new Curve { { 0, 0.5f }, { 0.25f, 1 }, { 1, 0 } },
             ColorOverLife = new Gradient { { 0, "#FFB02E" }, { 0.2f, "#FFFFFF" }, { 1, "#FFFFFF" } },

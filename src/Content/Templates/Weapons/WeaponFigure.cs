@@ -83,7 +83,7 @@ internal sealed class WeaponFigure
 
     private void Shine() => Put("Glints", Drawing.Corner + Drawing.Size / 2).Add(new ParticleSystem
     {
-        Sprites = _world.Drawings.Sprites("effects/sparkle-1", "effects/sparkle-2"), Order = Foremost, Loops = true, Rate = Evolution,
+        Sprites = _world.Drawings.Sprites(Bits.Sparkles), Order = Foremost, Loops = true, Rate = Evolution,
         Shape = EmissionShape.Disc(0.65f), Speed = 0, Life = (0.45f, 0.8f), Size = (0.5f, 0.9f), Turn = (0, 90), Spin = 60,
         SizeOverLife = new Curve { { 0, 0 }, { 0.4f, 1 }, { 1, 0 } },
     });

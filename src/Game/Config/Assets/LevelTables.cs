@@ -8,8 +8,8 @@ namespace Zorvel.Config;
 internal sealed class LevelTables(
     ITableFiles files, IReadOnlyDictionary<string, WorldConfig> worlds, IReadOnlyList<EnemyConfig> enemies, TowerConfig tower)
 {
-    private readonly Sheet _stages = files.Open("levels/stages.csv");
-    private readonly Sheet _specials = files.Open("levels/specials.csv");
+    private readonly ILookup<int, SheetRow> _stages = ByLevel(files, "levels/stages.csv");
+    private readonly ILookup<int, SheetRow> _specials = ByLevel(files, "levels/specials.csv");
     private readonly Dictionary<string, EnemyConfig> _enemiesByName = enemies.ToDictionary(enemy => enemy.Name);
 
     /// <param name="bossStages">None for levels that end with their last nest.</param>
@@ -47,8 +47,8 @@ internal sealed class LevelTables(
     /// <summary>Those that come in the level, so that only their looks are loaded.</summary>
     private List<EnemyConfig> KindsOf(int level)
     {
-        var waves = RowsOf(_stages, level).SelectMany(row => ReadWeights(row).Keys);
-        var specials = RowsOf(_specials, level).Select(row => row.Word("ENEMY", _enemiesByName));
+        var waves = _stages[level].SelectMany(row => ReadWeights(row).Keys);
+        var specials = _specials[level].Select(row => row.Word("ENEMY", _enemiesByName));
         return enemies.Intersect(waves.Concat(specials)).WithAllTheyBring();
     }
 
@@ -66,12 +66,11 @@ internal sealed class LevelTables(
         return weights;
     }) ?? [];
 
-    private static IEnumerable<SheetRow> RowsOf(Sheet sheet, int level) =>
-        sheet.Rows.Where(row => row.Int("LEVEL") == level);
+    private static ILookup<int, SheetRow> ByLevel(ITableFiles files, string table) => files.Open(table).Rows.ToLookup(static row => row.Int("LEVEL"));
 
     private List<StageData> ReadStages(int level, List<EnemyConfig> kinds) =>
     [
-        .. RowsOf(_stages, level)
+        .. _stages[level]
             .GroupBy(row => row.Int("STAGE"))
             .OrderBy(stage => stage.Key)
             .Select(stage => ReadStage(stage, kinds)),
@@ -84,14 +83,18 @@ internal sealed class LevelTables(
         return variants[0] with { AdditionalStages = variants[1..] };
     }
 
-    private StageData ReadVariant(SheetRow row, List<EnemyConfig> kinds) => new()
+    private StageData ReadVariant(SheetRow row, List<EnemyConfig> kinds)
     {
-        SpawnDelay = ReadDelay(row),
-        EnemiesProbability = [.. kinds.Select(kind => ReadWeights(row).GetValueOrDefault(kind))],
-        SpecialSpawns = ReadSpecials(row.Int("LEVEL"), row.Int("STAGE"), kinds),
-        Distance = row.Text("DISTANCE") == "" ? StageData.DefaultDistance : row.Float("DISTANCE"),
-        SpawnOnlySpecials = row.Bool("ONLY_SPECIALS"),
-    };
+        var weights = ReadWeights(row);
+        return new()
+        {
+            SpawnDelay = ReadDelay(row),
+            EnemiesProbability = [.. kinds.Select(kind => weights.GetValueOrDefault(kind))],
+            SpecialSpawns = ReadSpecials(row.Int("LEVEL"), row.Int("STAGE"), kinds),
+            Distance = row.Text("DISTANCE") == "" ? StageData.DefaultDistance : row.Float("DISTANCE"),
+            SpawnOnlySpecials = row.Bool("ONLY_SPECIALS"),
+        };
+    }
 
     private static Curve ReadDelay(SheetRow row)
     {
@@ -107,7 +110,7 @@ internal sealed class LevelTables(
 
     private List<SpecialSpawn> ReadSpecials(int level, int stage, List<EnemyConfig> kinds) =>
     [
-        .. RowsOf(_specials, level)
+        .. _specials[level]
             .Where(row => row.Int("STAGE") == stage)
             .Select(row => ReadSpecial(row, kinds)),
     ];

@@ -1,7 +1,6 @@
 using Zorvel.Config.Overrides;
 using Zorvel.Config.Tables;
 using Zorvel.Data;
-using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Config.Sources;
 
@@ -26,47 +25,49 @@ public abstract class ConfigSource(ConfigTexts texts, IGoogleConfigService? tabl
     public bool NarrativeTutorialEnabled => IsOn(PrefsKey.NARRATIVE_TUTORIAL_ENABLED, GameConfig.NarrativeTutorialEnabled);
     public bool AdaptiveBalanceEnabled => IsOn(PrefsKey.ADAPTIVE_BALANCE_ENABLED, GameConfig.AdaptiveBalanceEnabled);
 
-    public ShopParam ShopParam => tables?.ShopParam ?? texts.Read<ShopParam>(nameof(VexoKitGameConfig.shop_param));
-    public ShopMetaConfig ShopMetaConfig => tables?.ShopMetaConfig ?? texts.Read<ShopMetaConfig>(nameof(VexoKitGameConfig.shop_meta_config));
-    public ShopProductsConfig ShopProductsConfig => tables?.ShopProductsConfig ?? texts.Read<ShopProductsConfig>(nameof(VexoKitGameConfig.shop_products_config));
-    public virtual AppConfig AppConfig => tables?.AppConfig ?? texts.Read<AppConfig>(nameof(VexoKitGameConfig.app_config));
-    public AdsConfig AdsConfig => tables?.AdsConfig ?? texts.Read<AdsConfig>(nameof(VexoKitGameConfig.ads_config));
-    public BossRewardsConfig BossRewardsConfig => tables?.BossRewardsConfig ?? texts.Read<BossRewardsConfig>(nameof(VexoKitGameConfig.boss_rewards_config));
-    public EnergyConfig EnergyConfig => tables?.EnergyConfig ?? texts.Read<EnergyConfig>(nameof(VexoKitGameConfig.energy_config));
-    public EnemyStageHpCoefConfig EnemyHpStageCoefConfig => tables?.EnemyStageHpCoefConfig ?? texts.Read<EnemyStageHpCoefConfig>(nameof(VexoKitGameConfig.enemy_stage_hp_config));
-    public AdaptiveBalanceConfig AdaptiveBalanceConfig => tables?.AdaptiveBalanceConfig ?? texts.Read<AdaptiveBalanceConfig>(nameof(VexoKitGameConfig.adaptive_balance_config));
-    public PriceBlocksConfig PriceBlocksConfig => tables?.PriceBlocksConfig ?? texts.Read<PriceBlocksConfig>(nameof(VexoKitGameConfig.price_blocks_config));
-    public RewardLevelConfig RewardLevelConfig => tables?.RewardLevelConfig ?? texts.Read<RewardLevelConfig>(nameof(VexoKitGameConfig.reward_level_config));
-    public UpgradeBlocksConfig UpgradeBlocksConfig => tables?.UpgradeBlocksConfig ?? texts.Read<UpgradeBlocksConfig>(nameof(VexoKitGameConfig.upgrade_blocks_config));
-    public DailyQuestsConfig DailyQuestsConfig => tables?.DailyQuestsConfig ?? texts.Read<DailyQuestsConfig>(nameof(VexoKitGameConfig.daily_quest_config));
-    public DailyQuestsParam DailyQuestsParam => tables?.DailyQuestsParam ?? texts.Read<DailyQuestsParam>(nameof(VexoKitGameConfig.daily_quest_param));
-    public WeaponParamConfig WeaponParamConfig => tables?.WeaponParamConfig ?? texts.Read<WeaponParamConfig>(nameof(VexoKitGameConfig.weapon_param_config));
-    public WeaponLevelKitConfig WeaponLevelKitConfig => tables?.WeaponLevelKitConfig ?? texts.Read<WeaponLevelKitConfig>(nameof(VexoKitGameConfig.weapon_level_kit_config));
-    public GameBoostOfferConfig GameBoostOfferConfig => tables?.GameBoostOfferConfig ?? texts.Read<GameBoostOfferConfig>(nameof(VexoKitGameConfig.game_boost_offer_config));
-    public DailyOfferConfig DailyOfferConfig => tables?.DailyOfferConfig ?? texts.Read<DailyOfferConfig>(nameof(VexoKitGameConfig.daily_offer_config));
-    public BackpackConfig BackpackConfig => tables?.BackpackConfig ?? texts.Read<BackpackConfig>(nameof(VexoKitGameConfig.backpack_config));
-    public SoftCurrencyMultiplyConfig SoftCurrencyMultiplyConfig => tables?.SoftCurrencyMultiplyConfig ?? texts.Read<SoftCurrencyMultiplyConfig>(nameof(VexoKitGameConfig.soft_currency_multiply_config));
-    public WeaponGlobalLevelingConfig WeaponGlobalLevelingConfig => tables?.WeaponGlobalLevelingConfig ?? texts.Read<WeaponGlobalLevelingConfig>(nameof(VexoKitGameConfig.weapon_global_leveling_config));
-    public WeaponMigrationConfig WeaponMigrationConfig => tables?.WeaponMigrationConfig ?? texts.Read<WeaponMigrationConfig>(nameof(VexoKitGameConfig.weapon_migration_config));
-    public SoftCurrencyEnemyConfig SoftCurrencyEnemyConfig => tables?.SoftCurrencyEnemyConfig ?? texts.Read<SoftCurrencyEnemyConfig>(nameof(VexoKitGameConfig.soft_currency_enemy_config));
-    public SoftCurrencyBossConfig SoftCurrencyBossConfig => tables?.SoftCurrencyBossConfig ?? texts.Read<SoftCurrencyBossConfig>(nameof(VexoKitGameConfig.soft_currency_boss_config));
-    public SlotLevelLimitationConfig SlotLevelLimitationConfig => tables?.SlotLevelLimitationConfig ?? texts.Read<SlotLevelLimitationConfig>(nameof(VexoKitGameConfig.slot_level_limitation_config));
-    public SoftCurrencyTowerConfig SoftCurrencyTowerConfig => tables?.SoftCurrencyTowerConfig ?? texts.Read<SoftCurrencyTowerConfig>(nameof(VexoKitGameConfig.soft_currency_tower_config));
-    public SoftCurrencyOtherConfig SoftCurrencyOtherConfig => tables?.SoftCurrencyOtherConfig ?? texts.Read<SoftCurrencyOtherConfig>(nameof(VexoKitGameConfig.soft_currency_other_config));
-    public EnemyEvoCoefsConfig EnemyEvoCoefsConfig => tables?.EnemyEvoCoefsConfig ?? texts.Read<EnemyEvoCoefsConfig>(nameof(VexoKitGameConfig.enemy_evo_coefs_config));
-    public EnemyBaseHpConfig EnemyBaseHpConfig => tables?.EnemyBaseHpConfig ?? texts.Read<EnemyBaseHpConfig>(nameof(VexoKitGameConfig.enemy_base_hp_config));
-    public WeaponRarityEffectParamConfig WeaponRarityEffectParamConfig => tables?.WeaponRarityEffectParamConfig ?? texts.Read<WeaponRarityEffectParamConfig>(nameof(VexoKitGameConfig.weapon_rarity_effect_param_config));
-    public EvoPackOfferConfig EvoPackOfferConfig => tables?.EvoPackOfferConfig ?? texts.Read<EvoPackOfferConfig>(nameof(VexoKitGameConfig.evo_pack_offer_config));
-    public ProfileConfig ProfileConfig => tables?.ProfileConfig ?? texts.Read<ProfileConfig>(nameof(VexoKitGameConfig.profile_config));
-    public BubbleBoosterConfig BubbleBoosterConfig => tables?.BubbleBoosterConfig ?? texts.Read<BubbleBoosterConfig>(nameof(VexoKitGameConfig.bubble_booster_config));
-    public FuelConfig FuelConfig => tables?.FuelConfig ?? texts.Read<FuelConfig>(nameof(VexoKitGameConfig.fuel_config));
-    public FuelOfferConfig FuelOfferConfig => tables?.FuelOfferConfig ?? texts.Read<FuelOfferConfig>(nameof(VexoKitGameConfig.fuel_offer_config));
-    public CheckpointConfig CheckpointConfig => tables?.CheckpointConfig ?? texts.Read<CheckpointConfig>(nameof(VexoKitGameConfig.checkpoint_config));
-    public AdsTicketsOfferConfig AdsTicketsOfferConfig => tables?.AdsTicketsOfferConfig ?? texts.Read<AdsTicketsOfferConfig>(nameof(VexoKitGameConfig.ads_tickets_offer_config));
+    public ShopParam ShopParam => Read<ShopParam>();
+    public ShopMetaConfig ShopMetaConfig => Read<ShopMetaConfig>();
+    public ShopProductsConfig ShopProductsConfig => Read<ShopProductsConfig>();
+    public virtual AppConfig AppConfig => Read<AppConfig>();
+    public AdsConfig AdsConfig => Read<AdsConfig>();
+    public BossRewardsConfig BossRewardsConfig => Read<BossRewardsConfig>();
+    public EnergyConfig EnergyConfig => Read<EnergyConfig>();
+    public EnemyStageHpCoefConfig EnemyHpStageCoefConfig => Read<EnemyStageHpCoefConfig>();
+    public AdaptiveBalanceConfig AdaptiveBalanceConfig => Read<AdaptiveBalanceConfig>();
+    public PriceBlocksConfig PriceBlocksConfig => Read<PriceBlocksConfig>();
+    public RewardLevelConfig RewardLevelConfig => Read<RewardLevelConfig>();
+    public UpgradeBlocksConfig UpgradeBlocksConfig => Read<UpgradeBlocksConfig>();
+    public DailyQuestsConfig DailyQuestsConfig => Read<DailyQuestsConfig>();
+    public DailyQuestsParam DailyQuestsParam => Read<DailyQuestsParam>();
+    public WeaponParamConfig WeaponParamConfig => Read<WeaponParamConfig>();
+    public WeaponLevelKitConfig WeaponLevelKitConfig => Read<WeaponLevelKitConfig>();
+    public GameBoostOfferConfig GameBoostOfferConfig => Read<GameBoostOfferConfig>();
+    public DailyOfferConfig DailyOfferConfig => Read<DailyOfferConfig>();
+    public BackpackConfig BackpackConfig => Read<BackpackConfig>();
+    public SoftCurrencyMultiplyConfig SoftCurrencyMultiplyConfig => Read<SoftCurrencyMultiplyConfig>();
+    public WeaponGlobalLevelingConfig WeaponGlobalLevelingConfig => Read<WeaponGlobalLevelingConfig>();
+    public WeaponMigrationConfig WeaponMigrationConfig => Read<WeaponMigrationConfig>();
+    public SoftCurrencyEnemyConfig SoftCurrencyEnemyConfig => Read<SoftCurrencyEnemyConfig>();
+    public SoftCurrencyBossConfig SoftCurrencyBossConfig => Read<SoftCurrencyBossConfig>();
+    public SlotLevelLimitationConfig SlotLevelLimitationConfig => Read<SlotLevelLimitationConfig>();
+    public SoftCurrencyTowerConfig SoftCurrencyTowerConfig => Read<SoftCurrencyTowerConfig>();
+    public SoftCurrencyOtherConfig SoftCurrencyOtherConfig => Read<SoftCurrencyOtherConfig>();
+    public EnemyEvoCoefsConfig EnemyEvoCoefsConfig => Read<EnemyEvoCoefsConfig>();
+    public EnemyBaseHpConfig EnemyBaseHpConfig => Read<EnemyBaseHpConfig>();
+    public WeaponRarityEffectParamConfig WeaponRarityEffectParamConfig => Read<WeaponRarityEffectParamConfig>();
+    public EvoPackOfferConfig EvoPackOfferConfig => Read<EvoPackOfferConfig>();
+    public ProfileConfig ProfileConfig => Read<ProfileConfig>();
+    public BubbleBoosterConfig BubbleBoosterConfig => Read<BubbleBoosterConfig>();
+    public FuelConfig FuelConfig => Read<FuelConfig>();
+    public FuelOfferConfig FuelOfferConfig => Read<FuelOfferConfig>();
+    public CheckpointConfig CheckpointConfig => Read<CheckpointConfig>();
+    public AdsTicketsOfferConfig AdsTicketsOfferConfig => Read<AdsTicketsOfferConfig>();
 
-    private GameConfig GameConfig => texts.Read<GameConfig>(nameof(VexoKitGameConfig.game_config));
+    private GameConfig GameConfig => Read<GameConfig>();
 
     protected virtual bool IsOn(string key, int value) => value != 0;
 
     protected virtual int Choice(string key, int value) => value;
+
+    private T Read<T>() where T : class, new() => tables?.Find<T>() ?? texts.Read<T>();
 }

@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Zorvel.Config.Tables;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Startup;
 using Zorvel.Framework.Vexo;
@@ -13,15 +14,16 @@ public sealed class ConfigTexts(World world, Func<VexoKitGameConfig> delivered)
 {
     private static readonly JsonSerializerSettings Reading = new() { NullValueHandling = NullValueHandling.Ignore };
 
-    private readonly Dictionary<string, object> _records = [];
+    private readonly Dictionary<Type, object> _records = [];
     private readonly Lazy<VexoKitGameConfig> _shipped = new(() => ShippedSettings.Read(world));
 
-    public T Read<T>(string member) where T : class, new()
+    public T Read<T>() where T : class, new()
     {
-        if (_records.TryGetValue(member, out var known))
+        if (_records.TryGetValue(typeof(T), out var known))
             return (T)known;
+        var member = ConfigTable.All.First(static table => table.Record == typeof(T)).Member;
         var record = Parse<T>(member, delivered()[member]) ?? Replace<T>(member);
-        _records.Add(member, record);
+        _records.Add(typeof(T), record);
         return record;
     }
 

@@ -6,13 +6,10 @@ namespace Zorvel.Config.Tables;
 /// <param name="name">What the log calls the record, if it is told when it comes.</param>
 public abstract class TableConverter<T>(ISheetSource sheets, string? name = null) where T : class
 {
-    /// <summary>The version of a table that nobody chose.</summary>
-    private const int NotSelected = -1;
-
     protected ISheetSource Sheets => sheets;
 
     /// <summary>The record as one version of the tables has it; nothing for a table that was not chosen.</summary>
-    public async Task<T?> GetConfig(int version) => version == NotSelected ? null : await Make(version);
+    public async Task<T?> GetConfig(int version) => version == ConfigTable.NotChosen ? null : await Make(version);
 
     protected abstract Task<T> Convert(int version);
 

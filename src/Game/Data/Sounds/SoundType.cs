@@ -70,4 +70,5 @@ public enum SoundType
     CreaturesShieldBreak = 102,
     CreaturesSteam = 103,
     CreaturesSpiderWalking = 104,
+    MushroomBossDeath = 105,
 }

@@ -11,6 +11,7 @@ public sealed class DebugBuildPagePresenter(
     World world, IDebugSettings settings, InGameDebugViewFactory viewFactory, AccountTools account, LevelSequenceService levelSequenceService,
     RewardSequenceService rewardSequenceService, IConfigurationService configurationService) : DebugPagePresenterBase
 {
+    private readonly PrefsData _overrides = new(world);
     private string _chatAnswer = "";
 
     public override IEnumerable<DebugRow> Rows() => [.. Facts(), .. Switches(), new DebugSection("Account and data", Account())];
@@ -27,6 +28,10 @@ public sealed class DebugBuildPagePresenter(
             "",
             new DebugButton("Configuration", () => configurationService.Show(isForce: true).Forget()),
             new DebugButton("Publisher's kit", static () => VexoKitUI.getInstance().ShowDebugMenu())),
+        new(
+            "Overrides",
+            new DebugButton("Copy all", () => world.Device.Clipboard = _overrides.JsonConfiguration()),
+            new DebugButton("Paste", () => _overrides.ApplyConfiguration(world.Device.Clipboard))),
     ];
 
     private IEnumerable<DebugRow> Switches() =>

@@ -34,6 +34,14 @@ public sealed class LogConsole : Component, IUpdate
         ShowCounts(0, 0);
     }
 
+    /// <summary>Posts the lines to the team's chat. What comes of it is a line too.</summary>
+    public Task Post()
+    {
+        var file = World.DataFolder.PathTo("game.log");
+        File.WriteAllLines(file, LinesParent.GetAllInChildren<Label>().Select(static line => line.PlainText).Reverse());
+        return new SlackPostFile(World).PostFile(file);
+    }
+
     protected override void OnCreate()
     {
         Node.KeepForever();

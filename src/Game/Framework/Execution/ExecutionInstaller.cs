@@ -1,8 +1,6 @@
-using Zorvel.Framework.Extensions;
-
 namespace Zorvel.Framework.Execution;
 
 public sealed class ExecutionInstaller : IInstaller
 {
-    public void InstallBindings(Container container) => container.InstallService<ExecutionService>();
+    public void InstallBindings(Container container) => container.Bind<ExecutionService>();
 }

@@ -6,7 +6,4 @@ public static class MathExtensions
     public static float GetClampedValueFromZeroToOne(
         this float originalValue, float minOriginalRange, float maxOriginalRange, float minNewRange, float maxNewRange) =>
         (originalValue - minOriginalRange) * (maxNewRange - minNewRange) / (maxOriginalRange - minOriginalRange) + minNewRange;
-
-    /// <summary>How far a value lies on the way between two others.</summary>
-    public static float InverseLerpUnclamped(float a, float b, float value) => a == b ? 0 : (value - a) / (b - a);
 }

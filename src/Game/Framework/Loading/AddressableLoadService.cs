@@ -4,22 +4,6 @@ namespace Zorvel.Framework.Loading;
 public sealed class AddressableLoadService(World world) : IAddressableLoadService
 {
     private readonly Dictionary<AssetReference, AssetContainersData> _assetContainers = [];
-    private readonly Dictionary<string, Type> _assetHandles = [];
-
-    public async Task<Node> Instantiate(string address, Node parent) =>
-        world.Scenes.Spawn(await world.Assets.Load<Template>(address), parent);
-
-    public Task<T> Load<T>(string address) where T : class
-    {
-        _assetHandles.Add(address, typeof(T));
-        return world.Assets.Load<T>(address);
-    }
-
-    public void Release<T>(string address) where T : class
-    {
-        if (_assetHandles.ContainsKey(address))
-            world.Assets.Release<T>(address);
-    }
 
     public async Task<AssetContainer<T>> Load<T>(AssetReference<T> assetReference) where T : class
     {

@@ -5,12 +5,6 @@ namespace Zorvel.Framework.Loading;
 /// </summary>
 public interface IAddressableLoadService
 {
-    /// <summary>A copy of the template at an address, which keeps its local place.</summary>
-    Task<Node> Instantiate(string address, Node parent);
-
-    /// <summary>Loads an address, once.</summary>
-    Task<T> Load<T>(string address) where T : class;
-
     /// <summary>Counts the reference before it waits. If the load fails the count stays, and the next load tries again.</summary>
     Task<AssetContainer<T>> Load<T>(AssetReference<T> assetReference) where T : class;
 

@@ -12,13 +12,6 @@ public sealed class LoggerFactory(World world)
         static (name, log) => new LogCategory(name, log) { LogLevel = MinLogLevel(name) },
         world.Log);
 
-    /// <summary>Takes over a changed configuration.</summary>
-    public void UpdateMinLogLevels()
-    {
-        foreach (var logger in _loggers.Values)
-            logger.LogLevel = MinLogLevel(logger.CategoryName);
-    }
-
     private static LogLevel MinLogLevel(string categoryName) =>
         LoggingConfig.Instance?.MinLogLevel(categoryName) ?? LogLevel.Verbose;
 }

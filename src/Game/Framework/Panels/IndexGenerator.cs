@@ -17,8 +17,5 @@ public static class IndexGenerator
         return hash;
     }
 
-    /// <summary>By the type's name without its namespace.</summary>
-    public static int GetIndexForType(Type? type) => GenerateIndex(type?.Name);
-
     private static int Doubled(char sign) => sign | (sign << 16);
 }

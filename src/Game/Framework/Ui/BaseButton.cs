@@ -11,8 +11,7 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
 
     public event Action? OnClicked;
 
-    /// <summary>The sound of a click; <see cref="UISoundType.Tap"/> unless it names one.</summary>
-    public UISoundType ButtonSound { get; init; }
+    public UISoundType ButtonSound { get; init; } = UISoundType.Tap;
 
     /// <summary>Seen while the button is active.</summary>
     public List<Node> OnStateObjects { get; init; } = [];
@@ -35,6 +34,9 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
 
     protected override bool CatchesWhileLocked => false;
 
+    /// <summary>What the next click will sound like.</summary>
+    protected virtual UISoundType SoundOfClick => ButtonSound;
+
     /// <param name="clickSound">None for the buttons of the loading screen, which is older than all services.</param>
     [Inject]
     public void Construct(IClickSound? clickSound = null) => _clickSound = clickSound;
@@ -42,7 +44,9 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
     /// <summary>What a player's click does.</summary>
     public void Click()
     {
-        ClickSound();
+        // One that is held goes on clicking when the player's money is gone.
+        if (!IsLocked)
+            _clickSound?.PlayClick(SoundOfClick);
         InvokeClick();
     }
 
@@ -63,9 +67,6 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
     protected override void OnAwake() => SetupButton();
 
     protected virtual void SetupButton() => Button.Clicked += Click;
-
-    protected virtual void ClickSound() =>
-        _clickSound?.PlayClick(ButtonSound == UISoundType.None ? UISoundType.Tap : ButtonSound);
 
     protected virtual void SetHoldButtonStyle()
     {

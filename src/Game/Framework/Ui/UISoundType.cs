@@ -40,4 +40,13 @@ public enum UISoundType
     LevelUp = 40,
     PortalRecord = 47,
     Victory = 48,
+    BlockBuilt = 50,
+    BlockImproved = 51,
+    WeaponMounted = 52,
+    WeaponImproved = 53,
+    WeaponEvolved = 54,
+    EnergyImproved = 55,
+    BattleStart = 56,
+    StageStart = 57,
+    Defeat = 58,
 }

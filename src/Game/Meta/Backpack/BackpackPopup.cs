@@ -27,9 +27,11 @@ public sealed class BackpackPopup : BaseWindow
     /// <summary>All that speaks of a next level.</summary>
     public required IReadOnlyList<Node> UpgradeObjects { get; init; }
 
-    public void UpdateVisual(bool isMaxLevel)
+    /// <param name="canUpgrade">Without it the button is grey, but tells by a press what is missing.</param>
+    public void UpdateVisual(bool isMaxLevel, bool canUpgrade)
     {
-        UpgradeButton.SetActiveState(!isMaxLevel);
+        UpgradeButton.SetActiveState(canUpgrade);
+        UpgradeButton.IsLocked = isMaxLevel;
         foreach (var node in UpgradeObjects)
             node.SetActive(!isMaxLevel);
     }

@@ -4,6 +4,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 using Zorvel.Ui.Widgets;
@@ -14,7 +15,7 @@ namespace Zorvel.Meta.Backpack;
 public sealed class BackpackPopupController(
     BackpackPopup view, BackpackButton button, IBackpackService backpack, IHeroProgress heroProgress, HardCurrencyService gems,
     GearsCurrencyService gears, ILocalization localization, AnalyticsService analytics, IToolbarAnimation toolbar,
-    IBossConfigService bossConfig) : IDisposable
+    IBossConfigService bossConfig, IAudioService audio) : IDisposable
 {
     private int GemCost => backpack.GetGemCost(next: true);
 
@@ -50,7 +51,7 @@ public sealed class BackpackPopupController(
 
     private void UpdateVisual()
     {
-        view.UpdateVisual(IsMaxLevel);
+        view.UpdateVisual(IsMaxLevel, backpack.CanUpgrade());
         view.ButtonTitle.Text = localization.Localize(IsMaxLevel ? Localization.Inventory.MAX_LEVEL : Localization.Inventory.LEVEL_UP);
         view.LevelTitle.Text = $"{localization.Localize(Localization.Menu.LEVEL)}{heroProgress.BackpackLevel}";
         view.SetCapacity(backpack.GetCapacity(next: false), backpack.GetCapacity(next: true));
@@ -74,6 +75,7 @@ public sealed class BackpackPopupController(
         analytics.HardOutcome(gemCost, gems.Amount, HardCurrencyOutcomePlaces.BackpackUpgrade);
         gems.Spend(gemCost);
         gears.Spend(gearCost);
+        audio.PlaySound(UISoundType.SmallReward);
         UpdateVisual();
         UITools.BigBumpScale(view.LevelTitle.Node, 0, power: 0.3f);
     }

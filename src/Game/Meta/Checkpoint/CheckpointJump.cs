@@ -65,6 +65,7 @@ public sealed class CheckpointJump(
     {
         _miniRewards.SetData(terms.Rewards);
         _miniRewards.ShowAnimAsync().Forget();
+        audioService.PlaySound(UISoundType.SmallReward);
         inLevelCoinsService.AddCoinsInCurrentAttempt(terms.Gold, isConversion: false);
         resourceSpawnService.AddResource(terms.Energy);
         flightHandler.Pump(CoinBarType.energy, Pump);

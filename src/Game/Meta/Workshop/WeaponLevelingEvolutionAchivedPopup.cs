@@ -34,7 +34,7 @@ public sealed class WeaponLevelingEvolutionAchivedPopup : BaseWindow
         ExpText.Node.Parent!.SetActive(exp > 0);
         Show();
         Present();
-        _audioService.PlaySound(UISoundType.ShopTowerPortalX6);
+        _audioService.PlaySound(UISoundType.WeaponEvolved);
         foreach (var paper in Confetti)
             paper.Restart();
     }

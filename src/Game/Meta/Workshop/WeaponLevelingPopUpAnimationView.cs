@@ -5,7 +5,7 @@ using Zorvel.Services.Audio;
 namespace Zorvel.Meta.Workshop;
 
 /// <summary>Calls out a level that was just bought, and keeps nobody from buying the next.</summary>
-public sealed class WeaponLevelingPopUpAnimationView : Component
+public sealed class WeaponLevelingPopUpAnimationView : UiComponent
 {
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IAudioService _audioService = null!;

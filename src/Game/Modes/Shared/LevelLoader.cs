@@ -14,6 +14,8 @@ namespace Zorvel.Modes;
 public sealed class LevelLoader(
     World world, IPanelService panelService, ILevelLoadingService levelLoadingService, IZorvelRuntimeService runtimeService)
 {
+    private LevelConfig? _ahead;
+
     /// <param name="number">As the player knows the level.</param>
     /// <param name="mayGiveUp">Whether he can turn back instead.</param>
     /// <returns>False if he did.</returns>
@@ -34,7 +36,22 @@ public sealed class LevelLoader(
     }
 
     /// <summary>While the player is busy with another level; should it fail, the next load tries again.</summary>
-    public void LoadAhead(LevelConfig level) => TryLoad(level, shownNumber: null).Forget();
+    public void LoadAhead(LevelConfig level)
+    {
+        _ahead = level;
+        TryLoad(level, shownNumber: null).Forget();
+    }
+
+    /// <summary>
+    /// Gives back what was loaded ahead, unless it looks like the present level. Once painted and rendered, another world comes back in a moment;
+    /// through a whole battle it would only take memory.
+    /// </summary>
+    public void LeaveNextWorld()
+    {
+        if (_ahead is { } next && next.World.Name != runtimeService.LevelConfig.World.Name)
+            levelLoadingService.Unload(next);
+        _ahead = null;
+    }
 
     private async Task<bool> TryLoad(LevelConfig level, int? shownNumber)
     {

@@ -1,3 +1,5 @@
+using Zorvel.Framework.Ui;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Rewards;
@@ -7,7 +9,7 @@ namespace Zorvel.Modes;
 /// <summary>Closes a lost attempt, whose coins the player keeps and may double.</summary>
 public sealed class LostAttempt(
     World world, IZorvelRuntimeService runtimeService, InLevelCoinsService inLevelCoinsService, GeneralCoinsService generalCoinsService,
-    ICoinsX2Screen coinsX2Screen)
+    ICoinsX2Screen coinsX2Screen, IAudioService audioService)
 {
     /// <summary>Ends behind the curtain.</summary>
     /// <param name="x2Placement">Of the video that doubles the coins; none if it is not to be offered.</param>
@@ -17,6 +19,7 @@ public sealed class LostAttempt(
         runtimeService.Tower.Mover.Stop();
         using var payout = new LostAttemptPayout(inLevelCoinsService, generalCoinsService);
         await ShowLostBattle();
+        audioService.PlaySound(UISoundType.Defeat);
         inLevelCoinsService.RefreshTotalAmount();
         counted?.Invoke();
         runtimeService.CurrentEnemiesController.CanSpawnCurrencyAfterKill = false;

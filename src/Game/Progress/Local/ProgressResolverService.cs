@@ -37,7 +37,10 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
         localSaveService.Initialize();
         var wasSaved = localSaveService.HasSavedProgress;
         localSaveService.LoadProgress(false);
-        return localSaveService.MigrationProgress() || wasSaved;
+        var isOlder = localSaveService.MigrationProgress();
+        // An earlier run may not have sent its changes.
+        localSaveService.CollectAllSaveData();
+        return isOlder || wasSaved;
     }
 
     private CompareResult CompareRemoteWithLocal()
@@ -56,7 +59,6 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
         else if (remote == CompareResult.Less)
         {
             Log.CloudSave.Info("Save local progress in cloud");
-            localSaveService.CollectAllSaveData();
             await cloudSaveService.SaveProgress();
         }
     }

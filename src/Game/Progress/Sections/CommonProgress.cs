@@ -14,8 +14,6 @@ public sealed class CommonProgress() : ProgressSection<CommonModel>(ProgressType
 
     public void ImplementExpCount(int count) => SetExpCount(GetExpCount() + count);
 
-    public void ImplementProfileLevel(int count) => SetProfileLevel(GetProfileLevel() + count);
-
     public void SetAvatarIsOpen(string avatarId)
     {
         Model.ProfileData.OpenedAvatars.Add(avatarId);

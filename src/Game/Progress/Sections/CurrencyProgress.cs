@@ -13,8 +13,6 @@ public sealed class CurrencyProgress() : ProgressSection<CurrencyModel>(Progress
     public void SetAmount(CurrencyType currencyType, long value, GameMode gameMode) =>
         Save(ref Amount(currencyType, gameMode), value);
 
-    public void ResetAmount(CurrencyType currencyType, GameMode gameMode) => SetAmount(currencyType, 0, gameMode);
-
     private ref long Amount(CurrencyType currencyType, GameMode gameMode)
     {
         switch (currencyType)

@@ -145,7 +145,9 @@ public sealed class HeroProgress(World world) : MigratedSection<HeroModel>(Progr
         PlayerStuffData[] removed = [.. Model.Stuff.Except(kept)];
         Model.Stuff.Clear();
         Model.Stuff.AddRange(kept);
-        OnDuplicatesRemoved?.Invoke(removed);
+        // Whoever hears of them saves again.
+        if (removed.Length > 0)
+            OnDuplicatesRemoved?.Invoke(removed);
         return true;
     }
 }

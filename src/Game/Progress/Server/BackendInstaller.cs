@@ -1,5 +1,3 @@
-using Zorvel.Framework.Extensions;
-
 namespace Zorvel.Progress.Server;
 
 /// <summary>Binds what talks to the game's server, and the game's own letters.</summary>
@@ -7,14 +5,14 @@ public sealed class BackendInstaller : IInstaller
 {
     public void InstallBindings(Container container)
     {
-        container.InstallService<VexoGamesServices>();
-        container.InstallRule<NakamaLetterService>();
-        container.InstallRule<NakamaAccountService>();
-        container.InstallRule<NakamaProgressService>();
-        container.InstallRule<NakamaLeaderboardService>();
-        container.InstallRule<DeviceIdService>();
-        container.InstallRule<CloudSaveService>();
-        container.InstallRule<LocalLetterService>();
-        container.InstallRule<CloudLetterService>();
+        container.Bind<VexoGamesServices>();
+        container.Bind<NakamaLetterService>().Eager();
+        container.Bind<NakamaAccountService>().Eager();
+        container.Bind<NakamaProgressService>().Eager();
+        container.Bind<NakamaLeaderboardService>().Eager();
+        container.Bind<DeviceIdService>().Eager();
+        container.Bind<CloudSaveService>().Eager();
+        container.Bind<LocalLetterService>().Eager();
+        container.Bind<CloudLetterService>().Eager();
     }
 }

@@ -40,8 +40,6 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
 
     public IAliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
-    public bool IsMusicPlayed { get; private set; }
-
     public void Initialize()
     {
         _mixer.FollowSettings();
@@ -85,10 +83,8 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
 
     public void PlayMusic(MusicSoundType soundType)
     {
-        if (_ambience.CurrentMusicType == soundType)
-            return;
-        IsMusicPlayed = true;
-        _ambience.Play(soundType);
+        if (_ambience.CurrentMusicType != soundType)
+            _ambience.Play(soundType);
     }
 
     public void PauseMusic() => _ambience.Pause();
@@ -99,12 +95,6 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
             _ambience.Unpause();
         else
             PlayMusic(soundType);
-    }
-
-    public void StopMusic()
-    {
-        _ambience.Stop();
-        IsMusicPlayed = false;
     }
 
     public void UpdateMusicVolume(bool inGameState) => _mixer.SetAmbience(inGameState);
@@ -148,18 +138,9 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
         _mixer.FilterForAWhile(overlapLowpassValue, startCutoffDuration, delay, fadeOutDuration);
     }
 
-    public void SetLowpassVolume(float overlapLowpassValue, float fadeOutDuration) =>
-        _mixer.Filter(overlapLowpassValue, fadeOutDuration);
+    public void PopupFilterSounds() => _mixer.FilterUnderPopup(isOpen: true);
 
-    public void ResetLowpassVolume(float fadeOutDuration) => _mixer.Clear(fadeOutDuration);
-
-    public void DisableWeaponSounds() => _mixer.SilenceWeapons(true);
-
-    public void ResetWeaponSounds() => _mixer.SilenceWeapons(false);
-
-    public void PopupFilterSounds() => _mixer.FilterUnderPopup();
-
-    public void PopupDisableFilter() => _mixer.ClearAfterPopup();
+    public void PopupDisableFilter() => _mixer.FilterUnderPopup(isOpen: false);
 
     private async Task Load(Queue<SoundData> sounds)
     {

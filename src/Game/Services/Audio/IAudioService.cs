@@ -8,9 +8,6 @@ public interface IAudioService
     /// <summary>None where nothing is heard.</summary>
     IAliveMobsLoopAudioController AliveMobsLoopAudioController { get; }
 
-    /// <summary>The air of a level was begun and not ended.</summary>
-    bool IsMusicPlayed { get; }
-
     /// <summary>Loads the sounds and applies the player's switches, now and whenever he turns them.</summary>
     void Initialize();
 
@@ -36,8 +33,6 @@ public interface IAudioService
 
     /// <summary>Goes on with the air of a level, or begins it.</summary>
     void UnpauseMusic(MusicSoundType soundType);
-
-    void StopMusic();
 
     /// <summary>The air of a level is louder in battle than in menus.</summary>
     void UpdateMusicVolume(bool inGameState);
@@ -65,15 +60,6 @@ public interface IAudioService
     /// <param name="fadeOutDuration">Seconds in which it clears up again.</param>
     /// <param name="overlapLowpassValue">What is left of the rest, in hertz.</param>
     void OverlapSound(Enum soundType, float startCutoffDuration, float delay, float fadeOutDuration, int overlapLowpassValue);
-
-    /// <summary>Moves the filter over everything but overlapping sounds, in hertz.</summary>
-    void SetLowpassVolume(float overlapLowpassValue, float fadeOutDuration);
-
-    void ResetLowpassVolume(float fadeOutDuration);
-
-    void DisableWeaponSounds();
-
-    void ResetWeaponSounds();
 
     /// <summary>A popup came up: weapons fall silent and the rest goes dull.</summary>
     void PopupFilterSounds();

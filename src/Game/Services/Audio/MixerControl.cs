@@ -34,36 +34,23 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
             _mixer[Ambience] = inBattle ? AmbienceInBattle : AmbienceInMenus;
     }
 
-    public void SilenceWeapons(bool areSilenced)
-    {
-        _areWeaponsSilenced = areSilenced;
-        _mixer[Weapons] = settings.IsSoundOn && !areSilenced ? -2 : MixerGroup.Silent;
-    }
-
-    public void FilterUnderPopup()
-    {
-        Filter(UnderPopup, PopupFade);
-        SilenceWeapons(true);
-    }
-
-    public void ClearAfterPopup()
-    {
-        Clear(PopupFade);
-        SilenceWeapons(false);
-    }
-
-    public void Filter(float cutoff, float seconds)
+    public void FilterUnderPopup(bool isOpen)
     {
         _filtering?.Kill();
-        _filtering = MoveFilter(cutoff, seconds).InRealTime();
+        _filtering = MoveFilter(isOpen ? UnderPopup : Open, PopupFade).InRealTime();
+        SilenceWeapons(isOpen);
     }
-
-    public void Clear(float seconds) => Filter(Open, seconds);
 
     public void FilterForAWhile(float cutoff, float closing, float closed, float opening)
     {
         _filtering?.Kill();
         _filtering = world.Tweens.Sequence().Append(MoveFilter(cutoff, closing)).Wait(closed).Append(MoveFilter(Open, opening));
+    }
+
+    private void SilenceWeapons(bool areSilenced)
+    {
+        _areWeaponsSilenced = areSilenced;
+        _mixer[Weapons] = settings.IsSoundOn && !areSilenced ? -2 : MixerGroup.Silent;
     }
 
     private void SetSFXMixerStage(bool isOn)

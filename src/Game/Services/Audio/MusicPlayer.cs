@@ -29,12 +29,6 @@ internal sealed class MusicPlayer(World world, ISoundConfigProvider sounds, Mixe
         _music.FadeIn(fade);
     }
 
-    public void Stop()
-    {
-        _music?.Stop();
-        (_music, CurrentMusicType) = (null, MusicSoundType.None);
-    }
-
     public void Pause() => _music?.Pause();
 
     public void Unpause() => _music?.Unpause();

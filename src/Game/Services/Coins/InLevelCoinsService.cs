@@ -51,32 +51,18 @@ public sealed class InLevelCoinsService(
     public int SavedCoinsAmountToGiveOut { get; private set; }
 
     /// <summary>The most coins that one lost attempt at this level has earned.</summary>
-    public int MaxAmountEarnedInLevel
-    {
-        get => gameMode.Choose(battleProgress.Model.MaxCoinsEarnedInLevel, bossProgress.Model.MaxCoinsEarnedInLevel);
-        private set
-        {
-            if (gameMode == GameMode.Boss)
-                bossProgress.Model.MaxCoinsEarnedInLevel = value;
-            else
-                battleProgress.Model.MaxCoinsEarnedInLevel = value;
-            SaveStatistics();
-        }
-    }
+    public int MaxAmountEarnedInLevel => Most;
 
     /// <summary>What all lost attempts at this level have earned.</summary>
-    public int TotalCoinsEarnedInLevel
-    {
-        get => gameMode.Choose(battleProgress.Model.TotalCoinsEarnedInLevel, bossProgress.Model.TotalCoinsEarnedInLevel);
-        private set
-        {
-            if (gameMode == GameMode.Boss)
-                bossProgress.Model.TotalCoinsEarnedInLevel = value;
-            else
-                battleProgress.Model.TotalCoinsEarnedInLevel = value;
-            SaveStatistics();
-        }
-    }
+    public int TotalCoinsEarnedInLevel => Total;
+
+    private ref int Most => ref gameMode == GameMode.Boss
+        ? ref bossProgress.Model.MaxCoinsEarnedInLevel
+        : ref battleProgress.Model.MaxCoinsEarnedInLevel;
+
+    private ref int Total => ref gameMode == GameMode.Boss
+        ? ref bossProgress.Model.TotalCoinsEarnedInLevel
+        : ref battleProgress.Model.TotalCoinsEarnedInLevel;
 
     public void Initialize()
     {
@@ -98,9 +84,9 @@ public sealed class InLevelCoinsService(
     /// <summary>Counts a lost attempt.</summary>
     public void RefreshTotalAmount()
     {
-        TotalCoinsEarnedInLevel += CoinsInCurrentAttempt;
-        if (MaxAmountEarnedInLevel < CoinsInCurrentAttempt)
-            MaxAmountEarnedInLevel = CoinsInCurrentAttempt;
+        Total += CoinsInCurrentAttempt;
+        Most = Math.Max(Most, CoinsInCurrentAttempt);
+        SaveStatistics();
     }
 
     public void ResetCoinsInCurrentAttempt()
@@ -115,8 +101,8 @@ public sealed class InLevelCoinsService(
     public void ResetCounters()
     {
         _bossDamage.Clear();
-        MaxAmountEarnedInLevel = 0;
-        TotalCoinsEarnedInLevel = 0;
+        Most = Total = 0;
+        SaveStatistics();
     }
 
     public void ResetTowerDamage() => _towerDamage?.Reset();
@@ -153,18 +139,15 @@ public sealed class InLevelCoinsService(
         SpawnIfWorthIt(damageData.DamagePosition, ApplyNoAds(value));
     }
 
-    public void SpawnCoinForCheckpoint(Vector2 pos, int coins) =>
-        Spawn(pos, coins, withSound: true, CoinType.afterLevelLose);
-
     private void SpawnIfWorthIt(Vector2 pos, float value)
     {
         if (value != 0)
             Spawn(pos, value);
     }
 
-    private void Spawn(Vector2 pos, float value, bool withSound = false, CoinType coinType = CoinType.classic)
+    private void Spawn(Vector2 pos, float value, bool withSound = false)
     {
-        flightHandler.SpawnCoin(pos, coinType, Landed, PositionType.world, CoinBarType.inLevel);
+        flightHandler.SpawnCoin(pos, CoinType.classic, Landed, PositionType.world, CoinBarType.inLevel);
 
         void Landed()
         {

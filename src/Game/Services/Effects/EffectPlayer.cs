@@ -49,13 +49,6 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
     /// <summary>Plays it for somebody who gives it back himself.</summary>
     public void PlayWithoutRelease() => Main?.Play();
 
-    /// <summary>Ends when it has played.</summary>
-    public Task PlayAsync()
-    {
-        Play();
-        return World.Waits.While(() => _leavesFrom != null, DestroyToken);
-    }
-
     /// <summary>Takes everything away that still flies.</summary>
     public void StopPlay()
     {

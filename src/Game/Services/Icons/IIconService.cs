@@ -15,8 +15,6 @@ public interface IIconService
 
     Sprite GetWeaponPreview(WeaponType weaponType);
 
-    Sprite GetWeaponIconForEvoWeaponButton(WeaponType weaponType);
-
     Sprite GetWeaponPreviewForBuffWindow(WeaponType weaponType);
 
     Sprite GetDesignSmallIcon(PlayerStuffType playerStuffType);
@@ -24,8 +22,6 @@ public interface IIconService
     Sprite GetDesignQuestionIcon(PlayerStuffType playerStuffType);
 
     Sprite GetDesignMediumIcon(PlayerStuffType playerStuffType);
-
-    Sprite GetWeaponPreviewActiveForBaseLeveling(WeaponType weaponType);
 
     Color GetWeaponUIColor(WeaponType weaponType);
 
@@ -41,7 +37,4 @@ public interface IIconService
 
     /// <summary>The name of the same picture painted finer, which nobody keeps loaded.</summary>
     string GetWeaponPortraitDrawing(WeaponType weaponType, int index);
-
-    /// <summary>The weapon kinds in the order in which they are shown.</summary>
-    IReadOnlyList<WeaponType> GetWeaponOrderForView();
 }

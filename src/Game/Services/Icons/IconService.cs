@@ -16,8 +16,6 @@ public sealed class IconService(IconsConfig config, World world) : IIconService
 
     public Sprite GetWeaponPreview(WeaponType weaponType) => Picture(_weapons[weaponType].Preview);
 
-    public Sprite GetWeaponIconForEvoWeaponButton(WeaponType weaponType) => Picture(_weapons[weaponType].EvoWeaponButton);
-
     public Sprite GetWeaponPreviewForBuffWindow(WeaponType weaponType) => Picture(_weapons[weaponType].BuffWindow);
 
     public Sprite GetDesignSmallIcon(PlayerStuffType playerStuffType) => Picture(config.Designs[playerStuffType].Small);
@@ -25,9 +23,6 @@ public sealed class IconService(IconsConfig config, World world) : IIconService
     public Sprite GetDesignQuestionIcon(PlayerStuffType playerStuffType) => GetDesignSmallIcon(playerStuffType);
 
     public Sprite GetDesignMediumIcon(PlayerStuffType playerStuffType) => Picture(config.Designs[playerStuffType].Medium);
-
-    public Sprite GetWeaponPreviewActiveForBaseLeveling(WeaponType weaponType) =>
-        Picture(_weapons[weaponType].ActiveForBaseLeveling);
 
     public Color GetWeaponUIColor(WeaponType weaponType) => _weapons[weaponType].Color;
 
@@ -40,9 +35,6 @@ public sealed class IconService(IconsConfig config, World world) : IIconService
     public Sprite GetWeaponLevelingTreeSpriteByIndex(WeaponType weaponType, int index) => Picture(AtMost(index, _weapons[weaponType].LevelingTree));
 
     public string GetWeaponPortraitDrawing(WeaponType weaponType, int index) => AtMost(index, _weapons[weaponType].Portraits);
-
-    public IReadOnlyList<WeaponType> GetWeaponOrderForView() =>
-        [.. config.Weapons.Select(icons => icons.WeaponType).Where(type => type != WeaponType.None)];
 
     private static string AtMost(int index, IReadOnlyList<string> drawings) => drawings[Math.Min(index, drawings.Count - 1)];
 

@@ -7,11 +7,7 @@ public sealed record WeaponIcons(WeaponType WeaponType)
 {
     public required string Preview { get; init; }
 
-    public required string EvoWeaponButton { get; init; }
-
     public required string BuffWindow { get; init; }
-
-    public required string ActiveForBaseLeveling { get; init; }
 
     public required string Detail { get; init; }
 

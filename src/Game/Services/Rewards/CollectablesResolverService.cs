@@ -11,44 +11,30 @@ using Zorvel.Shop.Equipment;
 namespace Zorvel.Services.Rewards;
 
 public sealed class CollectablesResolverService(
-    HardCurrencyService gems,
-    BossKeysCurrencyService bossKeys,
-    EvoCurrencyService evolution,
-    DustCurrencyService dust,
-    GearsCurrencyService gears,
-    FuelCurrencyService fuel,
+    Container container,
     AdsTicketsCurrencyService tickets,
     StuffDesignsService designs,
     WeaponDetailsCurrencyService weaponDetails,
-    AnalyticsService analytics,
     IIconService icons,
     INoAdsPremiumService noAdsPremium) : ICollectablesResolverService
 {
+    private readonly CurrencyRewardResolver _currencies = container.Create<CurrencyRewardResolver>();
+
     public void Claim(CollectablesData collectablesData)
     {
-        var (type, count) = (collectablesData.Type, collectablesData.Count);
-        switch (type)
-        {
-            case CollectableType.HardCurrency:
-                analytics.HardIncome(count, gems.Amount, HardCurrencyIncomePlaces.MailReward);
-                gems.Add(count);
-                break;
-            case CollectableType.BossKeys: bossKeys.Add(count); break;
-            case CollectableType.EvolutionCurrency: evolution.Add(count); break;
-            case CollectableType.Dust: dust.Add(count); break;
-            case CollectableType.Gears: gears.Add(count); break;
-            case CollectableType.FuelCurrency: fuel.Add(count, FuelCurrencyIncomePlaces.MailReward); break;
-            case CollectableType.AdsTickets: tickets.Add(count); break;
-            case CollectableType.NoAds: noAdsPremium.Activate(noAdsPremium.GetDurationFromShopConfigInHours()); break;
-            default:
-                if (type.AsDesign() is { } stuffType)
-                    designs.Add(stuffType, count.ConvertLongToInt());
-                else if (type.AsWeapon() is { } weaponType)
-                    weaponDetails.Add(weaponType, count.ConvertLongToInt());
-                else
-                    Log.CloudLetter.Error($"Unknown collectable type: {type}");
-                break;
-        }
+        var (type, count) = (collectablesData.Type, collectablesData.Count.ConvertLongToInt());
+        if (type == CollectableType.NoAds)
+            noAdsPremium.Activate(noAdsPremium.GetDurationFromShopConfigInHours());
+        else if (type == CollectableType.AdsTickets)
+            tickets.Add(count);
+        else if (type.AsCurrency() is { } currencyType)
+            _currencies.ResolveCurrencyReward(new() { CurrencyType = currencyType, Count = count }, null, HardCurrencyIncomePlaces.MailReward);
+        else if (type.AsDesign() is { } stuffType)
+            designs.Add(stuffType, count);
+        else if (type.AsWeapon() is { } weaponType)
+            weaponDetails.Add(weaponType, count);
+        else
+            Log.CloudLetter.Error($"Unknown collectable type: {type}");
     }
 
     public Sprite? GetIcon(CollectableType type)

@@ -10,7 +10,6 @@ public sealed class GlobalRewardsService(
     IHeroProgress heroProgress,
     ICommonProgress commonProgress,
     StuffDesignsService designs,
-    PlayerStuffGiveOutService giveOut,
     WeaponDetailsCurrencyService weaponDetails) : IGlobalRewardsService
 {
     private readonly CurrencyRewardResolver _currencies = container.Create<CurrencyRewardResolver>();
@@ -27,20 +26,5 @@ public sealed class GlobalRewardsService(
             weaponDetails.Add(reward.weaponType, reward.count);
         foreach (var reward in rewardData.AvatarRewards)
             commonProgress.SetAvatarIsOpen(reward.AvatarId);
-    }
-
-    /// <summary>Gives one reward that leaves nothing to chance; other kinds are ignored.</summary>
-    public void ApplyRewards(RewardBase? rewardBase, string? place = null, PlaceType? expPlaceType = null)
-    {
-        var rewardData = new RewardData();
-        switch (rewardBase)
-        {
-            case CurrencyReward reward: rewardData.CurrencyRewards.Add(reward); break;
-            case ItemDesignReward reward: rewardData.ItemDesignRewards.Add(reward); break;
-            case ItemReward reward: rewardData.PlayerStuffDatas = giveOut.GiveOutRewardStuff(reward.StuffRewards); break;
-            case WeaponLevelingDetailsReward reward: rewardData.WeaponLevelingDetailsRewards.Add(reward); break;
-            case AvatarReward reward: rewardData.AvatarRewards.Add(reward); break;
-        }
-        ApplyReward(rewardData, place, expPlaceType);
     }
 }

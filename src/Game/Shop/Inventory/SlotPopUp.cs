@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Equipment;
 using Zorvel.Ui.Widgets;
@@ -14,6 +15,7 @@ public sealed class SlotPopUp : BaseWindow
     [Inject] private readonly StuffDesignsService _designs = null!;
     [Inject] private readonly DustCurrencyService _dust = null!;
     [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     private PlayerStuffData? _item;
 
@@ -54,6 +56,7 @@ public sealed class SlotPopUp : BaseWindow
         if (_item == null)
             return;
         raise(_item.stuffType);
+        _audioService.PlaySound(UISoundType.SmallReward);
         SetData(_item);
         UITools.BigBumpScale(Description.Picture.Node, 0);
         UITools.BigBumpScale(LvlNumText.Node, 0, power: 0.3f);

@@ -1,5 +1,7 @@
+using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Battle;
 
@@ -10,6 +12,7 @@ public sealed class NewStageUI : UiComponent
 
     [Inject] private readonly LevelProgressService _levelProgressService = null!;
     [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     private bool _curtainStyle;
 
@@ -35,6 +38,7 @@ public sealed class NewStageUI : UiComponent
         Canvas.StandsAlone = _curtainStyle;
         _curtainStyle = false;
         Anim.Play(Clip);
+        _audioService.PlaySound(UISoundType.StageStart);
     }
 
     protected override void OnCreate() => _levelProgressService.OnNewStageStarted += ShowUI;

@@ -1,9 +1,11 @@
 using Zorvel.Config;
 using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Ui;
 using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Buttons;
@@ -13,6 +15,7 @@ namespace Zorvel.Ui.PreLevel;
 /// <summary>Gives coins for a watched video, then rests for a while.</summary>
 public sealed class GetCoinsRewardButton() : RestingRewardButton(PlayerKeys.GetCoinsRewardTimeout)
 {
+    [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly AnalyticsService _analyticsService = null!;
     [Inject] private readonly InLevelCoinsService _inLevelCoinsService = null!;
@@ -65,6 +68,7 @@ public sealed class GetCoinsRewardButton() : RestingRewardButton(PlayerKeys.GetC
         _analyticsService.SoftIncome(amount, _generalCoinsService.Amount, SoftCurrencyIncomePlaces.AdsReward);
         _generalCoinsService.InvokeOnCoinsAdded(amount);
         _generalCoinsService.Add(amount);
+        _audioService.PlaySound(UISoundType.CollectCoinsStuck);
         InvokeAdsShowed();
         Rest(CooldownMinutes);
     }

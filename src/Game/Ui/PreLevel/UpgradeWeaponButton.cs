@@ -74,6 +74,13 @@ public sealed class UpgradeWeaponButton : HoldButton
     /// <summary>Whether a press would buy an evolution.</summary>
     public bool IsReadyForEvo => IsEvolutionState && CanBuy;
 
+    protected override UISoundType SoundOfClick => this switch
+    {
+        { LeadsToWorkshop: true } => UISoundType.Tap,
+        { IsReadyForEvo: true } => UISoundType.WeaponEvolved,
+        _ => ButtonSound,
+    };
+
     private WeaponData? WeaponData => _block?.BlockData.weaponData;
 
     private bool IsEvolutionState => _block != null && BlocksProgressHandler.IsWeaponMaxStageReached(_block.BlockData);
@@ -123,13 +130,6 @@ public sealed class UpgradeWeaponButton : HoldButton
     }
 
     protected override void OnDestroy() => Release();
-
-    /// <summary>Held on without enough coins, it is silent.</summary>
-    protected override void ClickSound()
-    {
-        if (CanBuy || LeadsToWorkshop)
-            base.ClickSound();
-    }
 
     private void UpdateUpgradeData()
     {

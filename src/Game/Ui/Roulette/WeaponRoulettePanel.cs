@@ -8,7 +8,10 @@ using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Roulette;
 
-/// <summary>Deals the weapons of a level: they pop up one after the other, can be swapped for a while, and fly to the tower.</summary>
+/// <summary>
+/// Deals the weapons of a level: they pop up one after the other, can be swapped for a while, and fly to the tower. Who swaps one has
+/// all the time he wants.
+/// </summary>
 public sealed class WeaponRoulettePanel : BaseWindow
 {
     /// <summary>From here on players know their weapons.</summary>
@@ -25,6 +28,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
 
     private IReadOnlyList<WeaponKitItem> _items = [];
     private bool _isNewWeaponExist;
+    private bool _isSwapping;
 
     public required Node WeaponKitRoot { get; init; }
 
@@ -52,7 +56,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
     {
         if (_items.Count != configs.Count)
             CreateItems(configs.Count);
-        IsConfirmed = false;
+        (IsConfirmed, _isSwapping) = (false, false);
         _isNewWeaponExist = configs.Any(config => _weaponKits.IsNewType(config.WeaponType));
         foreach (var (item, config) in _items.Zip(configs))
             item.SetData(config, _weaponKits.IsNewType(config.WeaponType), HasOthers(config));
@@ -90,6 +94,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
     {
         if (IsConfirmed)
             return;
+        _isSwapping = true;
         var next = _weaponKits.ChangeToNextWeapon(item.Config!);
         item.SetData(next, isNew: false, HasOthers(next));
         item.PlayAnim();
@@ -110,6 +115,8 @@ public sealed class WeaponRoulettePanel : BaseWindow
             yield return Pause.Seconds(DelayWeapon);
         }
         yield return Pause.Seconds(ResolveShowDuration());
+        if (_isSwapping)
+            yield break;
         IsConfirmed = true;
         Back.Hide();
         var target = _zorvelRuntimeService.Tower.Blocks.List.LastOrDefault()?.Bounds.Center + BesideBlock;

@@ -26,13 +26,13 @@ public sealed class BossFlowTests
     public void Each_boss_waits_in_his_world_and_the_page_stays_open_after_the_last()
     {
         using var game = BossVisit.Start();
-        var (worlds, complaints) = (new List<string>(), Complaints(game));
+        var worlds = new List<string>();
         game.Get<BossKeysCurrencyService>().Amount = 20;
 
         foreach (var config in game.Get<ConfigAssets>().Bosses)
         {
             game.EnterBossMode();
-            worlds.Add(game.Get<IZorvelRuntimeService>().LevelConfig.World.Name);
+            worlds.Add(game.Runtime.LevelConfig.World.Name);
             var boss = game.CallBoss();
             Assert.Empty(game.Get<BossModeController>().GetAllEnemiesList());
             game.PlayUntil($"{config.Name} attacks", 15);
@@ -50,7 +50,7 @@ public sealed class BossFlowTests
 
         Assert.Equal(game.Get<ConfigAssets>().Worlds.Keys, worlds);
         Assert.Equal((12, "city"), (game.Get<NextBoss>().Number, game.Get<NextBoss>().Level.World.Name));
-        Assert.Empty(complaints);
+        Assert.Empty(game.Complaints);
     }
 
     /// <summary>So the save holds all of it or nothing, whenever the game is closed.</summary>
@@ -70,7 +70,7 @@ public sealed class BossFlowTests
         var (exp, reward) = (game.Get<ICommonProgress>().GetExpCount(), game.Get<IProfileService>().GetExpForPlace(PlaceType.Boss));
 
         boss.ForceKill();
-        game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        game.Runtime.Player.ForceKill();
 
         Assert.IsType<ZorvelBossTotalWinState>(game.Get<ZorvelBossStateMachine>().ActiveState);
         var saved = game.Get<ILocalSaveService>().GetDataOfType<BossModel>(ProgressType.Boss)!;
@@ -123,7 +123,7 @@ public sealed class BossFlowTests
         game.EnterBossMode();
         var boss = game.MeetBoss();
 
-        game.Get<IZorvelRuntimeService>().Player.ForceKill();
+        game.Runtime.Player.ForceKill();
         boss.ForceKill();
         game.GoHome(BossHome);
 
@@ -134,7 +134,7 @@ public sealed class BossFlowTests
     public void A_boss_who_does_not_load_can_be_tried_again_or_left_and_the_curtain_waits_for_him()
     {
         using var game = BossVisit.Start();
-        var curtain = game.Get<IZorvelRuntimeService>().FinalCurtain;
+        var curtain = game.Runtime.FinalCurtain;
         game.World.Assets.Remote = new RemoteAssets { IsRemote = static address => address.StartsWith("BossTemplates/"), Seconds = 2 };
         game.World.Network.IsOn = false;
 
@@ -199,7 +199,6 @@ public sealed class BossFlowTests
     public void Going_to_and_fro_between_the_modes_leaves_nothing_behind_and_no_warning()
     {
         using var game = BossVisit.Start();
-        var complaints = Complaints(game);
         var counts = new List<(int Nodes, int Assets, int Waits, int Tweens)>();
         var leftModes = new List<WeakReference>();
 
@@ -212,7 +211,7 @@ public sealed class BossFlowTests
 
         Assert.All(counts, count => Assert.Equal(counts[0], count));
         Assert.Equal(1, game.World.Clock.Scale);
-        Assert.Empty(complaints);
+        Assert.Empty(game.Complaints);
         GC.Collect();
         // Whoever still listens to something of the application keeps its whole mode alive; pools may remember the latest ones.
         Assert.Empty(leftModes.Index().SkipLast(4).Where(static mode => mode.Item.IsAlive).Select(static mode => mode.Index));
@@ -263,13 +262,6 @@ public sealed class BossFlowTests
         game.Play(0.5f);
         game.Tap("Close");
         game.Play(0.5f);
-    }
-
-    private static List<string> Complaints(PlayedGame game)
-    {
-        var complaints = new List<string>();
-        game.World.Log.Written += line => complaints.AddRange(line.Channel == LogChannel.Info ? [] : [line.Text]);
-        return complaints;
     }
 
     private static (long Coins, int Blocks, int EnergyLevel) Holdings(PlayedGame game, GameMode mode) => (

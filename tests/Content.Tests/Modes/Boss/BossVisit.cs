@@ -65,6 +65,4 @@ internal static class BossVisit
         game.Tap("Back");
         game.PlayUntil("enters ZorvelPreLevelState");
     }
-
-    public static void Tap(this PlayedGame game, string name) => new PlayerHand(game.World, () => game.World.Frame()).Tap(name);
 }

@@ -1,3 +1,4 @@
+using Zorvel.Config;
 using Zorvel.Config.Tables;
 using Zorvel.Framework.Builds;
 
@@ -19,12 +20,12 @@ public sealed class GoogleConfigServiceTests : IDisposable
 
         var production = Service(sheets, BuildEnvironment.Production);
         await production.Initialize();
-        Assert.Null(production.AppConfig);
+        Assert.Null(production.Find<AppConfig>());
         Assert.Empty(sheets.Asked);
 
         var development = Service(sheets, BuildEnvironment.Development);
         await development.Initialize();
-        Assert.Equal(5, development.AppConfig!.AppUpdateGemsReward);
+        Assert.Equal(5, development.Find<AppConfig>()!.AppUpdateGemsReward);
         Assert.Equal(["946224398"], sheets.Asked);
     }
 
@@ -39,9 +40,9 @@ public sealed class GoogleConfigServiceTests : IDisposable
         var service = Service(new SheetsInMemory(("946224398", Parameters), ("1539639780", Parameters)), BuildEnvironment.Development);
         await service.Initialize();
 
-        Assert.NotNull(service.AppConfig);
-        Assert.Null(service.EnergyConfig);
-        Assert.Null(service.ShopParam);
+        Assert.NotNull(service.Find<AppConfig>());
+        Assert.Null(service.Find<EnergyConfig>());
+        Assert.Null(service.Find<ShopParam>());
         Assert.Contains("No sheet 1411765661", Assert.Single(errors));
     }
 

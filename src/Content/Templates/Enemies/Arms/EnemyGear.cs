@@ -100,7 +100,7 @@ internal sealed class EnemyGear(World world, EnemyFigure figure, EnemyArm arm, N
         var points = Enumerable.Range(0, arm.Count)
             .Select(static i => new SpawnPointDescription(new Node("Landing").At(0.3f + 0.9f * i, 0.3f), 1.5f + 0.35f * i, 0.55f + 0.06f * i, Ease.Linear))
             .ToList();
-        points.ForEach(point => root.Add(point.EndPosition));
+        root.Add(points.Select(static point => point.EndPosition));
         root.Add(new SpawnOnDeathDescription { SpawnPoints = points });
     }
 

@@ -171,7 +171,7 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
     private EnemyLaserAttackComponent Laser()
     {
         var (muzzle, aim) = Muzzle();
-        var charge = _pieces.Twinkles(8, 0.3f, arm.Type == ArmType.Laser ? 0.6f : 0.9f, "sparkle-1", "sparkle-2");
+        var charge = _pieces.Twinkles(8, 0.3f, arm.Type == ArmType.Laser ? 0.6f : 0.9f, Bits.Sparkles);
         (charge.Loops, charge.StartsItself, charge.Order) = (true, false, OverFigure);
         muzzle.Add(charge);
         return Own(arm.Type == ArmType.Laser

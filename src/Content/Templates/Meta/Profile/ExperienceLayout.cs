@@ -4,6 +4,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Profile;
 using Zorvel.Services;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
 
@@ -19,15 +20,14 @@ public static class ExperienceLayout
         GameIcons.Need(world);
         GameIcons.NeedFolder(world, "avatars");
         var kit = Kit.Of(world);
-        ParticleSystem[] confetti = [Effects.Confetti.Cannon(world, 68), Effects.Confetti.Cannon(world, 112), Effects.Confetti.Rain(world, 2)];
-        var (glory, shade, papers) = (kit.Glory(330), Kit.Shade(), Fireworks.Confetti(confetti));
+        var (glory, shade, papers) = (kit.Glory(330), Kit.Shade(), Fireworks.Confetti(world, 2, out var confetti));
         var medal = Medal(kit, out var number, out var shine).At(0, 330);
         var ribbon = kit.Banner(out var title).At(0, 740);
-        var rewardText = Words(kit, Localization.MainUI.REWARD, 64, "FFD53D").Sized(700, 80).At(0, -20);
-        var tiles = new RectNode("Tiles") { new GridGroup { CellSize = new(196, 212), Spacing = new(8, 8), Limit = GridLimit.Columns, LimitCount = 4, ChildAlignment = Anchor.Middle } };
-        var tray = kit.Panel("", null, tiles.Filling(-10, -10, -10, -10)).Sized(960, 520).At(0, -330);
+        var rewardText = kit.Title("", 64, Kit.Gold).Sized(700, 80).At(0, -20).Saying(Localization.MainUI.REWARD);
+        var tiles = new RectNode("Tiles") { new GridLayout { CellSize = new(196, 212), Spacing = new(8, 8), Limit = GridLimit.Columns, LimitCount = 4, ChildAlignment = Anchor.Middle } };
+        var tray = kit.Panel(tiles.Filling(-10, -10, -10, -10)).Sized(960, 520).At(0, -330);
         var levels = Levels(world);
-        var list = kit.Panel("", null, kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70), ((RectNode)levels.Node).Filling(top: 76))
+        var list = kit.Panel(kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70), levels.Rect.Filling(top: 76))
             .Sized(980, 1240).At(0, 16);
         var close = kit.Captioned("Claim", 640, 200, ButtonLook.Go, out var closeButton, out var buttonTitle).At(0, -740);
         var animation = new ClipPlayer { Clip = WindowMotions.LevelUp, IsRealTime = true };
@@ -51,17 +51,16 @@ public static class ExperienceLayout
     public static RectNode LevelRow(World world)
     {
         var kit = Kit.Of(world);
-        var locked = kit.Field("level-plate", 1.4f, "9A9098").Filling();
+        var locked = kit.Coloured("level-plate", 1.4f, "9A9098").Filling();
         var plate = new RectNode("Number") { kit.Sheet("level-plate", 1.4f), locked, kit.Title("", 64, out var number).Filling(16, 0, 16, 10) };
-        var light = kit.Field("slot-white", 1, "FFD53D").Filling(0, 4, 0, 4);
+        var light = kit.Coloured("slot-white", 1, Kit.Gold).Filling(0, 4, 0, 4);
         var shine = kit.RayWheel("FFFFFF", 0.9f, 150, 360f / 7).Pinned(Anchor.Left, 94);
         var outline = new CanvasGroup { Alpha = 0, BlocksRayCasts = false };
         var ring = new RectNode("Outline") { outline, kit.Sheet("level-plate", 1.4f) }.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle);
         var bar = Bar(kit, 36, out var progress).Sized(270, 64).Pinned(Anchor.Left, 176);
         var paid = kit.Icon("check", 100).Pinned(Anchor.Right, -44);
         var tiles = Enumerable.Range(0, TilesInRow).Select(_ => Tile(kit).Sized(128, 140)).ToList();
-        var rewards = new RectNode("Rewards") { new RowGroup { Spacing = 4, ChildAlignment = Anchor.Right } }.Filling(right: 20);
-        tiles.ForEach(tile => rewards.Add(tile));
+        var rewards = new RectNode("Rewards") { new RowGroup { Spacing = 4, ChildAlignment = Anchor.Right }, tiles }.Filling(right: 20);
         return new RectNode
         {
             new ExpScrollElementView
@@ -69,7 +68,7 @@ public static class ExperienceLayout
                 CurrentLevel = number, LevelNumberRoot = plate, Outline = outline, LockedLook = locked, CurrentObjects = [light, shine, ring, bar],
                 PaidMark = paid, Progress = progress, Tiles = [.. tiles.Select(static tile => tile.Need<ExpRewardTile>())],
             },
-            kit.Field("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, shine, ring,
+            kit.Coloured("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, shine, ring,
             plate.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle), bar, paid, rewards,
         }.AlongTop(RowHeight);
     }
@@ -104,7 +103,7 @@ public static class ExperienceLayout
         gift.Need<Image>().IsRayCastTarget = false;
         return new RectNode("Experience")
         {
-            new PlainArea { Color = Color.White.WithAlpha(0) }, new Button(), button, view, title, bar, kit.Icon("exp", 92).Pinned(Anchor.Left, 158), gift,
+            new Image(), new Button(), button, view, title, bar, kit.Icon("exp", 92).Pinned(Anchor.Left, 158), gift,
         };
     }
 
@@ -125,23 +124,15 @@ public static class ExperienceLayout
     private static RectNode Tile(Kit kit)
     {
         var content = kit.Prize("slot-violet", out _, out var picture, out var amount);
-        var avatar = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var avatar = Kit.Blank();
         content.Add(new RectNode("Avatar") { avatar }.Filling(10, 10, 10, 10));
         return new RectNode("Tile") { new ExpRewardTile { Picture = picture, Amount = amount, Avatar = avatar }, content };
     }
 
     private static ExpLevelList Levels(World world)
     {
-        var rows = new RectNode("Rows").AlongTop(0).Pivoted(Anchor.Top);
         var levels = new ExpLevelList { List = new RecyclingList(), RowTemplate = world.Assets.Template(LevelRow), RowHeight = RowHeight };
-        _ = new RectNode("Levels") { new Image(), new RectClip(), new ScrollView(rows), levels.List, levels, rows };
+        Kit.Scrolling("Levels", new RectNode("Rows"), levels.List, levels);
         return levels;
-    }
-
-    private static RectNode Words(Kit kit, string key, float size, string color)
-    {
-        var words = kit.Title("", size, color);
-        words.Add(new Translation(key));
-        return words;
     }
 }

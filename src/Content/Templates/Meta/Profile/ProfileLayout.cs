@@ -16,10 +16,7 @@ public static class ProfileLayout
     {
         var kit = Kit.Of(world);
         var view = new AvatarsRowView { Items = [.. Enumerable.Range(0, AvatarsPopUp.CountInRow).Select(_ => Avatar(kit))] };
-        var row = new RectNode { view, new RowGroup { ChildAlignment = Anchor.Middle } }.AlongTop(AvatarStep);
-        foreach (var item in view.Items)
-            row.Add(item.Rect);
-        return row;
+        return new RectNode { view, new RowGroup { ChildAlignment = Anchor.Middle }, view.Items.Select(static item => item.Rect) }.AlongTop(AvatarStep);
     }
 
     public static RectNode IdCopied(World world)
@@ -73,17 +70,15 @@ public static class ProfileLayout
         var presenter = new UsernamePresenter { InputText = field, PlaceholderText = placeholder, WarningText = warning.Need<Label>() };
         var free = kit.Switchable("Confirm", Localization.MainUI.CONFIRM, 560, 160, ButtonLook.Go);
         var forVideo = ConfirmForVideo(kit, presenter);
-        var window = Window(
+        var window = Popups.Window(
             kit, 680, Localization.Settings.CHANGE_NAME, out var close,
             kit.Words(Localization.Settings.FIRST_CHANGE_NAME, 44, Anchor.Middle, Kit.Brown).Sized(760, 60).Pinned(Anchor.Top, 0, -66),
             new RectNode("Field") { kit.Sheet("name-plate", 1.2f), field, presenter, placeholder.Rect, text.Rect }.Sized(760, 130).Pinned(Anchor.Top, 0, -150),
             warning.Pinned(Anchor.Top, 0, -296),
             free.Rect.Pinned(Anchor.Bottom, 0, 30),
             forVideo.Rect.Pinned(Anchor.Bottom, 0, 30));
-        return Over("Rename", window, new InputUsernamePopUp
-        {
-            CloseButtons = [close], UsernamePresenter = presenter, ConfirmButtonFree = free, ConfirmButtonReward = forVideo,
-        });
+        var popup = new InputUsernamePopUp { CloseButtons = [close], UsernamePresenter = presenter, ConfirmButtonFree = free, ConfirmButtonReward = forVideo };
+        return Popups.Within("Rename", window, popup, showing: 0.2f, hiding: 0.15f);
     }
 
     private static Label Line(Kit kit)
@@ -111,41 +106,25 @@ public static class ProfileLayout
 
     private static AvatarsPopUp Avatars(World world, Kit kit)
     {
-        var (rows, list) = (new RectNode("Rows").AlongTop(0).Pivoted(Anchor.Top), new RecyclingList());
+        var list = new RecyclingList();
         var confirm = kit.Switchable("Confirm", Localization.MainUI.CONFIRM, 560, 160, ButtonLook.Go);
-        var window = Window(
+        var window = Popups.Window(
             kit, 1180, Localization.Settings.CHANGE_YOUR_AVATAR, out var close,
-            new RectNode("Faces") { new Image(), new RectClip(), new ScrollView(rows), list, rows }.Filling(top: 50, bottom: 240),
+            Kit.Scrolling("Faces", new RectNode("Rows"), list).Filling(top: 50, bottom: 240),
             kit.Words(Localization.Settings.MORE_AVATARS, 32, Anchor.Middle, Kit.Brown).Sized(780, 44).Pinned(Anchor.Bottom, 0, 190),
             confirm.Rect.Pinned(Anchor.Bottom, 0, 20));
-        return Over("Avatars", window, new AvatarsPopUp
-        {
-            CloseButtons = [close], List = list, RowTemplate = world.Assets.Template(AvatarsRow), RowHeight = AvatarStep, ConfirmButton = confirm,
-        });
+        var popup = new AvatarsPopUp { CloseButtons = [close], List = list, RowTemplate = world.Assets.Template(AvatarsRow), RowHeight = AvatarStep, ConfirmButton = confirm };
+        return Popups.Within("Avatars", window, popup, showing: 0.2f, hiding: 0.15f);
     }
 
     private static AvatarViewButton Avatar(Kit kit)
     {
-        var picture = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var picture = Kit.Blank();
         var face = new RectNode("Face") { picture }.Filling(8, 8, 8, 8);
         var padlock = new RectNode("Locked") { kit.Sheet("slot"), kit.Icon("lock", 84) }.Filling(12, 12, 12, 12);
         var chosen = new RectNode("Chosen") { kit.Icon("check", 92).Pinned(Anchor.BottomRight, 2, -2) }.Filling();
         var button = new AvatarViewButton { AvatarImage = picture, ChosenFrame = chosen, OnStateObjects = [face], OffStateObjects = [padlock] };
         _ = new RectNode { new Image(), new Button(), button, face, padlock, chosen }.Sized(AvatarStep, AvatarStep);
         return button;
-    }
-
-    private static RectNode Window(Kit kit, float height, string titleKey, out DefaultButton close, params IEnumerable<RectNode> contents)
-    {
-        var window = Popups.Window(kit, height, out var title, kit.CloseButton().With(out close), contents);
-        title.Node.Add(new Translation(titleKey));
-        return window;
-    }
-
-    private static T Over<T>(string name, RectNode window, T popup) where T : BaseWindow
-    {
-        (popup.ShowDuration, popup.HideDuration, popup.BumpScale, popup.BumpScaleTarget) = (0.2f, 0.15f, true, window);
-        _ = new RectNode(name) { new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false }, popup, Kit.Shade(), window }.Filling();
-        return popup;
     }
 }

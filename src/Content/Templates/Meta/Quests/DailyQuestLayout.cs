@@ -29,7 +29,7 @@ public static class DailyQuestLayout
             // A tap on the strip ends its lesson.
             new Button(),
             kit.Icon("quest", 112).Pinned(Anchor.Left, 6, 8),
-            kit.Title("", 31, out var chain, "FFD53D", Anchor.Left).Filling(126, 14, ClaimWidth + 160, 64),
+            kit.Title("", 31, out var chain, Kit.Gold, Anchor.Left).Filling(126, 14, ClaimWidth + 160, 64),
             kit.Title("", 39, out var goal, alignment: Anchor.Left).Filling(126, 48, ClaimWidth + 160, 16),
             gem,
             kit.Title("", 44, out var amount, alignment: Anchor.Left).Sized(72, 56).Pinned(Anchor.Right, -ClaimWidth - 18, 2),
@@ -51,6 +51,20 @@ public static class DailyQuestLayout
     /// <summary>Under the road.</summary>
     internal static RectNode Place() =>
         new RectNode("Daily quest").Spanning(Anchor.BottomLeft, Anchor.BottomRight, 30, -Row - Height, 30, Row);
+
+    /// <summary>For the home screen, at the same place.</summary>
+    internal static RectNode NextQuests(Kit kit)
+    {
+        var group = new CanvasGroup { BlocksRayCasts = false };
+        var body = new RectNode("Next quests")
+        {
+            group, kit.Sheet("strip"), kit.Icon("quest", 112).Pinned(Anchor.Left, 6, 8), kit.Title("", 42, out var text).Filling(126, 16, 40, 18),
+        }.Filling();
+        var place = Place();
+        place.Add(new NextQuestsView { Body = body.Asleep(), BodyGroup = group, Text = text });
+        place.Add(body);
+        return place;
+    }
 
     /// <summary>For a battle: it comes only to catch the gems of a quest.</summary>
     internal static RectNode GemCounter(Kit kit)
@@ -78,9 +92,6 @@ public static class DailyQuestLayout
     private static RectNode NotYet(Kit kit) =>
         AsClaim(new RectNode("Not yet") { kit.Sheet("button-locked", 0.5f), kit.Title("", 35, "D9DCEA").Filling(15, 8, 15, 15) }.Sized(ClaimWidth, 84));
 
-    private static RectNode AsClaim(RectNode button)
-    {
-        button.Add(new Translation(Localization.Menu.COLLECT));
-        return button.Pinned(Anchor.Right, -14 - ClaimWidth / 2).Pivoted(Anchor.Middle);
-    }
+    private static RectNode AsClaim(RectNode button) =>
+        button.Pinned(Anchor.Right, -14 - ClaimWidth / 2).Pivoted(Anchor.Middle).Saying(Localization.Menu.COLLECT);
 }

@@ -25,7 +25,6 @@ public static class RoadmapLayout
         var kit = Kit.Of(world);
         var clouds = new Material();
         var marker = Marker(world, kit);
-        var content = new RectNode("Rows") { marker.Node }.AlongTop(0).Pivoted(Anchor.Top);
         var list = new RecyclingList();
         var scroller = new RoadmapScroller
         {
@@ -42,9 +41,9 @@ public static class RoadmapLayout
             new RoadmapPageWindow { ShowDuration = 0.3f, HideDuration = 0.2f, Scroller = scroller, HideButton = hideButton, UniverseText = MapTitle(kit, out var title) },
             new RectNode("Sky") { new Image { Sprite = world.Drawings["map/sky"].Whole } }.Filling(),
             new RectNode("Clouds") { new Image { Sprite = world.Drawings["map/clouds"].Whole, Material = clouds, IsRayCastTarget = false } }.Filling(),
-            new RectNode("List") { new Image(), new RectClip(), new ScrollView(content), list, scroller, content }.Filling(top: ListTop, bottom: ListBottom),
-            Bank(world).Pinned(Anchor.Top),
-            Bank(world).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
+            Kit.Scrolling("List", new RectNode("Rows") { marker.Node }, list, scroller).Filling(top: ListTop, bottom: ListBottom),
+            Bank(kit).Pinned(Anchor.Top),
+            Bank(kit).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
             title,
             close.Pinned(Anchor.TopRight, -24, -30),
         }.Filling();
@@ -57,8 +56,8 @@ public static class RoadmapLayout
         return button;
     }
 
-    private static RectNode Bank(World world) =>
-        new RectNode("Bank") { new Image { Sprite = world.Drawings["map/bank"].Whole, IsRayCastTarget = false } }.Sized(1080, 300);
+    private static RectNode Bank(Kit kit) =>
+        new RectNode("Bank") { kit.Drawing("map/bank") }.Sized(1080, 300);
 
     private static Label MapTitle(Kit kit, out RectNode ribbon)
     {
@@ -68,7 +67,7 @@ public static class RoadmapLayout
 
     private static RoadmapMarker Marker(World world, Kit kit)
     {
-        var pin = new RectNode("Pin") { new Image { Sprite = world.Drawings["map/pin"].Whole, IsRayCastTarget = false }, kit.Icon("hero", 104).Pinned(Anchor.Top, 0, -20) }.Sized(150, 182).Pivoted(Anchor.Bottom);
+        var pin = new RectNode("Pin") { kit.Drawing("map/pin"), kit.Icon("hero", 104).Pinned(Anchor.Top, 0, -20) }.Sized(150, 182).Pivoted(Anchor.Bottom);
         pin.AnchoredPosition = Vector2.Zero;
         var marker = new RoadmapMarker();
         _ = new RectNode("Marker") { marker, new ClipPlayer { Clip = MapMotions.Pin, StartsItself = true }, pin }.Sized(0, 0).Pinned(Anchor.Top);
@@ -78,7 +77,7 @@ public static class RoadmapLayout
     private static RectNode MapRow(World world, Kit kit)
     {
         var (left, right) = (Island(world, kit, roadSide: 1), Island(world, kit, roadSide: -1));
-        var fog = new RectNode("Fog") { new Image { Sprite = world.Drawings["map/fog"].Whole, IsRayCastTarget = false } }.Sized(1080, 500).Pinned(Anchor.Top, 0, 60);
+        var fog = new RectNode("Fog") { kit.Drawing("map/fog") }.Sized(1080, 500).Pinned(Anchor.Top, 0, 60);
         return new RectNode("Row")
         {
             new GroupElementView { Left = left, Right = right, FogObject = fog },
@@ -91,7 +90,7 @@ public static class RoadmapLayout
     {
         var road = new Image { Sprite = world.Drawings["map/island-road"].Whole, FillFrom = FillFrom.Bottom, IsRayCastTarget = false };
         var island = new Image { IsRayCastTarget = false };
-        var sparkles = new Pieces(world.Drawings).Twinkles(20, 2.4f, 1.4f, "sparkle-1", "sparkle-2");
+        var sparkles = new Pieces(world.Drawings).Twinkles(20, 2.4f, 1.4f, Bits.Sparkles);
         sparkles.StartsItself = false;
         var glow = kit.Figure("map/glow").Pinned(Anchor.Middle, 0, -260).Pivoted(Anchor.Middle);
         glow.Find("rays")!.Add(new Loading.Spinner(8));
@@ -99,9 +98,9 @@ public static class RoadmapLayout
         var markerPoint = new RectNode("Marker point").Sized(0, 0).Pinned(Anchor.Top, 0, -84);
         var view = new ElementView
         {
-            StatusImage = flag, GlowImage = glow, RoadImage = road, IslandImage = island, Fog = Mist(world), FloatingElements = Floating(roadSide, out var floating),
+            StatusImage = flag, GlowImage = glow, RoadImage = road, IslandImage = island, Fog = Mist(kit), FloatingElements = Floating(roadSide, out var floating),
             Animation = new ClipPlayer { Clips = MapMotions.Island }, MarkerPoint = markerPoint, Sparkles = sparkles,
-            TitleText = Line(50, null, -264, out var title), DifficultyText = Line(34, "FFD53D", -316, out var difficulty),
+            TitleText = Line(50, null, 112, -212, out var title), DifficultyText = Line(34, Kit.Gold, 41, -316, out var difficulty),
         };
         var roadNode = new RectNode("Road") { road }.Sized(386, 452).Scaled(roadSide, 1);
         roadNode.AnchorMin = roadNode.AnchorMax = Anchor.TopLeft;
@@ -114,25 +113,26 @@ public static class RoadmapLayout
         }.Sized(IslandSize.X, IslandSize.Y);
         return view;
 
-        Label Line(float size, string? color, float y, out RectNode node)
+        Label Line(float size, string? color, float height, float y, out RectNode node)
         {
-            // Away from the road that comes up from below.
-            node = kit.Title("", size, out var label, color).Sized(372, size * 1.2f).Pinned(Anchor.Top, roadSide * -44, y);
+            // Away from the road that comes up from below. A long name takes a second line, before its island.
+            node = kit.Title("", size, out var label, color).Sized(360, height).Pinned(Anchor.Top, roadSide * -55, y);
+            (label.Alignment, label.Wraps) = (Anchor.Bottom, true);
             return label;
         }
     }
 
-    private static RectNode Mist(World world) => new RectNode("Mist")
+    private static RectNode Mist(Kit kit) => new RectNode("Mist")
     {
-        Puff(world, "Fog left", -104, -56, 1), Puff(world, "Fog right", 108, -38, -1),
+        Puff(kit, "Fog left", -104, -56, 1), Puff(kit, "Fog right", 108, -38, -1),
     }.Filling();
 
-    private static RectNode Puff(World world, string name, float x, float y, int way) =>
-        new RectNode(name) { new Image { Sprite = world.Drawings["map/mist"].Whole, IsRayCastTarget = false } }.Sized(420, 240).Scaled(way, 1).Pinned(Anchor.Middle, x, y);
+    private static RectNode Puff(Kit kit, string name, float x, float y, int way) =>
+        new RectNode(name) { kit.Drawing("map/mist") }.Sized(420, 240).Scaled(way, 1).Pinned(Anchor.Middle, x, y);
 
     private static FloatingElementsView Floating(int side, out RectNode node)
     {
-        var picture = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var picture = Kit.Blank();
         var animation = new ClipPlayer { Clips = MapMotions.Floating };
         var view = new FloatingElementsView
         {

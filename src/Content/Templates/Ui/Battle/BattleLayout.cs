@@ -13,7 +13,6 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class BattleLayout
 {
-    /// <summary>What is seen over a battle.</summary>
     public static RectNode ZorvelGamePanel(World world)
     {
         var kit = Kit.Of(world);
@@ -36,7 +35,7 @@ public static class BattleLayout
         var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
         var bubbleLayer = BubblesLayout.Layer(world, out var bubbles);
         var quest = DailyQuestLayout.Place();
-        var (speed, gust) = (GameBoostLayout.Button(world, kit), GameBoostLayout.Effect(world, kit));
+        var (speed, gust) = (GameBoostLayout.Button(kit), GameBoostLayout.Effect(kit));
         return new RectNode
         {
             new IDComponent(),
@@ -46,7 +45,7 @@ public static class BattleLayout
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
                 DailyQuestParent = quest, GameBoostButton = speed, GameBoostEffect = gust,
             },
-            new RectNode("Attack area") { area, new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling(top: 230),
+            new RectNode("Attack area") { area, new Image() }.Filling(top: 230),
             DamageNumbers.Panel(world),
             gust.Rect,
             bubbleLayer,
@@ -85,7 +84,7 @@ public static class BattleLayout
     private static RectNode LevelTitle(Kit kit)
     {
         var level = kit.Title("", 54, out var levelText).AlongTop(66);
-        var stage = kit.Title("", 38, out var stageText, "FFD53D").AlongBottom(46);
+        var stage = kit.Title("", 38, out var stageText, Kit.Gold).AlongBottom(46);
         return new RectNode("Level title") { new LevelTitleUI { LevelText = levelText, StageText = stageText }, level, stage }.Sized(380, 106);
     }
 
@@ -107,7 +106,7 @@ public static class BattleLayout
     private static RectNode NewStage(Kit kit, out NewStageUI title)
     {
         var animation = new ClipPlayer { Clips = [ScreenMotions.NewStage] };
-        var text = kit.Title("", 130, out var label, "FFD53D").Sized(960, 170);
+        var text = kit.Title("", 130, out var label, Kit.Gold).Sized(960, 170);
         text.Name = "Title";
         label.Dances = true;
         text.Add(kit.Title("", 300, out var number).Pinned(Anchor.Top, 0, -100));

@@ -36,32 +36,27 @@ public static class BoostersLayout
     public static RectNode BoosterButton(World world)
     {
         var kit = Kit.Of(world);
-        var preview = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var preview = Kit.Blank();
         var bolt = kit.Icon("energy", 52);
         var price = new RectNode("Price") { new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle }, bolt, kit.Title("", 56, out var priceText) };
-        var dear = Sheet(world, "Dear", "ui/button-locked", scale: 1.2f).Filling().Asleep();
-        var light = Sheet(world, "Light", "ui/booster-plate", "FFF3B0").Filling().Asleep();
-        var plate = Sheet(world, "Plate", "ui/booster-plate", "241F4AE6");
-        plate.Add(light);
-        plate.Add(new RectNode("Icon") { preview }.Filling(-4, 4, -4, 4));
+        var light = new RectNode("Light") { kit.Drawing("ui/booster-plate", "FFF3B0") }.Filling().Asleep();
+        var plate = new RectNode("Plate") { kit.Drawing("ui/booster-plate", "241F4AE6"), light, new RectNode("Icon") { preview }.Filling(-4, 4, -4, 4) };
         var button = kit.BareButton(
             "Booster", ButtonWidth, ButtonHeight, ButtonLook.Upgrade, null, plate.Filling(-18, 4, -18, 64), price.Spanning(Anchor.BottomLeft, Anchor.BottomRight, -24, -62, -24, 0));
         var rim = new RectNode("Running")
         {
             new ClipPlayer { Clip = Running, StartsItself = true },
-            Sheet(world, "Glow", "effects/glow", "FFE27A70").Filling(-70, -70, -70, -70),
-            Sheet(world, "Rim", "ui/booster-rim").Filling(-8, -8, -8, -8),
+            new RectNode("Glow") { kit.Drawing("effects/glow", "FFE27A70") }.Filling(-70, -70, -70, -70),
+            new RectNode("Rim") { kit.Drawing("ui/booster-rim") }.Filling(-8, -8, -8, -8),
         }.Filling().Asleep();
         var hand = new RectNode("Pointing") { LessonLayout.Plays(LessonMotions.Pointing), LessonLayout.Hand(world) }
             .Sized(0, 0).Pinned(Anchor.TopRight, -40, -36).Turned(112).Scaled(-0.85f, 0.85f).Asleep();
-        button.Add(dear);
-        dear.SiblingIndex = 0;
         button.Add(rim);
         button.Add(hand);
         button.Add(new LayoutElement { Width = ButtonWidth });
         button.Add(new ActivateBoosterButton
         {
-            PriceText = priceText, PreviewImage = preview, AvailableStateImages = [preview, bolt.Need<Image>()], OffStateObjects = [dear],
+            PriceText = priceText, PreviewImage = preview, AvailableStateImages = [preview, bolt.Need<Image>()], OffStateObjects = [kit.Coat(button, ButtonLook.Locked)],
             ActivatedStateImages = [light, rim], TutorialHand = hand,
         });
         return button;
@@ -76,8 +71,8 @@ public static class BoostersLayout
         var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
-            ButtonSound = UISoundType.SmallReward,
             SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.EnergyImproved,
         });
         return ware.Button.Sized(width, height);
     }
@@ -116,9 +111,4 @@ public static class BoostersLayout
         });
         return node;
     }
-
-    internal static RectNode Sheet(World world, string name, string drawing, string color = "FFFFFF", float scale = 1) => new(name)
-    {
-        new Image { Sprite = world.Drawings[drawing].Whole, Color = Color.Hex(color), BorderScale = scale, IsRayCastTarget = false },
-    };
 }

@@ -48,7 +48,7 @@ public static class BubblesLayout
         var view = new BubbleBoosterView { Button = new Button(), Group = new CanvasGroup(), AdsGroupRoot = video, TicketIcon = ticket };
         return new RectNode
         {
-            view, view.Button, view.Group, new PlainArea { Color = Color.Hex("00000000") },
+            view, view.Button, view.Group, new Image(),
             look.Sized(0, 0).Pinned(Anchor.Middle, 0, -world.Drawings[drawing].Size.Y / 2 * Zoom).Scaled(Zoom),
             video.Pinned(Anchor.Middle, 88, -76), ticket.Pinned(Anchor.Middle, 88, -76).Asleep(),
         }.Sized(Size, Size).Scaled(0);

@@ -14,15 +14,12 @@ public static class BossComingLayout
     {
         var kit = Kit.Of(world);
         var animation = new ClipPlayer { Clips = [ScreenMotions.BossComing] };
-        var face = new Image { KeepsRatio = true, IsRayCastTarget = false };
-        var title = kit.Title("", 120, out var text, "FFD53D").Sized(700, 170).Pinned(Anchor.Middle, 150, 4);
-        title.Name = "Title";
-        title.Add(new Translation(Localization.Menu.BOSS_1));
+        var face = Kit.Blank();
+        var title = kit.Title("", 120, out var text, Kit.Gold).Sized(700, 170).Pinned(Anchor.Middle, 150, 4).Saying(Localization.Menu.BOSS_1);
         text.Dances = true;
-        var band = new Image { Sprite = world.Drawings["ui/warning"].Whole, IsRayCastTarget = false };
         var banner = new RectNode("Banner")
         {
-            new RectNode("Band") { band }.Sized(1500, 280),
+            new RectNode("Band") { kit.Drawing("ui/warning") }.Sized(1500, 280),
             new RectNode("Face") { kit.Glow("FF8A4A", 620, 0.8f), new RectNode("Picture") { face }.Filling() }.Sized(310, 310).Pinned(Anchor.Middle, -355, 14),
             title,
         }.Sized(1500, 280).Pinned(Anchor.Top, 0, -340).Turned(4);

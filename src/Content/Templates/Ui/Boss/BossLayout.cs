@@ -64,10 +64,12 @@ public static class BossLayout
     /// <summary>His face at the left, as high as the whole, and beside it his name over the bar. It is yet to be placed.</summary>
     internal static BossHealthBar HealthBar(Kit kit)
     {
-        var face = new Image { KeepsRatio = true, IsRayCastTarget = false };
-        var name = kit.Title("", 50, out var nameText, "FFD53D", Anchor.BottomLeft).Filling(left: 166, bottom: 76);
+        var face = Kit.Blank();
+        var name = kit.Title("", 50, out var nameText, Kit.Gold, Anchor.BottomLeft).Filling(left: 166, bottom: 76);
         var bar = kit.Bar(0, out var fill, "bar-fill-danger").Spanning(Anchor.BottomLeft, Anchor.BottomRight, 120, -72, 0, 0);
-        bar.Add(kit.Title("", 42, out var health).Filling(30, 4, 30, 8));
+        // Without it the damage dealt reads as health that is left.
+        bar.Add(kit.Icon("attack", 60).Pinned(Anchor.Left, 46, 2));
+        bar.Add(kit.Title("", 42, out var health).Filling(110, 4, 30, 8));
         var view = new BossHealthBar { BossNameText = nameText, BossHealthText = health, Fill = fill, Face = face };
         _ = new RectNode("Boss health") { view, bar, name, new RectNode("Face") { face }.Sized(164, 164).Pinned(Anchor.BottomLeft, -6, -12) };
         return view;

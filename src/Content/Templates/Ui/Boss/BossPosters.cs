@@ -13,26 +13,32 @@ public static class BossPosters
     private const float BossScale = 0.82f;
     private const float Ground = 166;
 
+    private static readonly string[] Scenery = ["sky-2", "far", "middle", "road"];
+
     private static readonly Clip Breathing = Clip.Loop("breathing", 2.4f).Scale("Body", (0, 1), (0.5f, 1.025f, Ease.InOutSine));
 
     /// <param name="land">The world that he rules.</param>
+    [Groundwork(nameof(ReadDrawings))]
     public static RectNode Of(World world, string land)
     {
         var kit = Kit.Of(world);
         var scenery = new RectNode("Scenery").Sized(0, 0).Pinned(Anchor.Bottom).Scaled(SceneryScale);
-        foreach (var layer in new[] { "sky-2", "far", "middle", "road" })
+        foreach (var layer in Scenery)
             scenery.Add(Layer(kit, world.Drawings[$"worlds/{land}/{layer}"], $"worlds/{land}/{layer}"));
-        var shadow = new Image { Sprite = world.Drawings["effects/shadow"].Whole, IsRayCastTarget = false };
         return new RectNode
         {
             scenery,
             new RectNode("Dusk") { new PlainArea { Color = Color.Hex("#3A1F5C70"), IsRayCastTarget = false } }.Filling(),
             kit.Glow("FFB02E", 1100, 0.4f),
-            new RectNode("Shadow") { shadow }.Sized(660, 90).Pinned(Anchor.Bottom, 10, Ground - 40),
+            new RectNode("Shadow") { kit.Drawing("effects/shadow") }.Sized(660, 90).Pinned(Anchor.Bottom, 10, Ground - 40),
             new RectNode("Boss") { new ClipPlayer { Clip = Breathing, StartsItself = true }, kit.Figure($"worlds/{land}/boss") }
                 .Sized(0, 0).Pinned(Anchor.Bottom, 10, Ground).Scaled(BossScale),
         }.Filling();
     }
+
+    /// <summary>Bosses and their worlds are the largest drawings: read beside the game, they don't hold up the page that opens.</summary>
+    public static Task ReadDrawings(World world, string land) => world.Workers.Run(
+        () => Parallel.ForEach([.. Scenery, "boss"], layer => world.Drawings.Find($"worlds/{land}/{layer}")));
 
     /// <summary>A figure stands on the middle of its drawing's lower edge.</summary>
     private static RectNode Layer(Kit kit, Drawing drawing, string name) =>

@@ -23,7 +23,7 @@ internal static class EventsLayout
         var view = Card(world, kit, out var offer, out var loading);
         var controller = new EventPageController { CanvasGroup = new CanvasGroup(), BossModeView = view, DefaultObjects = [offer], LoadingObjects = [loading] };
         var page = new EventPageDefinition { PageController = controller };
-        var header = kit.Ribbon("").Sized(480, 130).Saying(Localization.Menu.BOSS);
+        var header = kit.Ribbon().Sized(480, 130).Saying(Localization.Menu.BOSS);
         _ = new RectNode("Events page")
         {
             controller.CanvasGroup, controller, page,
@@ -109,24 +109,16 @@ internal static class EventsLayout
         }
     }
 
-    private static RectNode Line(params IEnumerable<RectNode> cells)
-    {
-        var line = new RectNode("Line") { new RowGroup { ControlsWidth = true, Spacing = 16, ChildAlignment = Anchor.Middle } };
-        foreach (var cell in cells)
-            line.Add(cell);
-        return line;
-    }
+    private static RectNode Line(params IEnumerable<RectNode> cells) =>
+        new("Line") { new RowGroup { ControlsWidth = true, Spacing = 16, ChildAlignment = Anchor.Middle }, cells };
 
     private static RectNode Play(Kit kit, out Label title, out Label keys, out CanvasGroup keysGroup, out Node waiting)
     {
         var count = kit.Fact("key", 48, out keys);
         count.Add(keysGroup = new CanvasGroup());
         var button = kit.BareButton("Fight", 450, 156, ButtonLook.Go, null, Line(kit.Title("", 68, out title), count.Sized(160, 80)).Filling());
-        var grey = new RectNode("Waiting") { kit.Sheet("button-locked", 156 / 170f) }.Filling().Asleep();
-        button.Add(grey);
-        grey.SiblingIndex = 0;
+        waiting = kit.Coat(button, ButtonLook.Locked);
         button.Add(new LayoutElement { Width = 450, Grow = 1 });
-        waiting = grey;
         return button;
     }
 

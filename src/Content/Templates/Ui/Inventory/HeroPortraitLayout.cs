@@ -32,10 +32,8 @@ internal static class HeroPortraitLayout
 
         RectNode Joint(string part, Vector2 carrier, params IEnumerable<RectNode> load)
         {
-            var joint = new RectNode(part).Sized(0, 0);
+            var joint = new RectNode(part) { load }.Sized(0, 0);
             joint.AnchoredPosition = (hero[part].Pivot - carrier) * new Vector2(1, -1);
-            foreach (var node in load)
-                joint.Add(node);
             return joint;
         }
 

@@ -75,7 +75,7 @@ public static class InventoryLayout
 
     private static RectNode Header(Kit kit)
     {
-        var title = kit.Ribbon("").Sized(480, 130).Saying(Localization.Menu.HERO);
+        var title = kit.Ribbon().Sized(480, 130).Saying(Localization.Menu.HERO);
         var dust = kit.Counter("dust", "0", out var amount);
         dust.Add(new DustCurrencyCounterUI { Text = amount });
         return new RectNode("Header") { title.Pinned(Anchor.Top, 0, -30), dust.Pinned(Anchor.TopRight, -Margin, -56) }.AlongTop(170);
@@ -127,13 +127,12 @@ public static class InventoryLayout
 
     private static PlayerStuffScroller List(World world, Kit kit)
     {
-        var rows = new RectNode("Rows").AlongTop(0).Pivoted(Anchor.Top);
         var hint = kit.Sentence(Localization.Inventory.NOTHING_SPARE, 42, Anchor.Middle).Filling(90, 0, 90, 60);
         var scroller = new PlayerStuffScroller
         {
             List = new RecyclingList(), RowTemplate = world.Assets.Template(ItemRow), RowHeight = CellStep, EmptyHint = hint,
         };
-        _ = new RectNode("Items") { new Image(), new RectClip(), new ScrollView(rows), scroller.List, scroller, rows, hint };
+        Kit.Scrolling("Items", new RectNode("Rows"), scroller.List, scroller).Add(hint);
         return scroller;
     }
 
@@ -169,7 +168,7 @@ public static class InventoryLayout
     /// <summary>Shines around a button while it can be used.</summary>
     private static RectNode Halo(Kit kit, BaseButton button)
     {
-        var halo = kit.Field("button-halo", 1, "FFFFFF").Sized(button.Rect.Size.X + 16, button.Rect.Size.Y + 16);
+        var halo = kit.Coloured("button-halo", 1, "FFFFFF").Sized(button.Rect.Size.X + 16, button.Rect.Size.Y + 16);
         button.OnStateObjects.Add(halo);
         return halo;
     }

@@ -40,7 +40,7 @@ public static class NarratorLayout
     /// <param name="bubble">From the lower left corner.</param>
     private static NarrativeTutorialItem Item(Kit kit, float height, float scale, Bounds bubble)
     {
-        var goOn = new RectNode("Tap to continue") { kit.Words(Localization.MainUI.TAP_TO_CONTINUE, 36, Anchor.Right, "FFF4DC").Filling() }
+        var goOn = new RectNode("Tap to continue") { kit.Words(Localization.MainUI.TAP_TO_CONTINUE, 36, Anchor.Right, Kit.Cream).Filling() }
             .Sized(460, 60).Pinned(Anchor.BottomLeft, bubble.Right - 490, bubble.Bottom + 10).Asleep();
         var item = new NarrativeTutorialItem
         {
@@ -72,8 +72,7 @@ public static class NarratorLayout
     {
         var name = kit.Ribbon("", out var label).Sized(560, 124);
         label.Size = 62;
-        label.Node.Add(new Translation(Localization.NarrativeTutorial.OLD_MAN));
-        return name;
+        return name.Saying(Localization.NarrativeTutorial.OLD_MAN);
     }
 
     private static Label Words(Kit kit)

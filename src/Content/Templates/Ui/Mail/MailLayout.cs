@@ -2,6 +2,7 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Ui.Mail;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
 
@@ -16,15 +17,13 @@ public static class MailLayout
     {
         GameIcons.Need(world);
         var kit = Kit.Of(world);
-        var close = kit.CloseButton().With(out DefaultButton closeButton);
         var letters = new RectNode("Letters") { new ColumnGroup { Spacing = 14, ControlsWidth = true, ExpandsMembers = false }, FitHeight() };
         var empty = Empty(kit);
-        var window = Popups.Window(kit, 1180, out var title, close, Scrolling(letters, out _).Filling(top: 70, bottom: 10), empty);
-        title.Node.Add(new Translation(Localization.MainUI.MAIl));
+        var window = Popups.Window(kit, 1180, Localization.MainUI.MAIl, out var close, Kit.Scrolling("List", letters).Filling(top: 70, bottom: 10), empty);
         var letter = Letter(world, kit, out var popup);
         var panel = Popups.Over(window, new MailPanel
         {
-            CloseButtons = [closeButton], NoMessagesTitle = empty, ContentParent = letters, LetterPopup = popup,
+            ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [close], NoMessagesTitle = empty, ContentParent = letters, LetterPopup = popup,
             ItemTemplate = world.Assets.Template(MailItem),
         });
         panel.Add(letter);
@@ -39,7 +38,7 @@ public static class MailLayout
         var opened = kit.Icon("letter-open", 124).Pinned(Anchor.Left, 22);
         var title = Literal(kit, 46, Ink, out var titleText).Filling(left: 176, right: 96, top: 16, bottom: 66);
         (titleText.Abridges, titleText.SmallestSize) = (true, 34);
-        var date = Literal(kit, 32, "8A6246", out var dateText).Filling(left: 176, right: 96, top: 102, bottom: 18);
+        var date = Literal(kit, 32, Kit.Brown, out var dateText).Filling(left: 176, right: 96, top: 102, bottom: 18);
         return new RectNode
         {
             new Image { Sprite = world.Drawings["ui/slot"].Whole }, new RectClip(),
@@ -51,7 +50,7 @@ public static class MailLayout
     public static RectNode MailReward(World world)
     {
         var prize = Kit.Of(world).Prize("slot", out _, out var picture, out var amount);
-        var whole = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var whole = Kit.Blank();
         prize.Add(new RectNode("Whole") { whole }.Filling(16, 16, 16, 16));
         return new RectNode
         {
@@ -70,25 +69,23 @@ public static class MailLayout
 
     private static RectNode Letter(World world, Kit kit, out MailPopup popup)
     {
-        var close = kit.CloseButton().With(out DefaultButton closeButton);
         var (closed, opened) = (kit.Icon("letter", 170).Pinned(Anchor.TopLeft, 10, -60), kit.Icon("letter-open", 170).Pinned(Anchor.TopLeft, 10, -60));
         var heading = Literal(kit, 54, Ink, out var title).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 64, 10, -186);
         title.Abridges = true;
         var date = Literal(kit, 32, Faint, out var sendTime).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 188, 10, -232);
         var text = Literal(kit, 40, Ink, out var description);
         description.SmallestSize = description.Size;
-        var gifts = new RectNode("Gifts") { new GridGroup { CellSize = new(184, 152), Spacing = new(10, 10), ChildAlignment = Anchor.Top } };
+        var gifts = new RectNode("Gifts") { new GridLayout { CellSize = new(184, 152), Spacing = new(10, 10), ChildAlignment = Anchor.Top } };
         var page = new RectNode("Page") { new ColumnGroup { Spacing = 36, ControlsWidth = true, ControlsHeight = true }, FitHeight(), text, gifts };
+        var list = Kit.Scrolling("List", page).Filling(left: 14, right: 14, top: 262, bottom: 200);
         var claim = Claim(kit, out var claimButton);
         var window = Popups.Window(
-            kit, 1040, out var ribbon, close, closed, opened, heading, date,
-            Scrolling(page, out var scroll).Filling(left: 14, right: 14, top: 262, bottom: 200), claim.Pinned(Anchor.Bottom, 0, 10));
-        ribbon.Node.Add(new Translation(Localization.MainUI.MAIl));
+            kit, 1040, Localization.MainUI.MAIl, out var close, closed, opened, heading, date, list, claim.Pinned(Anchor.Bottom, 0, 10));
         popup = new MailPopup
         {
-            ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [closeButton], Title = title, SendTime = sendTime, Description = description,
+            ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [close], Title = title, SendTime = sendTime, Description = description,
             ClaimButton = claimButton, RewardTemplate = world.Assets.Template(MailReward), ContentParent = gifts,
-            LetterClosedIcon = closed, LetterOpenedIcon = opened, Page = scroll,
+            LetterClosedIcon = closed, LetterOpenedIcon = opened, Page = list.Need<ScrollView>(),
         };
         var hidden = new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false, IgnoresParentGroups = true };
         return new RectNode("MailPopup") { hidden, popup, Kit.Shade(), window }.Filling();
@@ -107,8 +104,10 @@ public static class MailLayout
     {
         var words = kit.Text("", 46, out var text, Faint).Sized(660, 200).Pinned(Anchor.Middle, 0, -170);
         (text.Wraps, text.Alignment) = (true, Anchor.Middle);
-        words.Add(new Translation(Localization.Settings.NO_MESSAGES));
-        return new RectNode("No letters") { kit.Icon("letter-open", 300).Pinned(Anchor.Middle, 0, 110), words }.Filling();
+        return new RectNode("No letters")
+        {
+            kit.Icon("letter-open", 300).Pinned(Anchor.Middle, 0, 110), words.Saying(Localization.Settings.NO_MESSAGES),
+        }.Filling();
     }
 
     private static RectNode Literal(Kit kit, float size, string color, out Label label)
@@ -119,10 +118,4 @@ public static class MailLayout
     }
 
     private static ContentFitter FitHeight() => new() { Height = true };
-
-    private static RectNode Scrolling(RectNode content, out ScrollView view)
-    {
-        view = new ScrollView(content);
-        return new("List") { new PlainArea { Color = Color.White.WithAlpha(0) }, new RectClip(), view, content.AlongTop(0).Pivoted(Anchor.Top) };
-    }
 }

@@ -16,8 +16,7 @@ public static class DailyOfferLayout
         sheet.Line(Localization.DailyOffer.EVOLUTION);
         sheet.Stock("1/1");
         Node[] chests = [Chest(kit, "common", 2.3f), Chest(kit, "rare", 2.2f), Chest(kit, "epic", 1.7f)];
-        foreach (var chest in chests)
-            sheet.Stage.Add(chest);
+        sheet.Stage.Add(chests);
         sheet.Stage.Add(kit.Icon("gear", 170).Turned(14).At(-170, -170));
         sheet.Stage.Add(kit.Icon("detail", 170).Turned(-12).At(180, -165));
         return sheet.Build("Daily offer card", new DailyOfferView

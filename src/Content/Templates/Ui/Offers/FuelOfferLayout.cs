@@ -26,8 +26,7 @@ public static class FuelOfferLayout
     public static RectNode FuelOffersKitPanel(World world)
     {
         var kit = Kit.Of(world);
-        var title = kit.Ribbon("", out var header).Sized(860, 150);
-        header.Node.Add(new Translation(Localization.Fuel.GET_MORE_ENERGY));
+        var title = kit.Ribbon().Sized(860, 150).Saying(Localization.Fuel.GET_MORE_ENERGY);
         var (offer, close) = (Card(world), OfferPopupSheet.NoThanks(kit));
         var (gift, packs) = (Shelf("Gift", 220), Shelf("Packs", ShopWares.PackSize.Y));
         var cards = new RectNode("Cards")
@@ -38,7 +37,7 @@ public static class FuelOfferLayout
         var window = new RectNode("Window") { Kit.Shade().Filling(-200, -200, -200, -200), kit.RayWheel("6A5FB8", 0.35f, 1300, -3), cards }.Filling();
         return Popups.Over(window, new FuelOffersKitPanel
         {
-            ShowDuration = 0.25f, HideDuration = 0.2f, BumpScale = true, BumpScaleTarget = window, CloseButton = close,
+            ShowDuration = 0.25f, HideDuration = 0.2f, CloseButton = close,
             OfferCard = offer.Need<FuelDailyOfferView>(), FuelCounterUI = counter, RewardedParent = gift, CurrenciesParent = packs,
             GiftTemplate = world.Assets.Template(ShopWares.Gift), PackTemplate = world.Assets.Template(ShopWares.Pack),
         });

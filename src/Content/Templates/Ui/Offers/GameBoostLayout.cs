@@ -43,7 +43,7 @@ public static class GameBoostLayout
     }
 
     /// <summary>Under the coins. It sleeps until a battle wakes it.</summary>
-    internal static GameBoostButton Button(World world, Kit kit)
+    internal static GameBoostButton Button(Kit kit)
     {
         var speed = kit.Fact("speed", 50, out var speedValue).Sized(164, 58);
         var timer = kit.Title("", 38, out var timerValue, "FFE27A").Sized(164, 42).Asleep();
@@ -54,8 +54,8 @@ public static class GameBoostLayout
         {
             light,
             new ClipPlayer { Clip = Glowing, StartsItself = true, IsRealTime = true },
-            BoostersLayout.Sheet(world, "Glow", "effects/glow", "FFE27A50").Filling(-60, -60, -60, -60),
-            BoostersLayout.Sheet(world, "Rim", "ui/booster-rim").Filling(-8, -8, -8, -8),
+            new RectNode("Glow") { kit.Drawing("effects/glow", "FFE27A50") }.Filling(-60, -60, -60, -60),
+            new RectNode("Rim") { kit.Drawing("ui/booster-rim") }.Filling(-8, -8, -8, -8),
         }.Filling());
         var button = new GameBoostButton
         {
@@ -66,11 +66,11 @@ public static class GameBoostLayout
         return button;
     }
 
-    internal static GameBoostEffectView Effect(World world, Kit kit)
+    internal static GameBoostEffectView Effect(Kit kit)
     {
         var streaks = new RectNode("Streaks").Sized(0, 0);
         foreach (var (y, length, lag) in Streaks)
-            streaks.Add(BoostersLayout.Sheet(world, "Streak", "effects/glow").Sized(length, length / 28).At(lag, y));
+            streaks.Add(new RectNode("Streak") { kit.Drawing("effects/glow") }.Sized(length, length / 28).At(lag, y));
         var gust = new RectNode("Gust") { streaks, new RectNode("Arrows") { kit.Icon("speed", 300).At(0, 280) }.Sized(0, 0) }.Sized(0, 0).Asleep();
         var effect = new GameBoostEffectView { Animation = new ClipPlayer { Clip = Blowing, IsRealTime = true }, Gust = gust };
         _ = new RectNode("Speed effect") { effect, effect.Animation, gust }.Filling();

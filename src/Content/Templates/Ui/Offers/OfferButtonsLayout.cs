@@ -16,10 +16,8 @@ internal static class OfferButtonsLayout
     public static RectNode Places(World world)
     {
         var buttons = Buttons(world).ToArray();
-        var left = new RectNode("Left").Sized(Width, Height).Pinned(Anchor.TopLeft, 26, -150);
+        var left = new RectNode("Left") { buttons.Select(static button => button.Node) }.Sized(Width, Height).Pinned(Anchor.TopLeft, 26, -150);
         var right = new RectNode("Right").Sized(Width, Height).Pinned(Anchor.TopRight, -20, -150);
-        foreach (var button in buttons)
-            left.Add(button.Node);
         return new RectNode("Offers") { new OffersButtonsResolver { Buttons = buttons, Places = [left, right] }, left, right }.Filling();
     }
 

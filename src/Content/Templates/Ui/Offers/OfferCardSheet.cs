@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Ui;
 using Zorvel.Offers;
 
 namespace Zorvel.Content.Templates;
@@ -35,7 +36,7 @@ internal sealed class OfferCardSheet(World world, string titleKey, string? drawi
     {
         var facts = new RectNode("Facts")
         {
-            Translated(Kit.Title("", 54), TitleKey).AlongTop(72),
+            Kit.Title("", 54).Saying(TitleKey).AlongTop(72),
             Contents().Filling(top: 70, bottom: ButtonHeight + 4),
             Controls.BuyButton.Rect.Spanning(new(IsTimed ? 0.42f : 0.2f, 0), new(IsTimed ? 1 : 0.8f, 0), top: -ButtonHeight),
         };

@@ -21,8 +21,7 @@ internal sealed class OfferPopupSheet(World world, string titleKey, string drawi
     /// <summary>The grey way out of an offer.</summary>
     public static DefaultButton NoThanks(Kit kit)
     {
-        kit.Captioned("No, thanks", 420, 116, ButtonLook.Locked, out var button, out var caption);
-        caption.Node.Add(new Translation(Localization.MainUI.NO_THANKS));
+        kit.Captioned("No, thanks", Localization.MainUI.NO_THANKS, 420, 116, ButtonLook.Locked, out var button);
         button.Node.Add(new EscapeKey());
         return button;
     }
@@ -37,14 +36,12 @@ internal sealed class OfferPopupSheet(World world, string titleKey, string drawi
         light.Add(Spotlight(MathF.Min(room, 780)).Pinned(Anchor.Top, 0, -44 - room / 2));
         if (StickerNode != null)
             sheet.Add(StickerNode.Pinned(Anchor.TopRight, -84, -room * 0.55f).Pivoted(Anchor.Middle));
-        var title = Kit.Ribbon("", out var header).Sized(760, 140).Pinned(Anchor.Top, 0, 70);
-        header.Node.Add(new Translation(TitleKey));
-        sheet.Add(title);
+        sheet.Add(Kit.Ribbon().Sized(760, 140).Pinned(Anchor.Top, 0, 70).Saying(TitleKey));
         var window = new RectNode("Window")
         {
             Kit.RayWheel("FFB02E", 0.4f, 1300, -3).At(0, 150), sheet, CloseButton.Rect.Pinned(Anchor.Bottom, 0, -156),
         }.Sized(Width, Height).Pinned(Anchor.Middle, 0, 30);
-        (panel.ShowDuration, panel.HideDuration, panel.BumpScale, panel.BumpScaleTarget) = (0.25f, 0.2f, true, window);
+        (panel.ShowDuration, panel.HideDuration) = (0.25f, 0.2f);
         return Popups.Over(window, panel);
     }
 

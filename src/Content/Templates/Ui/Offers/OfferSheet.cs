@@ -86,29 +86,21 @@ internal abstract class OfferSheet
     /// <summary>Boasts how many times its price the offer is worth.</summary>
     public void Sticker(float factor) => StickerWith(
         Kit.Title($"×{factor}", 72).Spanning(new(0.17f, 0.44f), new(0.83f, 0.8f)),
-        Translated(Kit.Title("", 34, "FFD53D"), Localization.StarterPack.VALUE).Spanning(new(0.2f, 0.26f), new(0.8f, 0.46f)));
+        Kit.Title("", 34, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.2f, 0.26f), new(0.8f, 0.46f)));
 
     /// <summary>Boasts in a few words.</summary>
     public void Sticker(string key)
     {
-        var words = Translated(Kit.Title("", 40, out var label, "FFD53D"), key);
+        var words = Kit.Title("", 40, out var label, Kit.Gold).Saying(key);
         label.Wraps = true;
         StickerWith(words.Spanning(new(0.16f, 0.28f), new(0.84f, 0.76f)));
     }
 
-    protected static RectNode Translated(RectNode text, string key)
-    {
-        text.Add(new Translation(key));
-        return text;
-    }
-
     /// <summary>The tiles side by side.</summary>
-    protected RectNode TileRow(float width, float height)
+    protected RectNode TileRow(float width, float height) => new("Prizes")
     {
-        var row = new RectNode("Prizes") { new RowGroup { ChildAlignment = Anchor.Middle, Spacing = width * 0.09f } };
-        Tiles.ForEach(tile => row.Add(tile.Sized(width, height)));
-        return row;
-    }
+        new RowGroup { ChildAlignment = Anchor.Middle, Spacing = width * 0.09f }, Tiles.Select(tile => tile.Sized(width, height)),
+    };
 
     /// <summary>Slow rays that end at the sheet's rim, with the stage in their middle.</summary>
     protected RectNode Spotlight(float size) => new RectNode("Spotlight")
@@ -116,16 +108,12 @@ internal abstract class OfferSheet
         Kit.Glow("FFF3B0", size * 1.5f, 0.75f), Kit.RayWheel("FFF3B0", 0.75f, size * 0.85f, 5), Stage.Scaled(size / StageSize),
     }.Sized(0, 0);
 
-    private void StickerWith(params IEnumerable<RectNode> words)
-    {
-        StickerNode = new RectNode("Sticker") { Kit.Sheet("sticker", 210 / 160f), new Throbbing() }.Sized(210, 215).Turned(-10);
-        foreach (var text in words)
-            StickerNode.Add(text);
-    }
+    private void StickerWith(params IEnumerable<RectNode> words) =>
+        StickerNode = new RectNode("Sticker") { Kit.Sheet("sticker", 210 / 160f), new Throbbing(), words }.Sized(210, 215).Turned(-10);
 
     private PriceTag PriceTag(float size)
     {
-        var old = Kit.Title("", size * 0.6f, out var oldText, "FFF4DC");
+        var old = Kit.Title("", size * 0.6f, out var oldText, Kit.Cream);
         var stroke = new PlainArea { Color = Color.Hex("E8283B"), IsRayCastTarget = false };
         old.Add(new RectNode("Stroke") { stroke }.Spanning(Anchor.Left, Anchor.Right, -4, -size * 0.035f, -4, -size * 0.035f).Turned(12));
         var now = Kit.Title("", size, out var nowText);

@@ -15,11 +15,10 @@ public static class AppUpdateLayout
         var kit = Kit.Of(world);
         var update = kit.Button("UPDATE", Localization.App.UPDATE_BUTTON, 420, 160).With(out DefaultButton updateButton);
         var close = kit.CloseButton().With(out DefaultButton closeButton);
-        var title = kit.Ribbon("").Saying(Localization.App.TITLE);
+        var title = kit.Ribbon().Saying(Localization.App.TITLE);
         var info = kit.Text("", 44, out var infoText).Saying(Localization.App.INFO);
         var amount = kit.Title("", 80, out var amountText);
-        infoText.Wraps = true;
-        infoText.Alignment = Anchor.Middle;
+        (infoText.Wraps, infoText.Alignment) = (true, Anchor.Middle);
         return new RectNode
         {
             new IDComponent(),
@@ -30,7 +29,6 @@ public static class AppUpdateLayout
             },
             new PlainArea { Color = Color.Hex("#2B1B33B0") },
             kit.Panel(
-                "", null,
                 title.Pinned(Anchor.Top, 0, 130),
                 info.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 90, 30, -330),
                 kit.Icon("gem", 130).Pinned(Anchor.Middle, -90, -40),

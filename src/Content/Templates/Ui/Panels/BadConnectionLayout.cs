@@ -13,15 +13,14 @@ public static class BadConnectionLayout
     public static RectNode BadConnectionPanel(World world)
     {
         var kit = Kit.Of(world);
-        var noConnection = kit.Ribbon("").Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.NO_INTERNET);
-        var badConnection = kit.Ribbon("").Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.FAILED_TO_LOAD);
-        var advice = kit.Text("", 44, out var adviceText).Sized(740, 150).Pinned(Anchor.Top, 0, -300);
+        var noConnection = kit.Ribbon().Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.NO_INTERNET);
+        var badConnection = kit.Ribbon().Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.FAILED_TO_LOAD);
+        var advice = kit.Text("", 44, out var adviceText).Sized(740, 150).Pinned(Anchor.Top, 0, -300).Saying("ui/app/reconnect");
         (adviceText.Alignment, adviceText.Wraps) = (Anchor.Middle, true);
-        advice.Add(new Translation("ui/app/reconnect"));
         var retry = kit.Button("OK", Localization.App.OK, 420, 160).With(out DefaultButton hideButton);
         var back = kit.CloseButton().Pinned(Anchor.TopRight, 30, 40).With(out DefaultButton backButton).Asleep();
         var window = kit.Panel(
-            "", null, noConnection, badConnection, kit.Icon("offline", 240).Pinned(Anchor.Top, 0, -50), advice, retry.Pinned(Anchor.Bottom, 0, 20)).Sized(900, 820);
+            noConnection, badConnection, kit.Icon("offline", 240).Pinned(Anchor.Top, 0, -50), advice, retry.Pinned(Anchor.Bottom, 0, 20)).Sized(900, 820);
         window.Add(back);
         return new RectNode
         {

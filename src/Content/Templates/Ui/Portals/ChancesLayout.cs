@@ -15,10 +15,10 @@ internal static class ChancesLayout
     {
         var rows = Enum.GetValues<ItemRarity>().Where(static rarity => rarity != ItemRarity.None).Select(_ => Row(kit)).ToList();
         var levels = LevelSwitch(kit);
-        var ribbon = kit.Ribbon("").Pinned(Anchor.Top, 0, 70).Saying(Localization.Rarity.CHANCES);
+        var ribbon = kit.Ribbon().Pinned(Anchor.Top, 0, 70).Saying(Localization.Rarity.CHANCES);
         var close = kit.CloseButton().Pinned(Anchor.TopRight, 30, 40).With(out DefaultButton closeButton);
         close.Name = "Close chances";
-        var sheet = kit.Panel("", null, [(RectNode)levels.Node, .. rows.Select((row, line) => row.Rect.Pinned(Anchor.Top, 0, -190 - line * RowHeight))])
+        var sheet = kit.Panel(rows.Select(static (row, line) => row.Rect.Pinned(Anchor.Top, 0, -190 - line * RowHeight)).Prepend(levels.Rect))
             .Sized(920, rows.Count * RowHeight + 320);
         sheet.Add(ribbon);
         sheet.Add(close);
@@ -26,9 +26,7 @@ internal static class ChancesLayout
         {
             ShowDuration = 0.2f, HideDuration = 0.15f, BumpScale = true, BumpScaleTarget = sheet, CloseButtons = [closeButton], InfoSwitch = levels, Rows = rows,
         };
-        var cover = PortalLayout.Cover("Odds", window);
-        cover.Add(Kit.Shade());
-        cover.Add(sheet);
+        PortalLayout.Cover("Odds", window, Kit.Shade(), sheet);
         return window;
     }
 
@@ -50,7 +48,7 @@ internal static class ChancesLayout
 
     private static RarityInfoItem Row(Kit kit)
     {
-        var (picture, color) = (new Image { KeepsRatio = true, IsRayCastTarget = false }, new PlainArea { IsRayCastTarget = false });
+        var (picture, color) = (Kit.Blank(), new PlainArea { IsRayCastTarget = false });
         var fill = new RectNode("Fill") { color }.Filling();
         var bar = new ProgressBar(fill) { LeastWidth = 8, Value = 0 };
         var name = kit.Words("", 44, Anchor.Left).Filling(104, 4, 220, 30);

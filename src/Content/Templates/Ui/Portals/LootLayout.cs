@@ -18,7 +18,7 @@ internal static class LootLayout
     {
         var flash = new PlainArea { Color = Color.White.WithAlpha(0), IsRayCastTarget = false };
         var reveal = Stage(world, kit, flash);
-        var skip = new RectNode("Skip reveal") { new PlainArea { Color = Color.White.WithAlpha(0) } }.Filling().With(out DefaultButton skipButton);
+        var skip = new RectNode("Skip reveal") { new Image() }.Filling().With(out DefaultButton skipButton);
         var close = kit.CloseButton().Pinned(Anchor.TopRight, -24, -20).With(out DefaultButton closeButton);
         close.Name = "Close portal";
         var heading = kit.Title("", 56, out var title).Sized(600, 90).Pinned(Anchor.Top, 70, -26);
@@ -31,13 +31,11 @@ internal static class LootLayout
             RollButtons = PortalLayout.Buttons(kit, "Reroll"), ProgressView = PortalLayout.Progress(kit), MoreText = moreText, RarityText = rarityText,
             SurplusText = surplusText,
         };
-        Node[] parts =
-        [
+        PortalLayout.Cover(
+            "Loot", window,
             Night(kit), reveal.Node, more, rarity, surplus, skip, heading, Gems(kit).Pinned(Anchor.TopLeft, 24, -36), close,
-            window.ProgressView.Rect.Pinned(Anchor.Bottom, 0, 280), ((RectNode)window.RollButtons.Node).Pinned(Anchor.Bottom, 0, 50),
-            new RectNode("Flash") { flash }.Filling(),
-        ];
-        Array.ForEach(parts, PortalLayout.Cover("Loot", window).Add);
+            window.ProgressView.Rect.Pinned(Anchor.Bottom, 0, 280), window.RollButtons.Rect.Pinned(Anchor.Bottom, 0, 50),
+            new RectNode("Flash") { flash }.Filling());
         return window;
     }
 
@@ -57,14 +55,12 @@ internal static class LootLayout
 
     private static LootReveal Stage(World world, Kit kit, Graphic flash)
     {
-        var heap = new RectNode("Heap").Sized(0, 0).At(0, LootHeight);
         var reveal = new LootReveal
         {
             Gate = PortalLayout.Gate(world, kit, 0.86f), Flash = flash,
             Views = [.. Enumerable.Range(0, LootRoller.MAX_DISPLAYED_VIEWS).Select(_ => View(world, kit))],
         };
-        foreach (var view in reveal.Views)
-            heap.Add(view.Node);
+        var heap = new RectNode("Heap") { reveal.Views.Select(static view => view.Node) }.Sized(0, 0).At(0, LootHeight);
         _ = new RectNode("Stage") { reveal, reveal.Gate.Rect.At(0, SwirlHeight - 236), heap }.Sized(0, 0);
         return reveal;
     }
@@ -72,7 +68,7 @@ internal static class LootLayout
     private static LootView View(World world, Kit kit)
     {
         var picture = kit.Piece();
-        var (halo, rays, rim) = (Light("halo", 0.6f), Light("rays", 0.7f), kit.Field("slot-white", 2f, "FFFFFF").Filling(-12, -12, -12, -12));
+        var (halo, rays, rim) = (Light("halo", 0.6f), Light("rays", 0.7f), kit.Coloured("slot-white", 2f, "FFFFFF").Filling(-12, -12, -12, -12));
         rays.Add(new Spinner(-30));
         var count = kit.Title("", 56, out var countText).Spanning(Anchor.BottomLeft, new(1, 0.34f), 8, 0, 8, 8);
         var view = new LootView { Picture = picture, CountText = countText, BestFrame = [halo.Need<Image>(), rays.Need<Image>(), rim.Need<Image>()] };
@@ -80,7 +76,7 @@ internal static class LootLayout
         return view;
 
         RectNode Light(string drawing, float reach) =>
-            new RectNode(drawing) { new Image { Sprite = world.Drawings[$"effects/{drawing}"].Whole, IsRayCastTarget = false } }
+            new RectNode(drawing) { kit.Drawing($"effects/{drawing}") }
                 .Spanning(new Vector2(-reach), new Vector2(1 + reach));
     }
 

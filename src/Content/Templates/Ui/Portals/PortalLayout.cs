@@ -29,7 +29,7 @@ public static class PortalLayout
             light.Filling(26, 30, 26, 46),
             view.Gate.Rect.Pinned(Anchor.Bottom, 0, 410),
             view.ProgressView.Rect.Pinned(Anchor.Bottom, 0, 286),
-            ((RectNode)view.RollButtons.Node).Pinned(Anchor.Bottom, 0, 56),
+            view.RollButtons.Rect.Pinned(Anchor.Bottom, 0, 56),
             info, view.RewardWindow.Node, view.ChancesWindow.Node,
         }.Sized(ShopLayout.Width, 1200);
     }
@@ -46,7 +46,7 @@ public static class PortalLayout
             Body = body, Swirl = Part("swirl"), Beacon = Part("beacon"), Glow = glow.Need<Image>(),
             Lights = [Part("lights-a").Add<CanvasGroup>(), Part("lights-b").Add<CanvasGroup>()],
         };
-        var shadow = new RectNode("Shadow") { new Image { Sprite = world.Drawings["effects/shadow"].Whole, IsRayCastTarget = false } }.Sized(620, 90);
+        var shadow = new RectNode("Shadow") { kit.Drawing("effects/shadow") }.Sized(620, 90);
         _ = new RectNode("Portal") { gate, shadow, body }.Sized(0, 0).Scaled(scale);
         return gate;
 
@@ -74,10 +74,10 @@ public static class PortalLayout
         return buttons;
     }
 
-    /// <summary>The root of a window that covers the toolbar too.</summary>
-    internal static RectNode Cover(string name, BaseWindow window) => new RectNode(name)
+    /// <summary>Builds a window that covers the toolbar too.</summary>
+    internal static void Cover(string name, BaseWindow window, params IEnumerable<Node> contents) => new RectNode(name)
     {
-        new Canvas { StandsAlone = true, Order = (int)PanelLayer.OverScreen }, new RayCaster(), window,
+        new Canvas { StandsAlone = true, Order = (int)PanelLayer.OverScreen }, new RayCaster(), window, contents,
     }.Filling().Asleep();
 
     private static ShopPurchaseButton RollButton(Kit kit, string name)
@@ -99,11 +99,6 @@ public static class PortalLayout
         return button;
     }
 
-    private static RectNode Line(string name, params RectNode[] parts)
-    {
-        var line = new RectNode(name) { new RowGroup { Spacing = 10, ControlsWidth = true, ChildAlignment = Anchor.Middle } };
-        foreach (var part in parts)
-            line.Add(part);
-        return line.AlongBottom(70);
-    }
+    private static RectNode Line(string name, params IEnumerable<RectNode> parts) =>
+        new RectNode(name) { new RowGroup { Spacing = 10, ControlsWidth = true, ChildAlignment = Anchor.Middle }, parts }.AlongBottom(70);
 }

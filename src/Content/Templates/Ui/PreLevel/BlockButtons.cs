@@ -49,15 +49,15 @@ public static class BlockButtons
 
     public static Node BuyWeapon(World world)
     {
-        var preview = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var preview = Kit.Blank();
         var ware = Kit.Of(world).Ware("Buy", WeaponWidth, Height, pointsLeft: false, new RectNode("Preview") { new RectNode("Picture") { preview }.Filling(-12, -22, -12, -6) });
         var animation = new DelayedAnimationComponent { ShowAnim = new ClipPlayer { Clip = ScreenMotions.Pop } };
         ware.Button.Add(animation.ShowAnim);
         ware.Button.Add(animation);
         ware.Button.Add(new BuyWeaponButton
         {
-            ButtonSound = UISoundType.EquipGun,
             PriceText = ware.Price, PreviewImage = preview, AnimationComponent = animation, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.WeaponMounted,
         });
         return ware.Button;
     }
@@ -74,9 +74,8 @@ public static class BlockButtons
         face.Add(max);
         var button = new UpgradeBlockButton
         {
-            ButtonSound = UISoundType.SmallReward,
             PriceText = ware.Price, HpNumberText = healthText, LevelNumberText = levelText,
-            MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max,
+            MaxLevelObjectDisable = [ware.Price.Node.Parent!], MaxLevelObjectEnable = max, ButtonSound = UISoundType.BlockImproved,
             OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
         };
         ware.Button.Add(button);

@@ -20,13 +20,13 @@ internal static class BlocksDragLayout
         carry.Add(LessonLayout.Hand(world));
         var tutorial = new BlocksDragTutorial { TutorialObject = carry.Need<Canvas>(), Arrows = arrows };
         var here = Above((int)UILayerOrder.BlocksDragDefaultSortingOrder, "Here");
-        here.Add(Frame(world, "ui/here", 0));
+        here.Add(Frame(kit, "ui/here", 0));
         var held = Above((int)UILayerOrder.BlocksDragPickFrameSortingOrder, "Held");
-        held.Add(Frame(world, "ui/held", -18));
+        held.Add(Frame(kit, "ui/held", -18));
         drag = new BlocksDragUI { Tutorial = tutorial, InsertFrame = here, PickFrame = held, SellArea = sellArea };
         return new RectNode("Drag")
         {
-            new RectNode("Blocks") { new PlainArea { Color = Color.White.WithAlpha(0) }, drag, tutorial },
+            new RectNode("Blocks") { new Image(), drag, tutorial },
             sell.Pinned(Anchor.TopRight, -4, -1060), here, held, carry,
         }.Filling();
     }
@@ -34,8 +34,8 @@ internal static class BlocksDragLayout
     private static RectNode Above(int order, string name) =>
         new RectNode(name) { new Canvas { StandsAlone = true, Order = order } }.Asleep();
 
-    private static RectNode Frame(World world, string drawing, float inset) =>
-        new RectNode("Frame") { new Image { Sprite = world.Drawings[drawing].Whole, IsRayCastTarget = false } }.Filling(inset, inset, inset, inset);
+    private static RectNode Frame(Kit kit, string drawing, float inset) =>
+        new RectNode("Frame") { kit.Drawing(drawing) }.Filling(inset, inset, inset, inset);
 
     private static RectNode SellArea(Kit kit, out SellArea area)
     {

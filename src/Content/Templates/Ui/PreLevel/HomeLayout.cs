@@ -26,26 +26,19 @@ public static class HomeLayout
         (PageId.Inventory, "hero"), (PageId.Evolution, "weapon"), (PageId.Battle, "sword"), (PageId.Events, "skull"), (PageId.Shop, "shop"),
     ];
 
-    /// <summary>The home screen.</summary>
     public static RectNode ZorvelPreLevelPanel(World world)
     {
         var kit = Kit.Of(world);
         var toolbarGroup = new CanvasGroup();
         var toolbar = new ToolbarView { ToolbarButtons = [.. Tabs.Select((tab, place) => Tab(world, kit, tab.Page, tab.Icon, place))] };
-        var row = new RectNode("Toolbar") { toolbarGroup, toolbar }.AlongBottom(TabsHeight);
-        foreach (var tab in toolbar.ToolbarButtons)
-            row.Add(tab.Rect);
         var pages = new PagesView { ToolbarView = toolbar, Pages = [.. Pages(world, kit)] };
-        var content = new RectNode("Pages").Filling();
-        foreach (var page in pages.Pages)
-            content.Add(page.Rect);
         return new RectNode
         {
             new IDComponent(),
             pages,
             new ZorvelPreLevelPanel { ShowDuration = 0.25f, HideDuration = 0.2f, PagesView = pages, ToolbarGroup = toolbarGroup },
-            content,
-            row,
+            new RectNode("Pages") { pages.Pages.Select(static page => page.Rect) }.Filling(),
+            new RectNode("Toolbar") { toolbarGroup, toolbar, toolbar.ToolbarButtons.Select(static tab => tab.Rect) }.AlongBottom(TabsHeight),
         }.Filling();
     }
 
@@ -80,6 +73,7 @@ public static class HomeLayout
             group,
             controller,
             definition,
+            DailyQuestLayout.NextQuests(kit),
             quest,
             drag,
             AddBlock(kit),
@@ -138,7 +132,7 @@ public static class HomeLayout
     private static RectNode LevelName(Kit kit, out LevelNumberUI level)
     {
         var name = kit.Title("", 52, out var nameText, alignment: Anchor.BottomRight).AlongTop(64);
-        var difficulty = kit.Title("", 38, out var difficultyText, "FFD53D", Anchor.BottomRight).AlongBottom(48);
+        var difficulty = kit.Title("", 38, out var difficultyText, Kit.Gold, Anchor.BottomRight).AlongBottom(48);
         level = new LevelNumberUI { LvlNameText = nameText, NumText = difficultyText };
         return new RectNode("Level name") { level, name, difficulty }.Sized(580, 112);
     }
@@ -149,8 +143,8 @@ public static class HomeLayout
         var window = new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.15f };
         ware.Button.Add(new AddBlockButton
         {
-            ButtonSound = UISoundType.RouletteWeaponPlacement,
             PriceText = ware.Price, Window = window, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
+            ButtonSound = UISoundType.BlockBuilt,
         });
         return new RectNode("New floor")
         {
@@ -181,23 +175,23 @@ public static class HomeLayout
     private static RectNode Backpack(Kit kit, out BackpackPreLevelEffectView view)
     {
         var (group, animation) = (new CanvasGroup { Alpha = 0, BlocksRayCasts = false }, new ClipPlayer { Clips = ScreenMotions.Backpack });
-        var pack = new RectNode("Pack") { kit.Icon("backpack", 300), kit.Title("", 90, out var count, "FFD53D").Pinned(Anchor.Bottom, 0, -30) }.Sized(300, 300);
+        var pack = new RectNode("Pack") { kit.Icon("backpack", 300), kit.Title("", 90, out var count, Kit.Gold).Pinned(Anchor.Bottom, 0, -30) }.Sized(300, 300);
         view = new BackpackPreLevelEffectView { CanvasGroup = group, Animation = animation, Count = count };
         return new RectNode("Backpack") { group, animation, view, pack }.Sized(300, 300);
     }
 
     private static ToolbarItemBehaviour Tab(World world, Kit kit, PageId page, string icon, int place)
     {
-        var back = kit.TabFrame(out var selected);
+        var back = kit.Sheet("tab");
         var button = new Button();
-        var glow = new Image { Sprite = world.Drawings["effects/halo"].Whole, Color = Color.Hex("FFE27A"), IsRayCastTarget = false };
+        var glow = kit.Drawing("effects/halo", "FFE27A");
         var picture = kit.Icon(icon, 88).Pinned(Anchor.Bottom, 0, 62);
         var padlock = kit.Icon("lock", 84).Pinned(Anchor.Middle, 0, -20).Asleep();
         var name = kit.Title("", 34, out var nameText).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 22, -60, 22, 16);
         var news = kit.Badge().Pinned(Anchor.TopRight, -6, -30).Asleep();
         var item = new ToolbarItemBehaviour
         {
-            PageId = page, Button = button, BackImage = back, DefaultSprite = back.Sprite!, SelectedSprite = selected,
+            PageId = page, Button = button, BackImage = back, DefaultSprite = back.Sprite!, SelectedSprite = world.Drawings["ui/tab-active"].Whole,
             TabIcon = picture, LockIcon = padlock, ToolBarName = nameText, Notification = news, IconGlow = glow,
         };
         _ = new RectNode($"Tab {page}")

@@ -31,7 +31,7 @@ internal static class WeaponButtonLayout
         ware.Button.Add(cards);
         var button = new UpgradeWeaponButton
         {
-            ButtonSound = UISoundType.SmallReward,
+            ButtonSound = UISoundType.WeaponImproved,
             PriceText = ware.Price, DamageText = damage, LevelText = level, UpgradeStagesImages = stages,
             StagesObject = facts, EvolutionObject = evolution, BuffMark = cards, BlockEvoByGlobalLeveling = waits, LvlUpDataView = outlook,
             PriceObject = ware.Price.Node.Parent!, MaxLevelObjectEnable = max, ShowAfterEvoAnim = new ClipPlayer { Clip = ScreenMotions.Pop },
@@ -45,7 +45,7 @@ internal static class WeaponButtonLayout
     /// <summary>Promises the choice of a buff.</summary>
     private static RectNode Cards(World world) => new RectNode("Cards")
     {
-        new Image { Sprite = world.Drawings["buffs/more-boosters"].Whole, IsRayCastTarget = false },
+        Kit.Of(world).Drawing("buffs/more-boosters"),
         new ClipPlayer { Clip = WindowMotions.Beckon, StartsItself = true },
     }.Sized(58, 58).At(122, 44).Asleep();
 
@@ -54,7 +54,7 @@ internal static class WeaponButtonLayout
         var kit = Kit.Of(world);
         foreach (var icons in GameIcons.Config.Weapons)
             _ = world.Drawings[icons.Detail];
-        var chip = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var chip = Kit.Blank();
         var words = kit.Title("", 34, out var hint);
         hint.Wraps = true;
         var ready = kit.Badge().Pinned(Anchor.TopRight, 34, 34).Scaled(0.65f);
@@ -76,7 +76,7 @@ internal static class WeaponButtonLayout
         var view = new LvlUpDataView
         {
             CurrentLvlText = level, NextLvlText = nextLevel, CurrentDamageText = damage, NextDamageText = nextDamage, Arrows = [levelArrow, damageArrow],
-            ActiveColors = (Color.White, Color.Hex("8BE04E")), InactiveColors = (Color.Hex("C5C9DB"), Color.Hex("9AA0B8")),
+            ActiveColors = (Color.White, Color.Hex(Kit.Gain)), InactiveColors = (Color.Hex("C5C9DB"), Color.Hex("9AA0B8")),
         };
         _ = new RectNode("Outlook")
         {

@@ -21,19 +21,17 @@ public static class CoinsX2Layout
         {
             kit.RayWheel("FFC531", 0.5f, 330, 12).Pinned(Anchor.Middle, 0, 40),
             kit.CoinPile(140).Pinned(Anchor.Middle, 0, 40),
-            kit.Title("", 130, out var coinsText, "FFD53D").Sized(700, 150).Pinned(Anchor.Bottom, 0, -20),
+            kit.Title("", 130, out var coinsText, Kit.Gold).Sized(700, 150).Pinned(Anchor.Bottom, 0, -20),
         }.Sized(700, 400);
         var window = kit.Panel(
-            "", null,
             coins.Pinned(Anchor.Top, 0, -56),
             collect.Pinned(Anchor.Bottom, 0, 164),
             skip.Pinned(Anchor.Bottom, 0, 16)).Sized(900, 950);
-        var header = kit.Ribbon("").Sized(760, 130).Pinned(Anchor.Top, 0, 76).Saying(Localization.CoinsX2.COLLECTED);
+        var header = kit.Ribbon().Sized(760, 130).Pinned(Anchor.Top, 0, 76).Saying(Localization.CoinsX2.COLLECTED);
         window.Add(header);
         return Popups.Over(window, new CoinsX2Panel
         {
-            ShowDuration = 0.25f, HideDuration = 0.2f, BumpScale = true, BumpScaleTarget = window, CoinsText = coinsText,
-            SkipButton = skipButton, CollectX2RewardButton = collectButton,
+            ShowDuration = 0.25f, HideDuration = 0.2f, CoinsText = coinsText, SkipButton = skipButton, CollectX2RewardButton = collectButton,
         });
     }
 

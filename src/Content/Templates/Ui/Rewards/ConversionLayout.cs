@@ -19,7 +19,7 @@ public static class ConversionLayout
         var claim = kit.Captioned("Claim", Localization.Backpack.CLAIM, 740, 236, ButtonLook.Go, out var claimButton);
         var animation = new ClipPlayer { Clips = WindowMotions.Conversion };
         var heap = kit.CoinPile(150).Pinned(Anchor.Bottom);
-        var pile = new RectNode("Pile") { heap, kit.Title("", 110, out var pileCount, "FFD53D").Sized(700, 130).Pinned(Anchor.Bottom, 0, -118) }
+        var pile = new RectNode("Pile") { heap, kit.Title("", 110, out var pileCount, Kit.Gold).Sized(700, 130).Pinned(Anchor.Bottom, 0, -118) }
             .Sized(400, 320).Pinned(Anchor.Top, 0, -290);
         var backpack = ConversionBackpack(world, kit, out var fill, out var saved, out var sparkles);
         var stream = CoinStream(kit, pile, backpack);
@@ -57,15 +57,14 @@ public static class ConversionLayout
     {
         var words = kit.Title("", 44, out var label).Sized(940, 170).Pinned(Anchor.Bottom, 0, 382);
         label.Wraps = true;
-        words.Add(new Translation(Localization.Backpack.WHAT_IS_KEPT));
-        return words;
+        return words.Saying(Localization.Backpack.WHAT_IS_KEPT);
     }
 
     /// <summary>A pale one that fills up with colour.</summary>
     private static RectNode ConversionBackpack(World world, Kit kit, out Image fill, out Label saved, out IReadOnlyList<ParticleSystem> sparkles)
     {
         var pieces = new Pieces(world.Drawings);
-        sparkles = [pieces.Ring(4, life: 0.45f), pieces.Twinkles(18, 2.4f, 1.4f, "sparkle-1", "sparkle-2")];
+        sparkles = [pieces.Ring(4, life: 0.45f), pieces.Twinkles(18, 2.4f, 1.4f, Bits.Sparkles)];
         foreach (var sparkle in sparkles)
             sparkle.StartsItself = false;
         var sprite = world.Drawings["props/backpack"].Whole;
@@ -87,13 +86,12 @@ public static class ConversionLayout
         backpack.Add(to);
         var coins = Enumerable.Range(0, LeapingCoins).Select(_ => kit.Icon("coin", 96).Asleep()).ToList();
         var stream = new CoinStream { From = from, To = to, Coins = coins };
-        var node = new RectNode("Stream") { stream }.Filling();
-        coins.ForEach(node.Add);
+        _ = new RectNode("Stream") { stream, coins }.Filling();
         return stream;
     }
 
     private static RectNode Amount(string name, RectNode picture, Kit kit, out Label count) => new RectNode(name)
     {
-        picture.Pinned(Anchor.Bottom), kit.Title("", 110, out count, "FFD53D").Sized(700, 130).Pinned(Anchor.Bottom, 0, -130),
+        picture.Pinned(Anchor.Bottom), kit.Title("", 110, out count, Kit.Gold).Sized(700, 130).Pinned(Anchor.Bottom, 0, -130),
     }.Sized(400, 320);
 }

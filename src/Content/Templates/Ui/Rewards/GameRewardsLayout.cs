@@ -14,7 +14,10 @@ public static class GameRewardsLayout
     private static readonly RewardsLayoutConfig RewardsLayout = new(
         new(6, 3, 1, new(8, 8)),
         new(12, 4, 0.69f, new(8, 8)),
-        new(24, 6, 0.47f, new(8, 8)));
+        new(24, 6, 0.47f, new(8, 8)))
+    {
+        UniqueLayouts = [new(1, 1, 1.5f, new(0, 0)), new(2, 2, 1.35f, new(16, 0))],
+    };
 
     public static RectNode GameRewardsPanel(World world)
     {
@@ -22,14 +25,15 @@ public static class GameRewardsLayout
         var kit = Kit.Of(world);
         var views = new GameRewardViewsHolder();
         var ribbon = kit.Banner(out _).Pinned(Anchor.Top, 0, -46).Saying(Localization.MainUI.REWARD);
-        var received = kit.Title("", 50, "FFD53D").Sized(700, 64).Pinned(Anchor.Top, 0, -222).Saying(Localization.Inventory.YOU_RECEIVED);
+        var received = kit.Title("", 50, Kit.Gold).Sized(700, 64).Pinned(Anchor.Top, 0, -222).Saying(Localization.Inventory.YOU_RECEIVED);
         var claim = kit.Captioned("Claim", Localization.Inventory.CLAIM, 740, 236, ButtonLook.Go, out var claimButton);
         var hint = kit.Title("", 40, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72).Saying(Localization.MainUI.TAP_TO_CONTINUE);
         claim.Add(hint);
         var anywhere = new Button();
         var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1498);
         var shine = new RectNode("Shine") { kit.Glow("FFFFFF", 900, 0.8f), kit.Icon("star", 420) }.Sized(420, 420).Pinned(Anchor.Top, 0, -380);
-        var chest = Chest(world, kit);
+        var confetti = Fireworks.Confetti(world, 2.5f, out var papers);
+        var chest = Chest(world, kit, papers);
         var grid = new GridLayout { Limit = GridLimit.Columns, ChildAlignment = Anchor.Middle };
         var layout = new RewardsViewLayoutComponent { GridLayout = grid, LayoutConfig = RewardsLayout, ViewSize = RewardViews.Size };
         var factory = new GameRewardsFactory
@@ -45,23 +49,23 @@ public static class GameRewardsLayout
             new CanvasGroup { Alpha = 0 },
             new GameRewardsPanel
             {
-                ShowDuration = 0.25f, HideDuration = 0.2f, 
+                ShowDuration = 0.25f, HideDuration = 0.2f,
                 GameRewardsFactory = factory, AnimationComponent = animation, ClaimButton = claimButton, Anywhere = anywhere,
                 Shine = shine, SimpleViewMaxElements = 24,
             },
             factory, layout, views, animation,
             kit.Glory(320),
             shine,
-            Fireworks.Confetti([.. chest.Fireworks.Skip(1)]),
+            confetti,
             chest.Rect,
-            kit.Panel("", null, new RectNode("Grid") { grid }.Filling()).Sized(1000, 616).Pinned(Anchor.Top, 0, -876),
+            kit.Panel(new RectNode("Grid") { grid }.Filling()).Sized(1000, 616).Pinned(Anchor.Top, 0, -876),
             ribbon, received, more,
-            new RectNode("Anywhere") { new PlainArea { Color = Color.White.WithAlpha(0) }, anywhere }.Filling(),
+            new RectNode("Anywhere") { new Image(), anywhere }.Filling(),
             claim.Pinned(Anchor.Bottom, 0, 134),
         }.Filling();
     }
 
-    private static RewardPanelChest Chest(World world, Kit kit)
+    private static RewardPanelChest Chest(World world, Kit kit, IReadOnlyList<ParticleSystem> confetti)
     {
         var group = new CanvasGroup { Alpha = 0, BlocksRayCasts = false };
         var mouth = new RectNode("Mouth").Sized(0, 0).At(0, 250);
@@ -70,15 +74,12 @@ public static class GameRewardsLayout
         var chest = new RewardPanelChest
         {
             Skins = skins, ChestCanvasGroup = group, Mouth = mouth,
-            Fireworks = [treasure, Effects.Confetti.Cannon(world, 68), Effects.Confetti.Cannon(world, 112), Effects.Confetti.Rain(world, 2.5f)],
+            Fireworks = [treasure, .. confetti],
         };
-        var node = new RectNode("Chest") { group, chest }.Sized(0, 0);
-        foreach (var skin in skins.Values)
-            node.Add(skin.Node);
-        node.Add(mouth);
-        node.Add(new Node("Treasure") { treasure }.Scaled(1 / Screen.Unit).At(0, 250));
-        node.Pinned(Anchor.Top, 0, -884);
-        node.Pivot = Anchor.Middle;
+        _ = new RectNode("Chest")
+        {
+            group, chest, skins.Values.Select(static skin => skin.Node), mouth, new Node("Treasure") { treasure }.Scaled(1 / Screen.Unit).At(0, 250),
+        }.Sized(0, 0).Pinned(Anchor.Top, 0, -884).Pivoted(Anchor.Middle);
         return chest;
     }
 

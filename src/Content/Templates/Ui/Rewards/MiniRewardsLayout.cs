@@ -13,9 +13,8 @@ public static class MiniRewardsLayout
     {
         GameIcons.Need(world);
         var animation = new ClipPlayer { Clip = WindowMotions.Visit };
-        var row = new RectNode("Slots") { new RowGroup { Spacing = 20, ChildAlignment = Anchor.Middle } }.Sized(1000, 260).Pinned(Anchor.Middle, 120, -40);
         var slots = Enumerable.Range(0, 3).Select(_ => RewardViews.Count(world, "strip")).ToList();
-        slots.ForEach(row.Add);
+        var row = new RectNode("Slots") { new RowGroup { Spacing = 20, ChildAlignment = Anchor.Middle }, slots }.Sized(1000, 260).Pinned(Anchor.Middle, 120, -40);
         foreach (var image in row.GetAllInChildren<Image>())
             image.IsRayCastTarget = false;
         return new RectNode

@@ -13,10 +13,10 @@ public static class VictoryLayout
     {
         var kit = Kit.Of(world);
         var animation = new ClipPlayer { Clip = WindowMotions.Triumph };
-        ParticleSystem[] confetti = [Effects.Confetti.Cannon(world, 68), Effects.Confetti.Cannon(world, 112), Effects.Confetti.Rain(world, 1.4f)];
+        var papers = Fireworks.Confetti(world, 1.4f, out var confetti);
         var title = new RectNode("Title")
         {
-            kit.RayWheel("FFF0A8", 0.55f, 560, 14), kit.Glow("FFE27A", 1100, 0.8f), kit.Title("", 190, out var text, "FFD53D").Sized(1000, 240),
+            kit.RayWheel("FFF0A8", 0.55f, 560, 14), kit.Glow("FFE27A", 1100, 0.8f), kit.Title("", 190, out var text, Kit.Gold).Sized(1000, 240),
         }.Sized(1000, 240).Pinned(Anchor.Top, 0, -170);
         text.Dances = true;
         return new RectNode
@@ -26,7 +26,7 @@ public static class VictoryLayout
             animation,
             new VictoryPanel { ShowDuration = 0.1f, HideDuration = 0.25f, TitleText = text, Animation = animation, Confetti = confetti },
             title,
-            Fireworks.Confetti(confetti),
+            papers,
         }.Filling();
     }
 }

@@ -14,8 +14,7 @@ public static class RouletteLayout
     {
         var kit = Kit.Of(world);
         var ok = kit.Button("OK", Localization.App.OK, 360, 160).With(out DefaultButton okButton);
-        var banner = kit.Banner(out var title).Sized(1000, 172).Pinned(Anchor.Middle, 0, 560);
-        title.Node.Add(new Translation(Localization.Reward.WEAPON_KIT));
+        var banner = kit.Banner(out _).Sized(1000, 172).Pinned(Anchor.Middle, 0, 560).Saying(Localization.Reward.WEAPON_KIT);
         var back = new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.25f };
         var cards = new RectNode("Cards") { new RowGroup { Spacing = 22, ChildAlignment = Anchor.Middle } }.Sized(1040, 350).Pinned(Anchor.Middle, 0, 180);
         return new RectNode
@@ -24,8 +23,8 @@ public static class RouletteLayout
             new CanvasGroup { Alpha = 0 },
             new WeaponRoulettePanel
             {
-                ShowDuration = 0.15f, HideDuration = 0.2f, WeaponKitRoot = cards, WeaponKitItemTemplate = world.Assets.Template(WeaponCards.Card),
-                OkButton = okButton, Back = back,
+                ShowDuration = 0.15f, HideDuration = 0.2f, ShortDuration = 2, WeaponKitRoot = cards,
+                WeaponKitItemTemplate = world.Assets.Template(WeaponCards.Card), OkButton = okButton, Back = back,
             },
             new RectNode("Back") { new CanvasGroup { Alpha = 0 }, back, kit.Glory(180), banner, ok.Pinned(Anchor.Middle, 0, -290) }.Filling(),
             cards,

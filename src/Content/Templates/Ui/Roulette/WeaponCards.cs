@@ -15,12 +15,12 @@ public static class WeaponCards
         var kit = Kit.Of(world);
         GameIcons.Need(world);
         var group = new CanvasGroup { Alpha = 0 };
-        var preview = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var preview = Kit.Blank();
         var next = kit.BareButton("Next", 150, 104, ButtonLook.Upgrade, null, kit.Picture("next").Filling()).With(out DefaultButton nextButton);
         var ribbon = new RectNode("New") { kit.Ribbon("", out var newTitle).Sized(220, 86).Pinned(Anchor.Top, 0, 40) }.Filling();
-        var sparkle = new Pieces(world.Drawings).Twinkles(12, 1.5f, 1.2f, "sparkle-1", "sparkle-2");
+        var sparkle = new Pieces(world.Drawings).Twinkles(12, 1.5f, 1.2f, Bits.Sparkles);
         sparkle.StartsItself = false;
-        var field = kit.Field("slot-white", 1.6f, "FFFFFF");
+        var field = kit.Coloured("slot-white", 1.6f, "FFFFFF");
         var card = new RectNode("Card")
         {
             field.Filling(),

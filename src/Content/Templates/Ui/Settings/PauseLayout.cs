@@ -14,17 +14,11 @@ public static class PauseLayout
         var kit = Kit.Of(world);
         var goOn = kit.Captioned("Continue", Localization.Settings.CONTINUE, 660, 200, ButtonLook.Go, out var continueButton);
         var leave = kit.Captioned("Leave", Localization.Settings.LEAVE, 460, 130, ButtonLook.Locked, out var leaveButton);
-        var close = kit.CloseButton().With(out DefaultButton closeButton);
         var window = Popups.Window(
-            kit, 820, out var title, close,
+            kit, 820, Localization.Settings.PAUSE, out var close,
             SoundSwitches.Build(kit).Pinned(Anchor.Top, 0, -70),
             goOn.Pinned(Anchor.Bottom, 0, 178),
             leave.Pinned(Anchor.Bottom, 0, 16));
-        title.Node.Add(new Translation(Localization.Settings.PAUSE));
-        return Popups.Over(window, new PausePanel
-        {
-            ShowDuration = 0.2f, HideDuration = 0.15f, BumpScale = true, BumpScaleTarget = window, CloseButtons = [continueButton, closeButton],
-            LeaveButton = leaveButton,
-        });
+        return Popups.Over(window, new PausePanel { ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [continueButton, close], LeaveButton = leaveButton });
     }
 }

@@ -37,7 +37,7 @@ public static class ShopLayout
         var soldOut = SoldOut(Kit.Of(world));
         return new RectNode
         {
-            new PlainArea { Color = Color.White.WithAlpha(0) }, scroll, new ShopTabLayout { Parent = content, Scroll = scroll, SoldOut = soldOut }, content, soldOut,
+            new Image(), scroll, new ShopTabLayout { Parent = content, Scroll = scroll, SoldOut = soldOut }, content, soldOut,
         }.Filling();
     }
 
@@ -91,8 +91,7 @@ public static class ShopLayout
 
     private static RectNode SoldOut(Kit kit)
     {
-        var text = kit.Title("", 46, "C6CBDD").Sized(940, 60).Pinned(Anchor.Middle, 0, -50);
-        text.Add(new Translation(Localization.Shop.SOLD_OUT));
+        var text = kit.Title("", 46, "C6CBDD").Sized(940, 60).Pinned(Anchor.Middle, 0, -50).Saying(Localization.Shop.SOLD_OUT);
         return new RectNode("Sold out") { kit.Icon("shop", 280).Pinned(Anchor.Middle, 0, 160), text }.Filling().Asleep();
     }
 

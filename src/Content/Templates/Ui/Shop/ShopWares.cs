@@ -15,8 +15,6 @@ public static class ShopWares
 {
     public static readonly Vector2 PackSize = new(328, 462);
 
-    private const string Yellow = "FFD53D";
-
     private static readonly PackShape Upright = new(PackSize, 214, 36, 56, 1, WareEnd: 1, FactsStart: 0);
 
     /// <summary>Three of them fill a page.</summary>
@@ -47,7 +45,7 @@ public static class ShopWares
         var back = kit.Sheet("card-gems");
         var picture = Picture(world, 200, out var icon);
         var button = Take(kit);
-        var title = Translated(kit.Title("", 44, out _, Yellow, Anchor.Left), Localization.NoAdsOffer.DAILY_OFFER);
+        var title = kit.Title("", 44, out _, Kit.Gold, Anchor.Left).Saying(Localization.NoAdsOffer.DAILY_OFFER);
         var number = kit.Title("", 84, out var amount, alignment: Anchor.Left);
         return new RectNode
         {
@@ -73,10 +71,10 @@ public static class ShopWares
         {
             new RowGroup { ControlsWidth = true, Spacing = 14, ChildAlignment = Anchor.Middle }, old, kit.Title("", shape.NumberSize, out var amount),
         }.Spanning(Anchor.TopLeft, Anchor.TopRight, 28, 22 * scale, 28, -92 * scale);
-        var first = Translated(kit.Title("", 30 * scale, Yellow), Localization.Shop.FIRST_PURCHASE).Sized(272 * scale, 36 * scale).Pinned(Anchor.Bottom, 0, 128 * scale);
+        var first = kit.Title("", 30 * scale, Kit.Gold).Saying(Localization.Shop.FIRST_PURCHASE).Sized(272 * scale, 36 * scale).Pinned(Anchor.Bottom, 0, 128 * scale);
         var doubled = Sticker(kit, Localization.Shop.PROFIT, out var factor);
         factor.Text = "x2";
-        doubled.Add(new Recolours(amount, Color.Hex(Yellow)));
+        doubled.Add(new Recolours(amount, Color.Hex(Kit.Gold)));
         var benefit = Sticker(kit, Localization.Shop.BENEFIT, out var percent);
         return new RectNode
         {
@@ -101,10 +99,10 @@ public static class ShopWares
         clock.Add(new Spinner(-200));
         var takes = new RectNode("Takes")
         {
-            kit.Title("", 50, out var counter).Sized(140, 54).Pinned(Anchor.Top, 0, 4), Translated(kit.Title("", 26, Yellow), Localization.Shop.TODAY).Sized(140, 30).Pinned(Anchor.Bottom),
+            kit.Title("", 50, out var counter).Sized(140, 54).Pinned(Anchor.Top, 0, 4), kit.Title("", 26, Kit.Gold).Saying(Localization.Shop.TODAY).Sized(140, 30).Pinned(Anchor.Bottom),
         }.Sized(140, 82);
         var ads = new RectNode("Ads") { new RowGroup { Spacing = 8, ChildAlignment = Anchor.Middle }, video, ticket, takes }.Filling();
-        var free = Translated(kit.Title("", 58), Localization.Shop.FREE).Filling().Asleep();
+        var free = kit.Title("", 58).Saying(Localization.Shop.FREE).Filling().Asleep();
         var time = kit.Title("", 48, out var timer).Filling().Asleep();
         var offer = new RectNode("Offer") { ads, free, time }.Filling();
         var node = kit.BareButton("Take", 310, 132, ButtonLook.Video, null, offer, clock);
@@ -122,11 +120,10 @@ public static class ShopWares
     /// <summary>A ware before slowly turning rays.</summary>
     private static RectNode Picture(World world, float size, out Image icon)
     {
-        icon = new Image { KeepsRatio = true, IsRayCastTarget = false };
-        var rays = new Image { Sprite = world.Drawings["shop/shine"].Whole, IsRayCastTarget = false };
+        icon = Kit.Blank();
         return new RectNode("Picture")
         {
-            new RectNode("Rays") { rays, new Spinner(-10) }.Sized(size * 1.5f, size * 1.5f), new RectNode("Ware") { icon }.Filling(),
+            new RectNode("Rays") { Kit.Of(world).Drawing("shop/shine"), new Spinner(-10) }.Sized(size * 1.5f, size * 1.5f), new RectNode("Ware") { icon }.Filling(),
         }.Sized(size, size);
     }
 
@@ -135,7 +132,7 @@ public static class ShopWares
 
     private static RectNode Crossed(Kit kit, out Label amount)
     {
-        var old = kit.Title("", 36, out amount, "FFF4DC");
+        var old = kit.Title("", 36, out amount, Kit.Cream);
         old.Add(new RectNode("Stroke") { new PlainArea { Color = Color.Hex("E8283B"), IsRayCastTarget = false } }.Spanning(Anchor.Left, Anchor.Right, -4, -3, -4, -3).Turned(10));
         return old.Asleep();
     }
@@ -144,14 +141,8 @@ public static class ShopWares
     {
         kit.Picture("sticker").Filling(),
         kit.Title("", 42, out value).Sized(84, 46).Pinned(Anchor.Middle, 0, 14),
-        Translated(kit.Title("", 22, Yellow), wordKey).Sized(76, 26).Pinned(Anchor.Middle, 0, -17),
+        kit.Title("", 22, Kit.Gold).Saying(wordKey).Sized(76, 26).Pinned(Anchor.Middle, 0, -17),
     }.Sized(120, 123).Pinned(Anchor.TopRight, 14, -92).Turned(-10).Asleep();
-
-    private static RectNode Translated(RectNode text, string key)
-    {
-        text.Add(new Translation(key));
-        return text;
-    }
 
     private static ShopIconConfig Icons(World world) => new()
     {

@@ -64,8 +64,7 @@ public static class WorkshopLayout
 
     private static RectNode Header(Kit kit)
     {
-        var title = kit.Ribbon("").Sized(520, 130);
-        title.Add(new Translation(Localization.Weapon.WEAPONS));
+        var title = kit.Ribbon().Sized(520, 130).Saying(Localization.Weapon.WEAPONS);
         var (marks, gears) = (kit.Counter("evolution", "0", out var marksText), kit.Counter("gear", "0", out var gearsText));
         marks.Add(new EvoCurrencyCounterUI { Text = marksText });
         gears.Add(new GearsCurrencyCounterUI { Text = gearsText });

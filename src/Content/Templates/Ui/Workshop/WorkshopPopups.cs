@@ -11,8 +11,6 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class WorkshopPopups
 {
-    private const string Gain = "8BE04E";
-    private const string Gold = "FFD53D";
     private const float Rim = 54;
 
     /// <summary>Where the words begin beside the weapon's picture.</summary>
@@ -22,22 +20,22 @@ public static class WorkshopPopups
     {
         var kit = Kit.Of(world);
         GameIcons.NeedFolder(world, "buffs");
-        var picture = new Image { KeepsRatio = true, IsRayCastTarget = false };
+        var picture = Kit.Blank();
         var icon = new RectNode("Icon") { picture }.Sized(132, 128);
         var gold = new RectNode("Gold") { kit.Sheet("card-offer", 0.5f) }.Filling();
         var closed = new RectNode("Closed") { Tile(kit, "C6CBDD"), kit.Icon("lock", 84).Pinned(Anchor.Right, -32) }.Filling();
         var (words, damage) = (kit.Words("", 46, Anchor.Left), kit.Words("", 38, Anchor.Right, Kit.Brown));
         var flash = new RectNode("Flash") { Tile(kit, "#FFFFFF00") }.Filling();
-        var stars = new Pieces(world.Drawings).Debris(10, 7, 0.7f, "star-1", "star-2");
+        var stars = new Pieces(world.Drawings).Debris(10, 7, 0.7f, Bits.Stars);
         stars.StartsItself = false;
         var tile = new RectNode("Tile")
         {
-            Tile(kit, "FFF4DC"), damage.Sized(150, 60).Pinned(Anchor.TopRight, -34, -28), closed, flash,
+            Tile(kit, Kit.Cream), damage.Sized(150, 60).Pinned(Anchor.TopRight, -34, -28), closed, flash,
             new RectNode("Picture") { kit.Sheet("card-gems", 0.5f), gold, icon, Fireworks.Place("Stars", stars) }.Spanning(Anchor.BottomLeft, Anchor.TopLeft, 16, 11, -172, 11),
-            kit.Title("", 54, out var level, Gold, Anchor.Left).Sized(340, 66).Pinned(Anchor.TopLeft, 198, -22),
+            kit.Title("", 54, out var level, Kit.Gold, Anchor.Left).Sized(340, 66).Pinned(Anchor.TopLeft, 198, -22),
             words.Spanning(Anchor.BottomLeft, Anchor.BottomRight, 200, -84, 124, 22),
         }.Filling(18, 26, 18, 10);
-        RectNode[] dots = [Dot(world, 6), Dot(world, -10)];
+        RectNode[] dots = [Dot(kit, 6), Dot(kit, -10)];
         closed.Add(new Recolours(level, Color.White));
         var element = new WeaponLevelingTreeElement
         {
@@ -68,8 +66,8 @@ public static class WorkshopPopups
         };
         var upgrade = kit.Switchable("Upgrade", Localization.MainUI.UPGRADE, 560, 150, ButtonLook.Upgrade);
         levelUp = LevelUp(kit);
-        var window = Popups.Window(kit, 1570, out var title, kit.CloseButton().With(out DefaultButton close)).Sized(960, 1570).At(0, 45);
-        var level = kit.Title("", 84, out var levelText, Gold, Anchor.Left).Sized(440, 96).Pinned(Anchor.TopLeft, Beside + 6, -92);
+        var window = Popups.Window(kit, 1570, out Label title, out var close).Sized(960, 1570).At(0, 45);
+        var level = kit.Title("", 84, out var levelText, Kit.Gold, Anchor.Left).Sized(440, 96).Pinned(Anchor.TopLeft, Beside + 6, -92);
         RectNode[] contents =
         [
             stand, level, description.Sized(440, 100).Pinned(Anchor.TopLeft, Beside + 10, -192),
@@ -77,11 +75,10 @@ public static class WorkshopPopups
             well.Filling(Rim, 422, Rim, 400),
             kit.Words(Localization.Weapon.LEVEL_UP_YOUR_WEAPON, 44, Anchor.Middle, Kit.Brown).Sized(840, 60).Pinned(Anchor.Bottom, 0, 330),
             costs.Sized(852, 96).Pinned(Anchor.Bottom, 0, 228), upgrade.Rect.Pinned(Anchor.Bottom, 0, 60),
-            ((RectNode)levelUp.Node).Sized(380, 300).Pinned(Anchor.TopLeft, Rim, -100),
+            levelUp.Rect.Sized(380, 300).Pinned(Anchor.TopLeft, Rim, -100),
         ];
-        foreach (var content in contents)
-            window.Add(content);
-        return Popups.InPage("Weapon popup", window, new WeaponLevelingPopup
+        window.Add(contents);
+        return Popups.Within("Weapon popup", window, new WeaponLevelingPopup
         {
             CloseButtons = [close], WeaponName = title, Description = description.Need<Label>(), WeaponPicture = picture, Glow = glow.Need<Image>(),
             LevelNumber = levelText, CurrentAttack = current, AttackArrow = arrow, NextAttack = next, Tree = tree, DetailPicture = detail,
@@ -92,10 +89,9 @@ public static class WorkshopPopups
     internal static WeaponLevelingEvolutionAchivedPopup Evolution(World world, Kit kit)
     {
         var picture = kit.Portrait(720, 540);
-        ParticleSystem[] confetti = [Confetti.Cannon(world, 68), Confetti.Cannon(world, 112), Confetti.Rain(world, 1.4f)];
+        var papers = Fireworks.Confetti(world, 1.4f, out var confetti);
         var anywhere = new DefaultButton();
-        var prompt = kit.Title("", 56).Sized(900, 80).Pinned(Anchor.Middle, 0, -520);
-        prompt.Add(new Translation(Localization.MainUI.TAP_TO_CONTINUE));
+        var prompt = kit.Title("", 56).Sized(900, 80).Pinned(Anchor.Middle, 0, -520).Saying(Localization.MainUI.TAP_TO_CONTINUE);
         var banner = kit.Banner(out var header).Sized(980, 172).Pinned(Anchor.Middle, 0, 600);
         var exp = kit.Fact("exp", 84, out var expText).Sized(500, 110).Pinned(Anchor.Middle, 0, -330);
         var weapon = new RectNode("Weapon") { new CanvasGroup(), picture.Rect }.Sized(760, 560).At(0, 110);
@@ -107,7 +103,7 @@ public static class WorkshopPopups
         _ = new RectNode("Evolution popup")
         {
             new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false }, popup, Kit.Shade(), kit.Glory(110), weapon, banner, exp, prompt,
-            Fireworks.Confetti(confetti), new RectNode("Continue") { new Image(), anywhere, new EscapeKey() }.Filling(),
+            papers, new RectNode("Continue") { new Image(), anywhere, new EscapeKey() }.Filling(),
         }.Filling();
         return popup;
     }
@@ -118,17 +114,13 @@ public static class WorkshopPopups
         kit.Words(Localization.MainUI.DMG, 40, Anchor.Left).Sized(116, 80).Pinned(Anchor.Left, 22),
         kit.Title("", 62, out current).Sized(108, 80).At(-30, 2),
         (arrow = kit.Icon("becomes", 48).At(61, 0)),
-        kit.Title("", 62, out next, Gain).Sized(108, 80).At(152, 2),
+        kit.Title("", 62, out next, Kit.Gain).Sized(108, 80).At(152, 2),
     };
 
     private static WeaponLevelingTree Tree(World world, Kit kit, out RectNode well)
     {
-        var rows = new RectNode("Rows").AlongTop(0).Pivoted(Anchor.Top);
         var tree = new WeaponLevelingTree { List = new RecyclingList(), ElementTemplate = world.Assets.Template(Milestone) };
-        well = new RectNode("Well")
-        {
-            kit.Sheet("slot"), new RectNode("Tree") { new Image(), new RectClip(), new ScrollView(rows), tree.List, tree, rows }.Filling(8, 12, 8, 8),
-        };
+        well = new RectNode("Well") { kit.Sheet("slot"), Kit.Scrolling("Tree", new RectNode("Rows"), tree.List, tree).Filling(8, 12, 8, 8) };
         return tree;
     }
 
@@ -137,7 +129,7 @@ public static class WorkshopPopups
         var plate = new RectNode("Plate")
         {
             kit.Sheet("strip"), new ColumnGroup { ChildAlignment = Anchor.Middle },
-            kit.Title("", 80, out var level, Gold).Sized(320, 88), kit.Title("", 62, out var attack, Gain).Sized(320, 72), kit.Fact("exp", 48, out var exp).Sized(320, 60),
+            kit.Title("", 80, out var level, Kit.Gold).Sized(320, 88), kit.Title("", 62, out var attack, Kit.Gain).Sized(320, 72), kit.Fact("exp", 48, out var exp).Sized(320, 60),
         }.Sized(360, 264);
         var view = new WeaponLevelingPopUpAnimationView
         {
@@ -154,6 +146,6 @@ public static class WorkshopPopups
         return tile;
     }
 
-    private static RectNode Dot(World world, float y) =>
-        new RectNode("Dot") { new Image { Sprite = world.Drawings["ui/milestone-dot"].Whole, IsRayCastTarget = false } }.Sized(12, 12).Pinned(Anchor.TopLeft, 106, y);
+    private static RectNode Dot(Kit kit, float y) =>
+        new RectNode("Dot") { kit.Drawing("ui/milestone-dot") }.Sized(12, 12).Pinned(Anchor.TopLeft, 106, y);
 }

@@ -1,6 +1,8 @@
 using System.Globalization;
 using Zorvel.Config;
+using Zorvel.Framework.Ui;
 using Zorvel.Progress;
+using Zorvel.Services.Audio;
 using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Gameplay.Abilities.Energy;
@@ -8,6 +10,7 @@ namespace Zorvel.Gameplay.Abilities.Energy;
 /// <summary>Gives energy for a watched video. Where it has no time to rest for, it comes once in a battle.</summary>
 public sealed class GetResourceRewardButton() : RestingRewardButton(PlayerKeys.GetEnergyResourceRewardTimeout)
 {
+    [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly ResourceSpawnService _spawnService = null!;
 
@@ -18,6 +21,7 @@ public sealed class GetResourceRewardButton() : RestingRewardButton(PlayerKeys.G
     protected override void OnRewardReceived()
     {
         _spawnService.AddResource(_spawnService.ResourceRewardCount);
+        _audioService.PlaySound(UISoundType.SmallReward);
         InvokeAdsShowed();
         if (_configService.AdsConfig.RewardTimers.GetEnergyTimer is > 0 and var minutes)
             Rest(minutes);

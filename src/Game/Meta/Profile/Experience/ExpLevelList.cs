@@ -3,7 +3,7 @@ using Zorvel.Progress.Models;
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Lists the profile levels. A row is worked out when it comes into sight.</summary>
-public sealed class ExpLevelList : Component, IListSource
+public sealed class ExpLevelList : UiComponent, IListSource
 {
     private const int LeastLevels = 1000;
     private const int LeastLevelsAhead = 20;

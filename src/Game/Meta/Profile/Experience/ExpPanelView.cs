@@ -80,7 +80,7 @@ public sealed class ExpPanelView : BaseWindow
     private void Dress(bool isLevelUp, string title, string button)
     {
         HideImmediately();
-        LevelUpRewardsContainer.Clear();
+        LevelUpRewardsContainer.DestroyChildren();
         foreach (var node in LevelUpObjects)
             node.SetActive(isLevelUp);
         foreach (var node in ListObjects)

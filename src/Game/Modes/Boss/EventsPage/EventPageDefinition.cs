@@ -25,7 +25,7 @@ public sealed class EventPageDefinition : PageDefinition
     /// <summary>Where bosses end the levels, there is no boss mode.</summary>
     protected override bool IsLocked =>
         _bossConfigService.BossModeType == BossModeType.InLevel
-        || !(_commonProgress.Model.IsEventsPageUnlocked || _generalProgressService.BossLevelGlobalIndex > 0);
+        || !(_commonProgress.Model.IsEventsPageUnlocked || _generalProgressService.WasAnyBossPassed);
 
     protected override bool HasNews => _keys.Amount > 0;
 

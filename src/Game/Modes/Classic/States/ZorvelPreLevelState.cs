@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Framework.Ui;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;
@@ -75,8 +76,10 @@ public sealed class ZorvelPreLevelState(
 
     private void StartLevel()
     {
-        if (fuelService.ResolveFuelForStart())
-            StateMachine.EnterState<ZorvelStartLevelState>();
+        if (!fuelService.ResolveFuelForStart())
+            return;
+        audioService.PlaySound(UISoundType.BattleStart);
+        StateMachine.EnterState<ZorvelStartLevelState>();
     }
 
     /// <summary>Players of older versions have their first start behind them.</summary>

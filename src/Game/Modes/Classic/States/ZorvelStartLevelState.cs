@@ -8,13 +8,14 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Lets the enemies come.</summary>
 public sealed class ZorvelStartLevelState(
     IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle, IClassicSummaryBuilder summary,
-    IEvoPackService evoPackService) : State
+    IEvoPackService evoPackService, LevelLoader loader) : State
 {
     public override async Task Enter()
     {
         analyticsService.LevelStarted(runtimeService.RoadmapLevelConfig?.Name ?? "");
         summary.StartAttempt();
         evoPackService.AddAttempt();
+        loader.LeaveNextWorld();
         await battle.Prepare();
         StateMachine.EnterState<ZorvelGameLoopState>();
     }

@@ -11,7 +11,6 @@ public interface ICommonProgress : IPersistent
     void SetExpCount(int count);
     void SetProfileLevel(int count);
     void ImplementExpCount(int count);
-    void ImplementProfileLevel(int count);
     void SetAvatarIsOpen(string avatarId);
     bool IsAvatarIsOpen(string avatarId);
 }

@@ -9,5 +9,4 @@ public interface ICurrencyProgress : IPersistent
     CurrencyModel Model { get; }
     long GetAmount(CurrencyType currencyType, GameMode gameMode);
     void SetAmount(CurrencyType currencyType, long value, GameMode gameMode);
-    void ResetAmount(CurrencyType currencyType, GameMode gameMode);
 }

@@ -6,9 +6,6 @@ namespace Zorvel.Progress;
 public interface IShopProgress : IPersistent
 {
     ShopModel Model { get; }
-    bool IsNoAdsOfferWasShownAfterInterstitial { get; set; }
     bool IsStarterPackShowed(int level);
-    bool IsNoAdsShowed(int level);
     void SetStarterPackShowed(int level);
-    void SetNoAdsShowed(int level);
 }

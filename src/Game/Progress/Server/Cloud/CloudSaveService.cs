@@ -13,34 +13,33 @@ public sealed class CloudSaveService(
 {
     private static readonly Dictionary<ProgressType, StorageObjectModel> Nothing = [];
 
-    private IReadOnlyDictionary<ProgressType, StorageObjectModel>? _cachedProgress;
     private bool _savingIsProcessing;
-
-    /// <summary>Decided once a run, before the first upload.</summary>
-    private bool? _isCloudAhead;
+    private bool _isAsked;
 
     public bool HasCachedProgress => CachedProgress.Count > 0;
 
-    public IReadOnlyDictionary<ProgressType, StorageObjectModel> CachedProgress => _cachedProgress ?? Nothing;
+    public IReadOnlyDictionary<ProgressType, StorageObjectModel> CachedProgress { get; private set; } = Nothing;
 
     private bool IsOn => configService.StorageEnabled && sessionService.CanCall();
 
     public async Task CacheProgress()
     {
         if (IsOn)
-            _cachedProgress = await nakamaProgressService.LoadProgress() ?? _cachedProgress;
+            CachedProgress = await nakamaProgressService.LoadProgress() ?? CachedProgress;
     }
 
     public async Task SaveProgress()
     {
-        if (_savingIsProcessing || !IsOn)
+        _isAsked = true;
+        if (_savingIsProcessing)
             return;
         _savingIsProcessing = true;
-        await Log.CloudSave.Try("Error save progress: ", async () =>
+        // What was bought while a save was on its way must not wait for the next won level.
+        while (_isAsked)
         {
-            if ((_isCloudAhead ??= await IsCloudAhead()) == false)
-                await Upload();
-        });
+            _isAsked = false;
+            await Log.CloudSave.Try("Error save progress: ", SaveChanges);
+        }
         _savingIsProcessing = false;
     }
 
@@ -50,27 +49,25 @@ public sealed class CloudSaveService(
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
         new CloudCopy(CachedProgress).GetDataOfType<T>(progressType);
 
-    /// <summary>Start-up may have gone on without the cloud's copy. Unknown while that cannot be read.</summary>
-    private async Task<bool?> IsCloudAhead()
+    private async Task SaveChanges()
     {
-        if (_cachedProgress == null)
-            await CacheProgress();
-        if (_cachedProgress == null)
-            return null;
-        if (ProgressMeasure.Of(this).CompareTo(ProgressMeasure.Of(localSaveService)) == CompareResult.Bigger)
-        {
-            Log.CloudSave.Warn("The cloud has come further than this device; nothing is sent until the next start.");
+        if (IsOn && transactions.ComposeTransactions().Count > 0 && await MayWrite())
+            await Upload();
+    }
+
+    /// <summary>Start-up may have gone on without the cloud's copy, and another device may have played since. A cloud that cannot be read is left alone.</summary>
+    private async Task<bool> MayWrite()
+    {
+        if (await nakamaProgressService.LoadProgress() is not { } stored)
+            return false;
+        if (ProgressMeasure.Of(new CloudCopy(stored)).CompareTo(ProgressMeasure.Of(localSaveService)) != CompareResult.Bigger)
             return true;
-        }
-        // Changes of earlier runs that were never sent are not pending any more.
-        localSaveService.CollectAllSaveData();
+        Log.CloudSave.Warn("The cloud has come further than this device, which takes that over at its next start.");
         return false;
     }
 
     private async Task Upload()
     {
-        if (transactions.ComposeTransactions().Count == 0)
-            return;
         // Another device may have written meanwhile. Beside its receipts, this one's purse would cost the player what he has paid for.
         localSaveService.CollectAllSaveData();
         var sent = Pending();

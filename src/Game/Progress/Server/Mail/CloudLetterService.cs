@@ -5,7 +5,8 @@ using Zorvel.Framework.Logging;
 namespace Zorvel.Progress.Server;
 
 public sealed class CloudLetterService(
-    World world, ISessionService sessionService, INakamaLetterService nakamaLetterService, IConfigService configService) : ICloudLetterService
+    World world, ISessionService sessionService, INakamaLetterService nakamaLetterService, IConfigService configService,
+    ICloudSaveService cloudSaveService) : ICloudLetterService
 {
     /// <summary>The letters that have paid, until the server lists them as claimed.</summary>
     private const string PaidKey = "PaidLetters";
@@ -49,8 +50,9 @@ public sealed class CloudLetterService(
         letterData.Claimed = true;
         Paid = [.. Paid, id];
         OnDataUpdated?.Invoke();
-        // Told earlier, the server would withhold a letter whose gifts died with the program.
+        // Told earlier, the server would withhold a letter whose gifts died with the program or the device.
         await world.Storage.WaitUntilSaved();
+        await cloudSaveService.SaveProgress();
         await nakamaLetterService.ClaimLetter(id);
     }
 

@@ -4,7 +4,7 @@ using Zorvel.Services;
 namespace Zorvel.Shop.Portals;
 
 /// <summary>Two arrows that step through the portal levels. At an end its arrow is switched off.</summary>
-public sealed class LevelInfoSwitchController : Component
+public sealed class LevelInfoSwitchController : UiComponent
 {
     [Inject] private readonly ILocalization _localization = null!;
 

@@ -10,6 +10,9 @@ public sealed class LootBoxRewardWindow : BaseWindow
 {
     private const float BarSeconds = 0.4f;
 
+    /// <summary>How much white keeps a dark rarity's name readable before the night.</summary>
+    private const float Paleness = 0.4f;
+
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly ILocalization _localization = null!;
 
@@ -94,7 +97,7 @@ public sealed class LootBoxRewardWindow : BaseWindow
         if (_haul is { More: > 0 and var more })
             MoreText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.MainUI.AND_MORE_ITEMS), more);
         if (_haul is { Shown: [var only] })
-            (RarityText.Text, RarityText.Color) = (only.Caption, only.Color);
+            (RarityText.Text, RarityText.Color) = (only.Caption, Color.Lerp(only.Color, Color.White, Paleness));
         ShowSurplus(_haul?.Surplus ?? "");
     }
 

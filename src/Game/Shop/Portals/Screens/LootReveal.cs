@@ -56,6 +56,7 @@ public sealed class LootReveal : Component
         if (_playing == null)
             return;
         Hush();
+        _audio.PlaySound(UISoundType.ShopTowerPortalX6);
         while (_next < _loot.Count)
             Spit();
         End();

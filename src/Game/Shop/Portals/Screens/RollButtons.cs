@@ -3,7 +3,7 @@ using Zorvel.Data;
 namespace Zorvel.Shop.Portals;
 
 /// <summary>The two buttons under a portal. The big one grows to the largest size that the player can pay.</summary>
-public sealed class RollButtons : Component
+public sealed class RollButtons : UiComponent
 {
     [Inject] private readonly IPortalService _portals = null!;
 

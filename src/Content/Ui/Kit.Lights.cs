@@ -1,0 +1,35 @@
+using System.Numerics;
+using Zorvel.Content.Loading;
+
+namespace Zorvel.Content.Ui;
+
+public sealed partial class Kit
+{
+    private const int Rays = 14;
+
+    /// <summary>Dims the game and lets warm light shine behind something great.</summary>
+    /// <param name="height">How far above the middle of the screen the light stands.</param>
+    public RectNode Glory(float height) => new RectNode("Glory")
+    {
+        new PlainArea { Color = Color.Hex("#2B1F6BE0") },
+        RayWheel("8E74FF", 0.5f, 1700, 3).At(0, height),
+        new RectNode("Blaze") { Drawing("effects/blaze") }.Sized(1500, 1500).At(0, height),
+        RayWheel("FFF0A8", 0.75f, 860, -4).At(0, height),
+    }.Filling();
+
+    /// <summary>Soft light of one colour.</summary>
+    public RectNode Glow(string color, float size, float alpha) => new RectNode("Glow") { Drawing("effects/halo", color, alpha) }.Sized(size, size);
+
+    /// <summary>Rays that turn slowly, so many degrees a second.</summary>
+    public RectNode RayWheel(string color, float alpha, float length, float speed)
+    {
+        var wheel = new RectNode("Rays") { new Spinner(speed) }.Sized(0, 0);
+        for (var i = 0; i < Rays; i++)
+        {
+            var ray = new RectNode("Ray") { Drawing("effects/ray", color, alpha) }.Sized(length * 0.24f, length).Pivoted(Anchor.Bottom);
+            ray.AnchoredPosition = Vector2.Zero;
+            wheel.Add(ray.Turned(i * 360f / Rays));
+        }
+        return wheel;
+    }
+}
