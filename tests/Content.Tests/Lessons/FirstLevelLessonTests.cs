@@ -21,7 +21,7 @@ public sealed class FirstLevelLessonTests
 
     [Theory]
     [InlineData(true, 18, $"{Welcome}, BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy, [Buy Saw]", 0)]
-    [InlineData(true, 58, $"{Welcome}, BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy, [Buy Saw]", 0)]
+    [InlineData(true, 32, $"{Welcome}, BuyBlock, [Add block], UpgradeEnergy, [Upgrade energy], WeaponBuy, [Buy Saw]", 0)]
     [InlineData(true, 9, $"{Welcome}, BuyBlock, [Add block]", 3)]
     [InlineData(true, 3, Welcome, 3)]
     [InlineData(false, 18, "[Add block], [Upgrade energy], [Buy Saw]", 0)]
@@ -40,12 +40,15 @@ public sealed class FirstLevelLessonTests
         pupil.AssertFree();
     }
 
-    [Fact]
-    public void The_energy_lesson_leaves_a_good_player_enough_for_his_first_weapon()
+    [Theory]
+    [InlineData(47)]
+    [InlineData(57)]
+    [InlineData(75)]
+    public void The_energy_lesson_leaves_enough_for_the_first_weapon(int coins)
     {
         using var pupil = new Pupil(Purchases);
         pupil.Game.PlayUntil("enters ZorvelGameLoopState");
-        pupil.Lose(47);
+        pupil.Lose(coins);
 
         pupil.FollowAll();
 
