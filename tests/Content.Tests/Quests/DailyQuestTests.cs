@@ -143,13 +143,9 @@ public sealed class DailyQuestTests : IDisposable
         }
         Assert.Equal((before.Gems + 50, before.Dust + 10), (gems.Amount, dust.Amount));
         Assert.Equal((5, 6, false), (paidExperience, Progress.CurrentQuestNumber, Panel.Node.ActiveSelf));
-        var next = _game.Panel<NextQuestsView>();
-        Assert.Matches(@"^New quests in \d\dh \d\dm$", next.Text.PlainText);
-        Assert.True(next.Body.IsActive);
 
         Wait(days: 9);
         Assert.Equal((2, "Daily 1/5", true), (Progress.CurrentQuestDay, Panel.QuestChain.Text, Panel.Node.IsActive));
-        Assert.False(next.Body.IsActive);
         for (var day = 0; day < 6; day++)
             Wait(days: 1);
         Assert.Equal((1, CurrencyType.HardCurrency), (Progress.CurrentQuestDay, Progress.ActiveQuests[1].CurrencyType));

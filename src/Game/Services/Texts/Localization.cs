@@ -81,7 +81,6 @@ public static class Localization
         public const string SUMMON_SKILLS = "ui/menu/14";
         public const string MAX = "ui/menu/15";
         public const string DAILY = "ui/daily/09";
-        public const string NEXT_QUESTS = "ui/daily/12";
         public const string PORTAL = "ui/menu/16";
         public const string EXIT = "ui/text/28";
         public const string LEVEL_SHORT = "ui/menu/18";

@@ -52,20 +52,6 @@ public static class DailyQuestLayout
     internal static RectNode Place() =>
         new RectNode("Daily quest").Spanning(Anchor.BottomLeft, Anchor.BottomRight, 30, -Row - Height, 30, Row);
 
-    /// <summary>For the home screen, at the same place.</summary>
-    internal static RectNode NextQuests(Kit kit)
-    {
-        var group = new CanvasGroup { BlocksRayCasts = false };
-        var body = new RectNode("Next quests")
-        {
-            group, kit.Sheet("strip"), kit.Icon("quest", 112).Pinned(Anchor.Left, 6, 8), kit.Title("", 42, out var text).Filling(126, 16, 40, 18),
-        }.Filling();
-        var place = Place();
-        place.Add(new NextQuestsView { Body = body.Asleep(), BodyGroup = group, Text = text });
-        place.Add(body);
-        return place;
-    }
-
     /// <summary>For a battle: it comes only to catch the gems of a quest.</summary>
     internal static RectNode GemCounter(Kit kit)
     {

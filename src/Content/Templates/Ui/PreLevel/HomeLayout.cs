@@ -73,7 +73,6 @@ public static class HomeLayout
             group,
             controller,
             definition,
-            DailyQuestLayout.NextQuests(kit),
             quest,
             drag,
             AddBlock(kit),
