@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Zorvel.Config;
 using Zorvel.Content.Cards;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
@@ -138,5 +139,13 @@ public sealed class ZorvelProgram : IDisposable
         Start();
         World.Frame();
         World.Frame();
+        ReadAhead();
+    }
+
+    /// <summary>What the home screen needs, while the window is still being opened.</summary>
+    private void ReadAhead()
+    {
+        World.Workers.Run(() => { ConfigAssets.Of(World); }).Forget();
+        World.Drawings.ReadAhead(static name => !name.StartsWith("worlds/")).Forget();
     }
 }

@@ -54,6 +54,9 @@ public sealed class DrawingLibrary : IDisposable
     public Drawing Find(string name) =>
         _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw Unknown(name);
 
+    /// <summary>Reads drawings on background threads, so that nobody waits for them later.</summary>
+    public Task ReadAhead(Func<string, bool> isWanted) => _world.Workers.Run(() => { Parallel.ForEach(Names.Where(isWanted), name => Find(name)); });
+
     /// <summary>Ends when all these drawings can be seen; at once if they can already.</summary>
     public async Task<DrawingSet> Load(params IEnumerable<string> names)
     {

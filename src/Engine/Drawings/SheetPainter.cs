@@ -6,7 +6,10 @@ namespace Engine;
 /// <summary>Paints drawings onto texture pages: first each sprite gets its place, then all are painted side by side.</summary>
 internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? cache)
 {
-    private const int PageSize = 2048;
+    private const int PageWidth = 2048;
+
+    /// <summary>A software driver clears a new texture in one go, so a higher one would halt the game.</summary>
+    private const int PageHeight = 1024;
 
     /// <summary>Room around each sprite, filled with its own edge.</summary>
     private const int Rim = 2;
@@ -29,8 +32,8 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
         var boxes = drawings
             .SelectMany(drawing => drawing.Sprites.Select(sprite => (Sprite: sprite, Size: PixelSize(sprite, scale * drawing.Detail))))
             .OrderByDescending(box => box.Size.Height).ToList();
-        var width = Math.Max(PageSize, boxes.Max(box => box.Size.Width) + 2 * Rim);
-        var height = Math.Max(PageSize, boxes[0].Size.Height + 2 * Rim);
+        var width = Math.Max(PageWidth, boxes.Max(box => box.Size.Width) + 2 * Rim);
+        var height = Math.Max(PageHeight, boxes[0].Size.Height + 2 * Rim);
         var packers = new List<PagePacker>();
         var places = boxes.ConvertAll(box =>
         {

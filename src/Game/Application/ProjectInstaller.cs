@@ -62,7 +62,7 @@ public sealed class ProjectInstaller : Component, IInstaller
 
     public void InstallBindings(Container container)
     {
-        var config = new ConfigAssets(new ShippedTables(World));
+        var config = ConfigAssets.Of(World);
         container.Install(new DevToolsInstaller(InGameDebugConfig));
         BindGlobalFactory(container);
         BindCameraService(container);

@@ -34,6 +34,9 @@ public sealed class ConfigAssets
         Selling = EquipmentTables.ReadSelling(files);
     }
 
+    /// <summary>Those of a whole game. Any thread may ask.</summary>
+    public static ConfigAssets Of(World world) => world.Shared(static world => new ConfigAssets(new ShippedTables(world)));
+
     public IReadOnlyList<EnemyConfig> Enemies { get; }
     public IReadOnlyList<EnemyArm> EnemyArms { get; }
 

@@ -66,6 +66,26 @@ public sealed class EventsPageTests
     }
 
     [Fact]
+    public void The_boss_takes_no_memory_during_a_battle_and_is_back_on_the_home_screen()
+    {
+        using var game = BossVisit.Start();
+        game.OpenEvents();
+        game.Play(1);
+        Assert.True(IsLoaded());
+
+        game.Tap("Tab Battle");
+        game.Tap("Start");
+        game.Play(1);
+        Assert.False(IsLoaded());
+
+        game.GiveUp(nameof(ZorvelPreLevelState));
+        game.Play(1);
+        Assert.True(IsLoaded());
+
+        bool IsLoaded() => game.World.Drawings.Loaded.Any(static name => name.EndsWith("/boss-icon"));
+    }
+
+    [Fact]
     public void The_tooltip_shows_the_least_that_the_boss_leaves_and_closes_by_itself()
     {
         using var game = BossVisit.Start();

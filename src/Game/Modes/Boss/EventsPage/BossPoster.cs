@@ -8,6 +8,7 @@ public sealed class BossPoster : UiComponent
     private const float FadeSeconds = 0.2f;
 
     private BossConfig? _boss;
+    private BossConfig? _away;
     private Node? _picture;
 
     /// <summary>Holds the picture.</summary>
@@ -37,6 +38,20 @@ public sealed class BossPoster : UiComponent
         _picture = World.Scenes.Spawn(boss.PosterContainer.Get(), Frame);
         _ = Group.TweenAlpha(1, FadeSeconds).InRealTime();
         return true;
+    }
+
+    /// <summary>He comes back with the home screen.</summary>
+    protected override void OnEnable()
+    {
+        if (_away is { } boss)
+            Show(boss).Forget();
+    }
+
+    /// <summary>A battle needs the memory.</summary>
+    protected override void OnDisable()
+    {
+        _away = _boss;
+        Clear();
     }
 
     protected override void OnDestroy() => Clear();
