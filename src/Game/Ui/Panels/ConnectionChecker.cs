@@ -5,6 +5,8 @@ namespace Zorvel.Ui.Panels;
 
 public sealed class ConnectionChecker(IPanelService panelService) : IConnectionChecker
 {
+    private bool _isOpening;
+
     public void ShowBadConnection() => Show(static panel => panel.InitializeAsBadConnection()).Forget();
 
     public void ShowNoConnection() => Show(static panel =>
@@ -13,11 +15,22 @@ public sealed class ConnectionChecker(IPanelService panelService) : IConnectionC
         panel.GamePause.Take();
     }).Forget();
 
+    /// <summary>Quick taps can fail one after the other before the panel has come; one panel tells of all.</summary>
     private async Task Show(Action<BadConnectionPanel> prepare)
     {
-        var panel = await panelService.GetPanel<BadConnectionPanel>(PanelName.BadConnectionPanel);
-        panel.HideImmediately();
-        panel.Show();
-        prepare(panel);
+        if (_isOpening)
+            return;
+        _isOpening = true;
+        try
+        {
+            var panel = await panelService.GetPanel<BadConnectionPanel>(PanelName.BadConnectionPanel);
+            panel.HideImmediately();
+            panel.Show();
+            prepare(panel);
+        }
+        finally
+        {
+            _isOpening = false;
+        }
     }
 }
