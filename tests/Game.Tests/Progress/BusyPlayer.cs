@@ -5,8 +5,8 @@ using Zorvel.Progress.Models;
 namespace Zorvel.Tests.Progress;
 
 /// <summary>
-/// A program that says which state it found, then changes and saves all eleven sections in every frame until it is
-/// killed. A state is a number that every section carries.
+/// A program that says which state it found, saves the next one, and then changes and saves all eleven sections in every
+/// frame until it is killed. A state is a number that every section carries.
 /// </summary>
 internal static class BusyPlayer
 {
@@ -21,12 +21,21 @@ internal static class BusyPlayer
         var found = game.Sections.Select(section => Read(section.GetData())).ToList();
         Console.WriteLine(string.Join(' ', found));
 
-        for (var state = found.Max() + 1; state < found.Max() + MostFrames; state++)
+        var first = found.Max() + 1;
+        Save(game, first);
+        var saving = game.Storage.WaitUntilSaved();
+        for (var frame = 0; frame < MostFrames && !saving.IsCompleted; frame++)
         {
+            game.World.Frame();
+            Thread.Sleep(1);
+        }
+
+        for (var state = first + 1; state < first + MostFrames; state++)
+        {
+            Console.WriteLine(state);
             Save(game, state);
             game.Storage.Save();
             game.World.Frame();
-            Console.WriteLine(state);
         }
     }
 
