@@ -243,6 +243,7 @@ public sealed class Body : Component
         // The simulation wants a body to be in it while its shapes change.
         if (isPresent)
         {
+            (_force, _goal) = (default, null);
             World.Physics.Add(this);
             CatchUp();
         }

@@ -106,10 +106,10 @@ public sealed partial class Physics
     {
         foreach (var listener in _world.Hooks.ContactListeners)
         {
-            _touched.Clear();
             CollectContacts(((Component)listener).Node, _touched);
             foreach (var contact in _touched)
                 _news.Add((listener, contact));
+            _touched.Clear();
         }
         foreach (var news in _news)
         {

@@ -14,7 +14,7 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     private string _before = "";
     private int _caretIndex;
     private float _editTime;
-    private float _nextRepeat;
+    private double _nextRepeat;
 
     /// <summary>Raised when the player or code begins with it.</summary>
     public event Action? Selected;
@@ -159,12 +159,12 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     {
         if (World.Input.KeyWentDown(key))
         {
-            _nextRepeat = _editTime + RepeatDelay;
+            _nextRepeat = World.Clock.ExactRealTime + RepeatDelay;
             return true;
         }
-        if (!World.Input.IsKeyDown(key) || _editTime < _nextRepeat)
+        if (!World.Input.IsKeyDown(key) || World.Clock.ExactRealTime < _nextRepeat)
             return false;
-        _nextRepeat = _editTime + RepeatPause;
+        _nextRepeat = World.Clock.ExactRealTime + RepeatPause;
         return true;
     }
 
