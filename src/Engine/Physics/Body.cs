@@ -83,8 +83,6 @@ public sealed class Body : Component
     public Vector2 ShownPosition =>
         _isStale || !IsPresent ? Position : Vector2.Lerp(_before.Position, _now.Position, World.Clock.StepFraction);
 
-    public IReadOnlyList<Collider> Colliders => Parts;
-
     internal List<Collider> Parts { get; } = [];
 
     internal bool IsPresent { get; private set; }

@@ -127,7 +127,7 @@ public sealed partial class Physics
                 collider.CollectContacts(found);
             return;
         }
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
         {
             if (component is Collider collider)
                 collider.CollectContacts(found);

@@ -35,8 +35,6 @@ public sealed class Layout
         Settle();
     }
 
-    internal void Rebuild() => Settle();
-
     internal void Settle()
     {
         if (_waiting.Count == 0 || _isSettling)

@@ -35,8 +35,6 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
 
     public int MaxLength { get; set; } = int.MaxValue;
 
-    public bool Interactable { get; set; } = true;
-
     public bool IsEditing { get; private set; }
 
     /// <summary>Stands where the next character comes; made with the field.</summary>
@@ -100,7 +98,7 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (!Interactable || !CanvasGroup.LetsReact(Node))
+        if (!CanvasGroup.LetsReact(Node))
             return;
         if (!IsEditing)
         {
