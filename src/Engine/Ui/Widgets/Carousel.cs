@@ -139,7 +139,7 @@ public abstract class Carousel : UiComponent, IPointerDrag
     {
         if (cell.IsVisible == isVisible)
             return;
-        cell.SetVisible(isVisible);
+        cell.IsVisible = isVisible;
         CellVisibilityChanged?.Invoke(cell, isVisible);
     }
 }

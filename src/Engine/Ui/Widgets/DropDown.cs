@@ -51,7 +51,7 @@ public sealed class DropDown(Label caption, Func<string, RectNode> makeOption) :
         Show();
     }
 
-    public void Open()
+    private void Open()
     {
         if (IsOpen || _options.Count == 0)
             return;
@@ -71,7 +71,7 @@ public sealed class DropDown(Label caption, Func<string, RectNode> makeOption) :
         Place(window, Math.Min(LargestHeight, content.Size.Y));
     }
 
-    public void Close()
+    private void Close()
     {
         _list?.Destroy();
         _list = null;
