@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Config;
-using Zorvel.Config.Tables;
 using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
@@ -79,7 +78,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
 
     protected override void OnCreate()
     {
-        _bosses = new ConfigAssets(new ShippedTables(World)).Bosses;
+        _bosses = ConfigAssets.Of(World).Bosses;
         _attack = new InvokeActionByFrame(Attack, StepsBetweenAttacks);
     }
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Config;
-using Zorvel.Config.Tables;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Scenery;
 using Zorvel.Data;
