@@ -15,6 +15,7 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
     private const float LandedHeight = 0.5f;
 
     private bool _isReady;
+    private Hold _holds;
 
     /// <summary>When attacks are called off.</summary>
     public event Action? OnAttackReset;
@@ -101,6 +102,16 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
         DamageNumberEffect.Handle(damageData);
         if (HealthComponent.IsAlive)
             EnemyAnimator.GetDamage();
+    }
+
+    /// <summary>Takes away its steps and its attack, or gives them back.</summary>
+    public void SetHeld(Hold hold, bool isHeld)
+    {
+        _holds = isHeld ? _holds | hold : _holds & ~hold;
+        EnemyAttacker.CanAttack = _holds == Hold.None;
+        Mover.SetStun(_holds != Hold.None);
+        if (isHeld)
+            Mover.Stop();
     }
 
     public void ResetAttack()

@@ -43,7 +43,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<WeaponLevelingTutorial>();
         container.Bind<NarrativeTutorialObserver>();
         container.Bind<NarrativeTutorialEnemyTowerFlow>();
-        container.Install<BubbleBoosterInstaller>();
+        container.Bind<BubbleBoosterService>();
         container.Install<DailyQuestsInstallers>();
         container.Install<GameBoostInstaller>();
         container.Install<FuelInstaller>();
