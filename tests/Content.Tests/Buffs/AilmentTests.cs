@@ -17,7 +17,7 @@ public sealed class AilmentTests : IDisposable
 
     private StunMechanism Stun => field ??= _battle.Container.Create<StunMechanism>();
 
-    private Body Body => _enemy.Mover.GetRigidBody2D();
+    private Body Body => _enemy.Mover.Body;
 
     private int Stars => _enemy.Node.GetAllInChildren<EffectPlayer>().Count;
 

@@ -12,8 +12,7 @@ public abstract class BlockWeapon : Weapon
     private const float SlowestTempo = 0.8f;
     private const float FastestTempo = 1.2f;
 
-    [Inject]
-    private readonly WeaponLoopSounds _loopSounds = null!;
+    [Inject] private readonly WeaponLoopSounds _loopSounds = null!;
 
     private float _defaultWeaponSpeed = 1;
     private WeaponDamageData? _hit;

@@ -39,7 +39,7 @@ public sealed class CryoFlameTotalFreezeComponent : Component
 
     private void ApplyFreeze(SimpleEnemy enemy)
     {
-        (_enemy, _speedLimit, _body) = (enemy, enemy.Mover.SpeedLimit, enemy.Mover.GetRigidBody2D());
+        (_enemy, _speedLimit, _body) = (enemy, enemy.Mover.SpeedLimit, enemy.Mover.Body);
         SetFrozen(true);
         _speedLimit.AddModifier(_standstill);
         _couldSlide = !_body.Freeze.HasFlag(Engine.Freeze.X);

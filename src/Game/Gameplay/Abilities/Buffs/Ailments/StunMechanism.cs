@@ -27,7 +27,7 @@ public sealed class StunMechanism(World world, IEffectsService effectsService, I
     {
         if (enemy.AsVictim() is not { } victim)
             return;
-        var body = victim.Mover.GetRigidBody2D();
+        var body = victim.Mover.Body;
         SetStun(victim, true);
         var brakes = body.Drag < LeastDrag;
         if (brakes)

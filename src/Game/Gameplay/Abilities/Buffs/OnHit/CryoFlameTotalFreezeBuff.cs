@@ -9,8 +9,7 @@ public sealed class CryoFlameTotalFreezeBuff(CryoFlameTotalFreezeData data) : We
 {
     private readonly List<CryoFlameTotalFreezeComponent> _freezeComponents = [];
 
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly Container _container = null!;
 
     public override void ApplyBuff(Healthable enemy)
     {
