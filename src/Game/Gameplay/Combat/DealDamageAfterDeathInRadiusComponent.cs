@@ -21,7 +21,6 @@ public sealed class DealDamageAfterDeathInRadiusComponent : Component
     {
         _effectName = effectName;
         _entity = enemy;
-        _radius = data.Radius;
         _chance = data.Chance;
         enemy.HealthComponent.IsAlive.OnValueChanged += OnDead;
     }

@@ -64,17 +64,6 @@ public abstract class BlockWeapon : Weapon
         return damageData;
     }
 
-    /// <summary>For what hurts at once and a whole crowd: one record serves every hit, so nobody may keep it.</summary>
-    protected DamageData InstantHit() => _hit == null ? _hit = CreateDamageData(WeaponType) : Roll(_hit);
-
-    /// <inheritdoc cref="InstantHit"/>
-    protected DamageData InstantBoostedHit()
-    {
-        _boostedHit ??= new BoosterDamageData(0, WeaponType.ToBoosterID(), WeaponData);
-        (_boostedHit.Damage, _boostedHit.DamagePosition) = (InstantHit().Damage, default);
-        return _boostedHit;
-    }
-
     public void OnGameStarted() => WeaponAnimator.OnGameStarted();
 
     public void OnGameFinished()
@@ -97,6 +86,17 @@ public abstract class BlockWeapon : Weapon
     /// <summary>Before it is destroyed with its block.</summary>
     public virtual void StopSounds()
     {
+    }
+
+    /// <summary>For what hurts at once and a whole crowd: one record serves every hit, so nobody may keep it.</summary>
+    protected DamageData InstantHit() => _hit == null ? _hit = CreateDamageData(WeaponType) : Roll(_hit);
+
+    /// <inheritdoc cref="InstantHit"/>
+    protected DamageData InstantBoostedHit()
+    {
+        _boostedHit ??= new BoosterDamageData(0, WeaponType.ToBoosterID(), WeaponData);
+        (_boostedHit.Damage, _boostedHit.DamagePosition) = (InstantHit().Damage, default);
+        return _boostedHit;
     }
 
     /// <summary>The booster takes over from the weapon's own attack.</summary>
