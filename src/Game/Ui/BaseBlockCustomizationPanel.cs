@@ -6,7 +6,7 @@ namespace Zorvel.Ui;
 /// <summary>What the buttons over a block share: they are used again for other blocks.</summary>
 public abstract class BaseBlockCustomizationPanel : Component, IBlockCustomizationPanel, IPoolable<BaseBlockCustomizationPanel>
 {
-    private ISceneObjectPool<BaseBlockCustomizationPanel>? _pool;
+    private SceneObjectPool<BaseBlockCustomizationPanel>? _pool;
 
     /// <param name="index">The number of the panel among all that were opened.</param>
     /// <param name="weaponChosen">Whether the block carries a weapon to improve, or has yet to get one.</param>
@@ -20,5 +20,5 @@ public abstract class BaseBlockCustomizationPanel : Component, IBlockCustomizati
 
     public virtual void ForceDestroy() => _pool?.Release(this);
 
-    public void SetPool(ISceneObjectPool<BaseBlockCustomizationPanel> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<BaseBlockCustomizationPanel> pool) => _pool = pool;
 }

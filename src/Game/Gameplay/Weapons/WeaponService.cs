@@ -16,7 +16,7 @@ public sealed class WeaponService(
     GameMode gameMode,
     TutorialService tutorialService,
     WeaponConfigList weaponConfigList,
-    IWeaponFactory weaponFactory,
+    WeaponFactory weaponFactory,
     WeaponConfigService weaponConfigService,
     WeaponLevelingService weaponLevelingService,
     IZorvelRuntimeService runtimeService,
@@ -27,11 +27,8 @@ public sealed class WeaponService(
     private static readonly IReadOnlyList<WeaponType> AllTypes =
         [.. Enum.GetValues<WeaponType>().Where(static type => type != WeaponType.None)];
 
-    [Inject]
-    private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
-
-    [Inject]
-    private readonly IWeaponKits _weaponKits = null!;
+    [Inject] private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
+    [Inject] private readonly IWeaponKits _weaponKits = null!;
 
     /// <summary>A bought evolution, by the number of its block.</summary>
     public event Action<int, WeaponType>? OnNewEvoLvlOpened;

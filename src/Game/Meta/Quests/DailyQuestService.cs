@@ -1,7 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Progress;
 using Zorvel.Services;
 using static Zorvel.Data.DailyQuestGoalType;

@@ -9,7 +9,7 @@ namespace Zorvel.Ui.Flights;
 /// </summary>
 public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinController>
 {
-    private ISceneObjectPool<FlyingCoinController>? _pool;
+    private SceneObjectPool<FlyingCoinController>? _pool;
 
     /// <summary>Seconds of flight for each unit of the way.</summary>
     public float FlightDuration { get; init; } = 0.08f;
@@ -27,7 +27,7 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
 
     private Randomness Random => World.LooksRandom;
 
-    public void SetPool(ISceneObjectPool<FlyingCoinController> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<FlyingCoinController> pool) => _pool = pool;
 
     /// <summary>Gives it back to its pool, if it has one.</summary>
     public void ForceDestroy() => _pool?.Release(this);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Content.Loading;
-using Zorvel.Content.Motions.Bosses;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
 using Zorvel.Offers.Tickets;
