@@ -15,6 +15,7 @@ using Zorvel.Progress.Server;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.App;
 using Zorvel.Services.Audio;
+using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Updates;
 using Zorvel.Shop.Store;
@@ -36,6 +37,7 @@ public sealed class BootstrapState : State
     [Inject] private readonly IEffectsService _effectsService = null!;
     [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
     [Inject] private readonly IInGameDebugService _inGameDebugService = null!;
+    [Inject] private readonly StartingPurse _startingPurse = null!;
     [Inject] private readonly StoreRestoreService _storeRestoreService = null!;
     [Inject] private readonly AnalyticsAppService _analyticsAppService = null!;
     [Inject] private readonly IUpdateRunnerService _updateRunnerService = null!;
@@ -114,6 +116,7 @@ public sealed class BootstrapState : State
         _updateRunnerService.Initialize();
         _audioService.Initialize();
         _noAdsPremiumService.Migrate();
+        _startingPurse.Fill();
         _storeRestoreService.RestoreUnfinishedPurchases();
         _inGameDebugService.Initialize();
         _analyticsAppService.TrackState("Additional services initialized");

@@ -17,6 +17,7 @@ public sealed class ServicesInstaller : IInstaller
     {
         container.Bind<ConversionService>();
         container.Bind<CoinFlightHandler>();
+        container.Bind<StartingPurse>();
         container.Bind<HardCurrencyService>();
         container.Bind<FuelCurrencyService>();
         container.Bind<AdsTicketsCurrencyService>();

@@ -105,7 +105,7 @@ public sealed class CheckpointTests : IDisposable
         _game.Get<IConfigService>().CheckpointConfig.IsForAds = 1;
         StartLevel(4);
         _game.LoseInStage(2);
-        Fuel.SetAmount(500);
+        Fuel.Amount = 500;
 
         _game.Tap("Jump for video");
         _game.PlayUntil("Stage started 2", 15);
@@ -122,7 +122,7 @@ public sealed class CheckpointTests : IDisposable
         Assert.False(_game.Offer().IsShown);
         _game.WinLevel();
         _game.TryAgain();
-        Fuel.SetAmount(500);
+        Fuel.Amount = 500;
 
         _game.Tap("Jump");
         _game.PlayUntil("MiniRewardsPanel shown", 2);

@@ -146,7 +146,7 @@ public sealed class OfferPopupTests : IDisposable
                 Game.Get<AdsTicketsCurrencyService>().Amount = 0;
                 return Button("Tickets offer");
             case PopupStep.Fuel:
-                Game.Get<FuelCurrencyService>().SetAmount(0);
+                Game.Get<FuelCurrencyService>().Amount = 0;
                 return Button("Fuel offer");
             default:
                 return () => Game.Get<GameBoostPanelController>().CreateOfferPanel(isForceOpened: false);

@@ -72,6 +72,20 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Payments_that_outlive_the_save_come_on_top_of_what_a_new_player_has()
+    {
+        foreach (var product in new[] { "gems_1", "fuel_1" })
+            _customer.Buy(product, StoreAnswer.Pending);
+        _customer.Store.PayPending();
+        using var newcomer = new Customer(_customer.Disk.Where(static file => file.Key == Ledger.FileName).ToDictionary());
+
+        var config = newcomer.Game.Get<IConfigService>();
+        Assert.Equal(
+            (config.ProfileConfig.HardCurrencyCount + 160, config.FuelConfig.StartFuelAmount + 30),
+            (newcomer.Game.Get<HardCurrencyService>().Amount, newcomer.Game.Get<FuelCurrencyService>().Amount));
+    }
+
+    [Fact]
     public void Restored_offers_come_in_their_order_whatever_the_order_of_payment()
     {
         string[] order = ["evolution_pack_1_x1", "starter_pack", "game_boost", "daily_offer_1", "fuel_offer_1", "no_ads_tickets_1", "tickets_offer_1"];

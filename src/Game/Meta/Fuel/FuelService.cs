@@ -14,7 +14,6 @@ public sealed class FuelService(
     World world, IConfigService config, IBattleProgress battleProgress, FuelCurrencyService fuel, IFuelOfferService fuelOfferService)
     : IFuelService, IInitializable, IDisposable
 {
-    private const long NeverSet = -1;
     private const float SecondsBetweenLooks = 0.5f;
 
     private CancellationTokenSource? _loop;
@@ -45,8 +44,6 @@ public sealed class FuelService(
     {
         if (!config.FuelEnabled)
             return;
-        if (fuel.Amount == NeverSet)
-            fuel.SetAmount(config.FuelConfig.StartFuelAmount);
         fuel.OnAmountUpdated += FollowBalance;
         FollowBalance();
         _loop = new CancellationTokenSource();
