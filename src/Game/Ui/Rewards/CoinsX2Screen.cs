@@ -10,7 +10,7 @@ public sealed class CoinsX2Screen(World world, Container container, IPanelServic
         var panel = await panelService.GetPanel<CoinsX2Panel>(PanelName.CoinsX2Panel, container);
         panel.Initialize(placement);
         panel.Show();
-        await world.Waits.While(() => panel.IsWaitingForAction);
+        await world.Waits.While(() => panel.IsWaitingForAction, panel.DestroyToken);
         var extra = panel.AdditionalAmountWasGet;
         await panel.HideAsync();
         panelService.DestroyPanel<CoinsX2Panel>();
