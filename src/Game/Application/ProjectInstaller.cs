@@ -80,7 +80,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         BindUI(container);
         container.Bind<IEffectsService, EffectsService>();
         BindRemoteConfigService(container);
-        container.Bind<IRoadmapService, RoadmapService>();
+        container.Bind<RoadmapService>();
         BindBattle(container);
         BindStateMachine(container);
     }

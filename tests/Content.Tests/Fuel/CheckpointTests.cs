@@ -151,7 +151,7 @@ public sealed class CheckpointTests : IDisposable
         {
             // Each fourth attempt is the first at a new level.
             var jump = minute % 4 == 0 ? 0 : dearest;
-            Assert.True(_game.Get<IFuelService>().ResolveFuelForStart() && Fuel.HasEnoughCurrency(jump), $"It is empty after {minute} minutes.");
+            Assert.True(_game.Get<FuelService>().ResolveFuelForStart() && Fuel.HasEnoughCurrency(jump), $"It is empty after {minute} minutes.");
             Fuel.Spend(jump);
             _game.World.Clock.Shift(TimeSpan.FromSeconds(59.5));
             _game.Play(0.5f);

@@ -124,7 +124,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void Prices_and_benefits_come_from_the_store()
     {
-        var (store, config) = (Get<IStoreService>(), Get<IConfigService>());
+        var (store, config) = (Get<StoreService>(), Get<IConfigService>());
         Assert.Equal(("$4.99", "N/A", 0.99f), (store.GetPriceString("gems_3"), store.GetPriceString("reward_gems"), store.GetPriceFloat("unknown")));
         Assert.Equal("$9.98", Get<ShopServiceHandler>().MultiplyPrice("gems_3", 2));
         Assert.Equal([(false, 0), (true, 16), (true, 25)], config.ShopProductsConfig.GetData(ShopType.BossKeyCurrency).Select(keys => (
@@ -134,7 +134,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void Free_takes_need_no_store_and_return_at_midnight_but_not_with_a_clock_set_back()
     {
-        var (free, gift, gems, days) = (Get<IFreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!, Gems, 0);
+        var (free, gift, gems, days) = (Get<FreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!, Gems, 0);
         free.OnNextDayStarted += () => days++;
         Assert.True(_customer.Finish(Get<ShopPurchaseHandler>().ProcessPurchase(gift.ProductId, PurchaseConst.SHOP_WINDOW, forReward: true)));
         Assert.Equal((gems + gift.Count, 0), (Gems, _customer.Store.Ledger.Entries.Count));
@@ -153,7 +153,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void A_take_just_after_midnight_does_not_bring_those_of_yesterday_into_the_new_day()
     {
-        var (free, gift) = (Get<IFreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!);
+        var (free, gift) = (Get<FreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!);
         free.MarkFreeViewed(gift);
         free.MarkFreeRewardTaken(gift);
         _customer.Game.World.Clock.Shift(TimeSpan.FromDays(1));
@@ -176,7 +176,7 @@ public sealed class StoreTests : IDisposable
         Get<GeneralProgressService>().LevelShowNumber = 3;
         Assert.False(ShowAd());
         Get<GeneralProgressService>().LevelShowNumber = 4;
-        Get<INoAdsBaseService>().Activate(1);
+        Get<NoAdsBaseService>().Activate(1);
         Assert.False(ShowAd());
         _customer.Game.World.Clock.Shift(TimeSpan.FromHours(2));
 
@@ -190,7 +190,7 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(1, TimeScaleService.GetCurrentSpeed);
         Assert.False(ShowAd());
 
-        bool ShowAd() => Get<IAdsService>().ShowInterstitial("ad_interstitial_afterLevel");
+        bool ShowAd() => Get<AdsService>().ShowInterstitial("ad_interstitial_afterLevel");
     }
 
     private T Get<T>() where T : class => _customer.Game.Get<T>();

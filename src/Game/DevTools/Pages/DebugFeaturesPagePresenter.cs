@@ -14,9 +14,9 @@ namespace Zorvel.DevTools;
 
 /// <summary>Brings about what is hard to reach in play.</summary>
 public sealed class DebugFeaturesPagePresenter(
-    World world, IGameModesService modes, ILocalLetterService localLetterService, IAppService appService, IHeroProgress heroProgress,
-    IWeaponProgress weaponProgress, GeneralProgressService progress, IDebugDailyQuest dailyQuest,
-    INakamaLeaderboardService leaderboards, IConnectionChecker connectionChecker) : DebugPagePresenterBase
+    World world, IGameModesService modes, LocalLetterService localLetterService, AppService appService, IHeroProgress heroProgress,
+    IWeaponProgress weaponProgress, GeneralProgressService progress, DebugDailyQuest dailyQuest,
+    NakamaLeaderboardService leaderboards, IConnectionChecker connectionChecker) : DebugPagePresenterBase
 {
     private const string Leaderboard = "leaderboard-1";
 

@@ -15,9 +15,9 @@ namespace Zorvel.Meta.Quests;
 /// <summary>Opens the quests, leads the player through those of the day, and takes their panel from the home screen into the battle and back.</summary>
 public sealed class DailyQuestController(
     World world, Container container, IPanelService panelService, ILocalization localization, TutorialService tutorial,
-    IDailyQuestService quests, IDailyQuestProgress progress, IDailyQuestScoreService score, IDailyQuestConfigService config,
+    DailyQuestService quests, IDailyQuestProgress progress, DailyQuestScoreService score, IDailyQuestConfigService config,
     DailyQuestRewardController rewards, IWeaponKits kits, ZorvalDefeatService defeat, LevelCompleteService levelComplete,
-    LevelProgressService level, IZorvelPreLevelHandler home, GeneralProgressService generalProgress) : IInitializable, IDisposable
+    LevelProgressService level, ZorvelPreLevelHandler home, GeneralProgressService generalProgress) : IInitializable, IDisposable
 {
     /// <summary>By then the next stage has begun.</summary>
     private const float NextStageDelay = 0.1f;

@@ -4,16 +4,17 @@ using Zorvel.Services.Ads;
 
 namespace Zorvel.Meta.Quests;
 
-/// <inheritdoc cref="IDailyQuestGlobalScoreService"/>
+/// <summary>Counts for the current quest; by itself it counts the videos, wherever they are watched.</summary>
 public sealed class DailyQuestGlobalScoreService(
-    World world, IAdsHandler adsHandler, IDebugDailyQuest debug, IDailyQuestService quests, IDailyQuestProgress progress)
-    : IDailyQuestGlobalScoreService, IInitializable, IDisposable
+    World world, AdsHandler adsHandler, DebugDailyQuest debug, DailyQuestService quests, IDailyQuestProgress progress)
+    : IInitializable, IDisposable
 {
     /// <summary>In a full battle something is counted in nearly every frame: too often to write the section each time.</summary>
     private const float SecondsBetweenSaves = 1;
 
     private bool _isUnsaved;
 
+    /// <summary>Raised with the new score.</summary>
     public event Action<int>? OnScoreUpdated;
 
     public void Initialize()
@@ -29,6 +30,7 @@ public sealed class DailyQuestGlobalScoreService(
         Save();
     }
 
+    /// <summary>Only if the current quest is of that kind: nothing is kept for a later one.</summary>
     public void Count(DailyQuestGoalType kind, int amount = 1)
     {
         if (amount <= 0 || !quests.IsQuestsAvailable || quests.GetCurrentQuest()?.DailyQuestGoalType != kind)
@@ -38,6 +40,7 @@ public sealed class DailyQuestGlobalScoreService(
         Tell(progress.ScoreOf(kind));
     }
 
+    /// <summary>The coins of a level make the goals of its later quests grow.</summary>
     public void CountLevelCoins(int amount)
     {
         progress.Model.GlobalLevelCollectedCoinsCount += amount;

@@ -3,7 +3,7 @@ using Zorvel.Progress;
 namespace Zorvel.Meta.Quests;
 
 /// <summary>Waits for each midnight. However long the player was away, only one day ends when he comes back.</summary>
-public sealed class DailyQuestRule(World world, IDailyQuestService quests, IDailyQuestProgress progress) : IInitializable, IDisposable
+public sealed class DailyQuestRule(World world, DailyQuestService quests, IDailyQuestProgress progress) : IInitializable, IDisposable
 {
     private CancellationTokenSource? _timer;
 

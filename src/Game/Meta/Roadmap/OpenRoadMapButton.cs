@@ -21,7 +21,7 @@ public sealed class OpenRoadMapButton : Component
 
         async Task Open()
         {
-            var window = (IRoadmapWindow)await _panelService.GetPanel<BaseWindow>(PanelName.RoadMap, _container);
+            var window = await _panelService.GetPanel<RoadmapPageWindow>(PanelName.RoadMap, _container);
             window.InitializeNormalFlow();
             window.Show();
         }

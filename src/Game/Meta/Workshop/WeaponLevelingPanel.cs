@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
+using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
 using Zorvel.Ui.Widgets;
 
@@ -14,7 +15,7 @@ public sealed class WeaponLevelingPanel : UiComponent
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly WorkshopService _workshop = null!;
     [Inject] private readonly WeaponLevelingService _leveling = null!;
-    [Inject] private readonly IToolbarAnimation _toolbarAnimation = null!;
+    [Inject] private readonly ToolbarAnimation _toolbarAnimation = null!;
     [Inject] private readonly IBossConfigService _bossConfigService = null!;
 
     /// <summary>In the order in which they are shown.</summary>

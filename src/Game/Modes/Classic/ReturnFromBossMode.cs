@@ -6,7 +6,7 @@ using Zorvel.Ui.Toolbar;
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Leads a player who comes from the boss mode to the page that he left it for.</summary>
-public sealed class ReturnFromBossMode(IGlobalRuntimeService notes, IPreLevelPages pages, IToolbarService toolbarService)
+public sealed class ReturnFromBossMode(IGlobalRuntimeService notes, PreLevelPages pages, ToolbarService toolbarService)
 {
     public Task GoToPage()
     {

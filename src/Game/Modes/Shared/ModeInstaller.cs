@@ -57,7 +57,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<ConversionScreen>();
         container.Bind<CoinsX2Screen>();
         container.Bind<WeaponRoulette>();
-        container.Bind<INarrativeTutorialPanelService, NarrativeTutorialPanelService>();
+        container.Bind<NarrativeTutorialPanelService>();
         BindMode(container);
     }
 

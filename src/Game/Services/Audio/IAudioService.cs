@@ -6,7 +6,7 @@ namespace Zorvel.Services.Audio;
 public interface IAudioService
 {
     /// <summary>None where nothing is heard.</summary>
-    IAliveMobsLoopAudioController AliveMobsLoopAudioController { get; }
+    AliveMobsLoopAudioController AliveMobsLoopAudioController { get; }
 
     /// <summary>Loads the sounds and applies the player's switches, now and whenever he turns them.</summary>
     void Initialize();

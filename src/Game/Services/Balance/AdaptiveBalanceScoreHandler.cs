@@ -22,7 +22,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     WeaponLevelingService weaponLeveling,
     IPurchaseEvents shop,
     ICheckpointService checkpoints,
-    IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
+    AdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
     private const int KindsOfEquipment = 4;
     private const float Tolerance = 1e-6f;

@@ -15,14 +15,14 @@ namespace Zorvel.Services.Levels;
 /// <summary>Gives rewards and lets the player see them, and turns the tower of a won level into coins.</summary>
 public sealed class LevelWonService(
     World world,
-    IGlobalRewardsService rewardsService,
+    GlobalRewardsService rewardsService,
     IRewardsScreen rewardsScreen,
     IConversionScreen conversionScreen,
-    IBackpackService backpack,
+    BackpackService backpack,
     GeneralCoinsService coins,
     InLevelCoinsService inLevelCoins,
     IZorvelRuntimeService runtime,
-    INarrativeTutorialPanelService narrator)
+    NarrativeTutorialPanelService narrator)
 {
     private const float COIN_EXPLOSIONS_DELAY = 0.1f;
     private const float PortalTime = 0.7f;

@@ -12,7 +12,7 @@ public sealed class PlayerStuffGiveOutService(
     LootBoxChancesConfig chances,
     AllPlayerStuffConfigLists equipment,
     IHeroProgress heroProgress,
-    ILootBoxProgressService portals,
+    LootBoxProgressService portals,
     SlotService slots,
     IConfigService config)
 {

@@ -12,7 +12,7 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
 
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly LevelProgressService _levelProgressService = null!;
-    [Inject] private readonly IStageRewardsService _stageRewardsService = null!;
+    [Inject] private readonly StageRewardsService _stageRewardsService = null!;
     [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 
     private readonly List<StageProgressItemUI> _stages = [];

@@ -15,10 +15,10 @@ public sealed class MailPanel : BaseWindow
 {
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IRewardsScreen _rewardsScreen = null!;
-    [Inject] private readonly ICloudLetterService _cloudLetterService = null!;
-    [Inject] private readonly ILocalLetterService _localLetterService = null!;
-    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
-    [Inject] private readonly ICollectablesResolverService _collectablesResolver = null!;
+    [Inject] private readonly CloudLetterService _cloudLetterService = null!;
+    [Inject] private readonly LocalLetterService _localLetterService = null!;
+    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
+    [Inject] private readonly CollectablesResolverService _collectablesResolver = null!;
 
     private readonly List<MailItemButton> _items = [];
     private Action? _showPreviousWindowCallback;

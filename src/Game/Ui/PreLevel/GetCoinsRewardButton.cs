@@ -20,7 +20,7 @@ public sealed class GetCoinsRewardButton() : RestingRewardButton(PlayerKeys.GetC
     [Inject] private readonly AnalyticsService _analyticsService = null!;
     [Inject] private readonly InLevelCoinsService _inLevelCoinsService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
-    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
+    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
     [Inject] private readonly GeneralProgressService _generalProgressService = null!;
 
     /// <summary>What lost attempts must have earned at the first level before the button shows there.</summary>

@@ -1,7 +1,7 @@
 namespace Zorvel.Ui.PreLevel;
 
-/// <inheritdoc/>
-public sealed class ZorvelPreLevelHandler : IZorvelPreLevelHandler
+/// <summary>Tells other parts of the game when the home screen comes and goes.</summary>
+public sealed class ZorvelPreLevelHandler
 {
     public event Action? OnPanelShow;
 

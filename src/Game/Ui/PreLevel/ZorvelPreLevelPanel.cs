@@ -6,7 +6,7 @@ namespace Zorvel.Ui.PreLevel;
 /// <summary>The home screen between two battles: the toolbar and its pages.</summary>
 public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
 {
-    [Inject] private readonly IZorvelPreLevelHandler _zorvelPreLevelHandler = null!;
+    [Inject] private readonly ZorvelPreLevelHandler _zorvelPreLevelHandler = null!;
 
     public required PagesView PagesView { get; init; }
 

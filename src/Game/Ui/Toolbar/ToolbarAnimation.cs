@@ -1,7 +1,7 @@
 namespace Zorvel.Ui.Toolbar;
 
-/// <inheritdoc/>
-public sealed class ToolbarAnimation : IToolbarAnimation
+/// <summary>Draws the eye to the tabs of the bottom toolbar.</summary>
+public sealed class ToolbarAnimation
 {
     public event Action<PageId>? OnPlayShake;
 

@@ -1,7 +1,7 @@
 namespace Zorvel.Ui.Toolbar;
 
-/// <inheritdoc/>
-public sealed class ToolbarHandler : IToolbarHandler
+/// <summary>Tells that the player tapped a tab of the bottom toolbar.</summary>
+public sealed class ToolbarHandler
 {
     public event Action? OnPageChanged;
 

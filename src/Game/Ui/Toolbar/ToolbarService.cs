@@ -3,8 +3,8 @@ using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Ui.Toolbar;
 
-/// <inheritdoc/>
-public sealed class ToolbarService(IPanelService panelService) : IToolbarService
+/// <summary>Switches the page of the home screen.</summary>
+public sealed class ToolbarService(IPanelService panelService)
 {
     public async Task GoPage(PageId id) =>
         (await panelService.GetPanel<ZorvelPreLevelPanel>(PanelName.Toolbar)).GoPage(id, isForceShowed: false);

@@ -7,8 +7,8 @@ public sealed class ToolbarView : UiComponent
 {
     private const float TransitionDuration = 0.14f;
 
-    [Inject] private readonly IToolbarHandler _toolbarHandler = null!;
-    [Inject] private readonly IToolbarAnimation _toolbarAnimation = null!;
+    [Inject] private readonly ToolbarHandler _toolbarHandler = null!;
+    [Inject] private readonly ToolbarAnimation _toolbarAnimation = null!;
 
     public event Action<PageId>? OnItemClicked;
 

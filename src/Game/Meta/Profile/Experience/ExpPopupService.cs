@@ -11,8 +11,8 @@ namespace Zorvel.Meta.Profile;
 /// level pays once, whichever mode it was earned in and whenever the game is closed.
 /// </summary>
 public sealed class ExpPopupService(
-    IConfigService configService, IProfileService profileService, ICommonProgress commonProgress, IExpPopupController popup,
-    IGlobalRewardsService rewardsService, MutedPopups muted) : IPreLevelPopup, IInitializable, IDisposable
+    IConfigService configService, ProfileService profileService, ICommonProgress commonProgress, ExpPopupController popup,
+    GlobalRewardsService rewardsService, MutedPopups muted) : IPreLevelPopup, IInitializable, IDisposable
 {
     private Task _showing = Task.CompletedTask;
 

@@ -17,7 +17,7 @@ namespace Zorvel.Modes.Boss;
 public sealed class ZorvelBossTotalWinState(
     IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
     GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset, TutorialService tutorialService,
-    ICloudSaveService cloudSaveService, ModeChange modeChange, IProfileService profileService) : State, IFixedUpdatableState
+    ICloudSaveService cloudSaveService, ModeChange modeChange, ProfileService profileService) : State, IFixedUpdatableState
 {
     private const float SecondsBeforeChest = 1.5f;
 

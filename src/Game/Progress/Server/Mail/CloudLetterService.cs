@@ -4,9 +4,10 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Progress.Server;
 
+/// <summary>The letters that the game's server holds for the player.</summary>
 public sealed class CloudLetterService(
-    World world, ISessionService sessionService, INakamaLetterService nakamaLetterService, IConfigService configService,
-    ICloudSaveService cloudSaveService) : ICloudLetterService
+    World world, ISessionService sessionService, NakamaLetterService nakamaLetterService, IConfigService configService,
+    ICloudSaveService cloudSaveService)
 {
     /// <summary>The letters that have paid, until the server lists them as claimed.</summary>
     private const string PaidKey = "PaidLetters";
@@ -44,6 +45,7 @@ public sealed class CloudLetterService(
         OnDataUpdated?.Invoke();
     }
 
+    /// <summary>To be called in the frame in which the letter pays. It never comes again, whatever the server answers.</summary>
     public async Task ClaimLetter(LetterData letterData)
     {
         var id = letterData.Letter!.Id;

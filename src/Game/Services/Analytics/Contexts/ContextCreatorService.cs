@@ -10,7 +10,7 @@ using Zorvel.Shop.Portals;
 namespace Zorvel.Services.Analytics.Contexts;
 
 /// <summary>Most of those it asks report to analytics themselves, so it takes them as fields.</summary>
-public sealed class ContextCreatorService(ICommonProgress commonProgress) : IContextCreatorService
+public sealed class ContextCreatorService(ICommonProgress commonProgress)
 {
     [Inject] private readonly GeneralCoinsService _gold = null!;
     [Inject] private readonly HardCurrencyService _gems = null!;
@@ -22,13 +22,14 @@ public sealed class ContextCreatorService(ICommonProgress commonProgress) : ICon
     [Inject] private readonly PlayerStuffService _equipment = null!;
     [Inject] private readonly SlotService _slots = null!;
     [Inject] private readonly IHeroStats _hero = null!;
-    [Inject] private readonly ILootBoxProgressService _portals = null!;
+    [Inject] private readonly LootBoxProgressService _portals = null!;
     [Inject] private readonly GeneralProgressService _progress = null!;
     [Inject] private readonly IBlocksInteractionSystem _blocks = null!;
     [Inject] private readonly ResourceSpawnService _energy = null!;
 
     private float Difficulty => commonProgress.Model.AdaptiveBalanceData.CommonCoef;
 
+    /// <summary>Empty for a type that shows nothing.</summary>
     public string GetJSONContext(ContextType contextType) => contextType switch
     {
         ContextType.Meta => JsonConvert.SerializeObject(GetMetaContextDefinition()),

@@ -7,8 +7,8 @@ namespace Zorvel.Shop.Portals;
 /// <summary>How likely each rarity is at each portal level. It sleeps while it is closed.</summary>
 public sealed class ChancesInfoWindow : BaseWindow
 {
-    [Inject] private readonly ILootBoxService _lootBoxes = null!;
-    [Inject] private readonly ILootBoxProgressService _progress = null!;
+    [Inject] private readonly LootBoxService _lootBoxes = null!;
+    [Inject] private readonly LootBoxProgressService _progress = null!;
     [Inject] private readonly AllPlayerStuffConfigLists _equipment = null!;
     [Inject] private readonly ILocalization _localization = null!;
 

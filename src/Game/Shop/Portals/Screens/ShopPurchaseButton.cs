@@ -10,7 +10,7 @@ namespace Zorvel.Shop.Portals;
 /// <summary>Opens the portal in one size: for its price if the player has that, else for one of the day's videos.</summary>
 public sealed class ShopPurchaseButton : RewardButton
 {
-    [Inject] private readonly IPortalService _portals = null!;
+    [Inject] private readonly PortalService _portals = null!;
     [Inject] private readonly IIconService _icons = null!;
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly HardCurrencyService _gems = null!;

@@ -19,7 +19,7 @@ namespace Zorvel.Ui.Tutorials;
 /// </summary>
 public sealed class ToolbarTutorials(
     TutorialService tutorials, IZorvelRuntimeService runtime, BossKeysCurrencyService keys, GeneralProgressService generalProgress,
-    IBossConfigService bossConfig, WeaponLevelingTutorial weaponLeveling, IPortalService portals)
+    IBossConfigService bossConfig, WeaponLevelingTutorial weaponLeveling, PortalService portals)
 {
     /// <summary>For his first find.</summary>
     public async Task<bool> TeachFirstInventory()

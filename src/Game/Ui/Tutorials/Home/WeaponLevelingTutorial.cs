@@ -5,7 +5,7 @@ using Zorvel.Meta.Workshop;
 namespace Zorvel.Ui.Tutorials;
 
 /// <summary>The lesson within the workshop: a card, and its next level.</summary>
-public sealed class WeaponLevelingTutorial(TutorialService tutorials, INarrativeTutorialPanelService narrator)
+public sealed class WeaponLevelingTutorial(TutorialService tutorials, NarrativeTutorialPanelService narrator)
 {
     /// <summary>Every player knows it, so it is paid for him where he can afford no other.</summary>
     private const WeaponType FirstWeapon = WeaponType.Saw;
