@@ -15,7 +15,6 @@ public sealed class ServicesInstaller : IInstaller
 {
     public void InstallBindings(Container container)
     {
-        container.Bind<ConversionService>();
         container.Bind<CoinFlightHandler>();
         container.Bind<StartingPurse>();
         container.Bind<HardCurrencyService>();

@@ -52,7 +52,7 @@ public sealed class WeaponLevelingPanel : UiComponent
     }
 
     /// <summary>The card to teach with: that of a kind, whose next level is paid for here, or else any that can be raised.</summary>
-    public WeaponLevelingSmallItem? GetActiveItem(WeaponType weaponType)
+    public WeaponLevelingSmallItem? GetActiveItem(WeaponType weaponType = WeaponType.None)
     {
         if (Cards.Any(card => card.CardWeaponType == weaponType))
             _leveling.AddCurrencyForUpdateIfNeed(weaponType);
@@ -60,7 +60,14 @@ public sealed class WeaponLevelingPanel : UiComponent
             .FirstOrDefault(card => _leveling.CanUpgrade(card.CardWeaponType) && card.IsVisibleAndInteractable);
     }
 
-    public void UpgradeAction(WeaponType weaponType)
+    protected override void OnCreate()
+    {
+        Popup.OnUpgradeClicked += UpgradeAction;
+        foreach (var card in Cards)
+            card.OnClicked += () => OpenPopup(card.CardWeaponType);
+    }
+
+    private void UpgradeAction(WeaponType weaponType)
     {
         if (_workshop.TryUpgrade(weaponType) is not { } gain)
         {
@@ -72,13 +79,6 @@ public sealed class WeaponLevelingPanel : UiComponent
             EvolutionPopup.Show(weaponType, _leveling.GetCurrentWeaponLevelingData(weaponType)!.levelGainData.openedEvolution, gain.Exp);
         else
             LevelUpView.PlayAnimation(_workshop.GetCurrentLevelDamage(weaponType), _leveling.GetGlobalWeaponLevel(weaponType), gain.Exp);
-    }
-
-    protected override void OnCreate()
-    {
-        Popup.OnUpgradeClicked += UpgradeAction;
-        foreach (var card in Cards)
-            card.OnClicked += () => OpenPopup(card.CardWeaponType);
     }
 
     /// <summary>Gems are in the shop; details and gears are what bosses drop.</summary>

@@ -97,7 +97,6 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.BindInterfaces<TowerSystemInteractionsService>().With(gameMode);
         container.Bind<CoinPurchases>();
         container.Bind<ButtonStepTutorials>().Eager();
-        container.Bind<EvoLvlUpWeaponTutorial>();
         container.Bind<PriceBlocksService>();
         container.Bind<UpgradeBlocksService>();
         container.Bind<PlayerOnTowerService>();

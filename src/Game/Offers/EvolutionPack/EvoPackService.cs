@@ -64,14 +64,6 @@ public sealed class EvoPackService(
         Save();
     }
 
-    public void ResetAttempts()
-    {
-        if (!IsValidLevel)
-            return;
-        Data.attemptsCounter = Data.repeatAttemptsCounter = 0;
-        Save();
-    }
-
     public Task TryShow()
     {
         TryActivate();
@@ -99,10 +91,6 @@ public sealed class EvoPackService(
         if (Now >= Data.nextAvailableTime && (isPlanned || SeemsStuck))
             Activate(weapons.ResolveWeaponForEvolutionPack(), rewardIndex, purchaseIndex);
     }
-
-    /// <summary>Shows the popup if it is due, and ends when that is gone.</summary>
-    public Task ProcessEvolutionOffer() =>
-        IsActivated && CanShowOffer() ? popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false) : Task.CompletedTask;
 
     /// <summary>Once after an activation and again after some attempts; a yes is used up.</summary>
     public bool CanShowOffer()
@@ -154,6 +142,18 @@ public sealed class EvoPackService(
         (Data.lastPurchaseDate, Data.nextAvailableTime) = (Now, Now.AddHours(Param.AdditionalDelayAfterPurchase));
         (Data.isActivated, Data.showCounterForBackStep, Data.repeatAttemptsCounter) = (false, 0, 0);
         return new(EvoPackBundles.RewardsOf(bundle, weapon));
+    }
+
+    /// <summary>Shows the popup if it is due, and ends when that is gone.</summary>
+    private Task ProcessEvolutionOffer() =>
+        IsActivated && CanShowOffer() ? popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false) : Task.CompletedTask;
+
+    private void ResetAttempts()
+    {
+        if (!IsValidLevel)
+            return;
+        Data.attemptsCounter = Data.repeatAttemptsCounter = 0;
+        Save();
     }
 
     private void Activate(WeaponType weapon, int rewardIndex, int purchaseIndex)

@@ -26,9 +26,6 @@ public interface IAudioService
     /// <summary>Ends the oldest play of a sound.</summary>
     void StopFirstAddedSound(Enum sound);
 
-    /// <summary>Plays the air of a level, in place of another.</summary>
-    void PlayMusic(MusicSoundType soundType);
-
     void PauseMusic();
 
     /// <summary>Goes on with the air of a level, or begins it.</summary>

@@ -63,7 +63,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     }
 
     /// <summary>Something was bought for money.</summary>
-    public void OnPurchaseCompleted(float cost)
+    private void OnPurchaseCompleted(float cost)
     {
         var tier = Tiers.Where((tier, index) => index + 1 < Tiers.Count && tier.Cost <= cost && cost <= Tiers[index + 1].Cost).FirstOrDefault()
             ?? Tiers.LastOrDefault();

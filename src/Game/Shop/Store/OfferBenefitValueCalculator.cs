@@ -13,7 +13,7 @@ public sealed class OfferBenefitValueCalculator(IConfigService config, StoreServ
         return baseData != null;
     }
 
-    public int CalculateBenefitValue(ShopData? baseData, ShopData? targetData)
+    private int CalculateBenefitValue(ShopData? baseData, ShopData? targetData)
     {
         if (baseData == null || targetData == null)
             return 0;

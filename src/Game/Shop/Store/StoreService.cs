@@ -15,8 +15,7 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreL
 
     private readonly List<PaidPurchase> _unfinished = [];
     private Request? _request;
-
-    public bool Initialized { get; private set; }
+    private bool _isInitialized;
 
     /// <summary>What is paid and not yet completed, oldest first.</summary>
     public IReadOnlyList<PaidPurchase> RestorePurchases => _unfinished;
@@ -48,11 +47,11 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreL
     /// <summary>The goods of a completed purchase are gone. If it was made here, it comes back among <see cref="RestorePurchases"/>.</summary>
     public void Reopen(string transactionId)
     {
-        if (Initialized)
+        if (_isInitialized)
             Ask(() => platform.Reopen(transactionId), "The store failed to reopen a purchase");
     }
 
-    public StoreProduct? GetProduct(string productId) => Initialized ? platform.Find(productId) : null;
+    public StoreProduct? GetProduct(string productId) => _isInitialized ? platform.Find(productId) : null;
 
     public string GetPriceString(string productId) => GetProduct(productId)?.PriceText is { Length: > 0 } text ? text : NoPrice;
 
@@ -60,7 +59,7 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreL
 
     void IStoreListener.OnInitialized()
     {
-        Initialized = true;
+        _isInitialized = true;
         Log.Shop.Info("Initialized");
     }
 
@@ -78,7 +77,7 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreL
 
     private PurchaseResult? Refusal(string productId) =>
         !world.Network.IsReachable ? PurchaseResult.NoConnection()
-        : !Initialized ? PurchaseResult.NotInitialized()
+        : !_isInitialized ? PurchaseResult.NotInitialized()
         : GetProduct(productId) is not { IsAvailable: true } ? PurchaseResult.Unavailable()
         : null;
 

@@ -71,13 +71,13 @@ public sealed class ShopWindow : UiComponent, IShopWindow
         Refresh();
     }
 
-    public void AddExpWithVisual(PlaceType placeType, Vector2 position) => _profileService.AddExpWithVisual(placeType, position, isLocal: false).Forget();
-
     protected override void OnDestroy()
     {
         Close();
         _freeRewardedService.OnNextDayStarted -= Refresh;
     }
+
+    private void AddExpWithVisual(PlaceType placeType, Vector2 position) => _profileService.AddExpWithVisual(placeType, position, isLocal: false).Forget();
 
     private Task FlyToCounter(ShopData bought, Vector2 from) => !IsOpen ? Task.CompletedTask : bought.Type switch
     {

@@ -26,12 +26,6 @@ public sealed class MailPanel : BaseWindow
     /// <summary>Ends the wait for a letter that is shown without the list.</summary>
     private TaskCompletionSource<bool>? _customLetter;
 
-    /// <summary>A letter has paid; its rewards are about to be shown.</summary>
-    public event Action? OnClaimClickedEvent;
-
-    /// <summary>A letter was put away unclaimed.</summary>
-    public event Action? OnCloseClickedEvent;
-
     public required Node NoMessagesTitle { get; init; }
 
     public required Template ItemTemplate { get; init; }
@@ -99,7 +93,6 @@ public sealed class MailPanel : BaseWindow
 
     private void PutAway()
     {
-        OnCloseClickedEvent?.Invoke();
         if (TakeCustomLetter() is { } waiting)
         {
             LetterPopup.HideImmediately();
@@ -118,7 +111,6 @@ public sealed class MailPanel : BaseWindow
         {
             var rewards = Pay(letter);
             await LetterPopup.HideAsync();
-            OnClaimClickedEvent?.Invoke();
             if (rewards is { IsEmpty: false })
                 await _rewardsScreen.Show(rewards, chestType: null);
         }

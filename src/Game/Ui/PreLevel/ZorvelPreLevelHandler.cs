@@ -5,9 +5,5 @@ public sealed class ZorvelPreLevelHandler
 {
     public event Action? OnPanelShow;
 
-    public event Action? OnPanelHide;
-
     public void InvokePanelShow() => OnPanelShow?.Invoke();
-
-    public void InvokePanelHide() => OnPanelHide?.Invoke();
 }

@@ -35,15 +35,11 @@ public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
     }
 
     /// <summary>Once it has faded, it sleeps.</summary>
-    public override void Hide(Action? callback = null)
+    public override void Hide(Action? callback = null) => base.Hide(() =>
     {
-        base.Hide(() =>
-        {
-            Node.SetActive(false);
-            callback?.Invoke();
-        });
-        _zorvelPreLevelHandler.InvokePanelHide();
-    }
+        Node.SetActive(false);
+        callback?.Invoke();
+    });
 
     public void GoPage(PageId id, bool isForceShowed) => PagesView.GoPage(id, isForceShowed);
 

@@ -18,8 +18,6 @@ public sealed class ExpPopupService(
 
     public PopupStep Step => PopupStep.Experience;
 
-    public bool CanShow => configService.ExpEnabled && FirstUnpaidLevel > 0 && FirstUnpaidLevel < commonProgress.GetProfileLevel();
-
     private int FirstUnpaidLevel
     {
         get => commonProgress.Model.ProfileData.FirstUnpaidLevel;
@@ -30,14 +28,16 @@ public sealed class ExpPopupService(
         }
     }
 
+    private bool CanShow => configService.ExpEnabled && FirstUnpaidLevel > 0 && FirstUnpaidLevel < commonProgress.GetProfileLevel();
+
     public void Initialize() => profileService.OnProfileLevelUp += OnProfileLevelUp;
 
     public void Dispose() => profileService.OnProfileLevelUp -= OnProfileLevelUp;
 
-    /// <summary>Ends when nothing is owed any more.</summary>
-    public Task TryShowExpPopup() => _showing.IsCompleted ? _showing = PayWhatIsOwed() : _showing;
-
     Task IPreLevelPopup.TryShow() => TryShowExpPopup();
+
+    /// <summary>Ends when nothing is owed any more.</summary>
+    private Task TryShowExpPopup() => _showing.IsCompleted ? _showing = PayWhatIsOwed() : _showing;
 
     private void OnProfileLevelUp(PlaceType placeType, int from, int to)
     {

@@ -16,7 +16,7 @@ namespace Zorvel.Modes.Boss;
 /// </summary>
 public sealed class ZorvelBossTotalWinState(
     IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
-    GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset, TutorialService tutorialService,
+    GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset,
     ICloudSaveService cloudSaveService, ModeChange modeChange, ProfileService profileService) : State, IFixedUpdatableState
 {
     private const float SecondsBeforeChest = 1.5f;
@@ -52,6 +52,5 @@ public sealed class ZorvelBossTotalWinState(
         bossProgress.BossReceivedDamage = 0;
         generalProgressService.BossLevelIndex = generalProgressService.BossLevelGlobalIndex + 1;
         towerReset.Reset();
-        tutorialService.EvoGlobalTutorialData.IsTutorWithBossNow = false;
     }
 }

@@ -10,6 +10,4 @@ public interface INakamaAccountService
     Task UpdateAvatarUrl(string avatarUrl);
     Task<string?> GetDisplayName();
     Task<string?> GetAvatarUrl();
-
-    Task<IApiAccount?> GetAccount();
 }

@@ -14,8 +14,6 @@ public sealed class CloudLetterService(
 
     public event Action? OnDataUpdated;
 
-    public bool IsInitialized { get; private set; }
-
     public bool HasUnclaimedLetters => Letters.Any(static letter => !letter.Claimed);
 
     public IReadOnlyList<LetterData> Letters { get; private set; } = [];
@@ -41,7 +39,6 @@ public sealed class CloudLetterService(
         foreach (var letter in offered[true])
             nakamaLetterService.ClaimLetter(letter.Id).Forget();
         Letters = [.. offered[false].DistinctBy(static letter => letter.Id).OrderByDescending(static letter => letter.CreatedAt).Select(TryRead).OfType<LetterData>()];
-        IsInitialized = true;
         OnDataUpdated?.Invoke();
     }
 

@@ -8,8 +8,6 @@ public interface ISessionService
 {
     ISession? Session { get; }
 
-    IClient? Client { get; }
-
     bool IsAvailable();
 
     /// <summary>Signs the player in, or gives up waiting for it; the resolver tells which of two accounts has come further.</summary>

@@ -37,16 +37,16 @@ public sealed class ContextCreatorService(ICommonProgress commonProgress)
         _ => "",
     };
 
-    public MetaContextDefinition GetMetaContextDefinition() => new(
+    private BattleContextDefinition GetBattleContextDefinition() =>
+        new([.. _blocks.BlocksProgressHandler.List.Select(Describe)], _energy.ResourceRefillLevel, Difficulty);
+
+    private MetaContextDefinition GetMetaContextDefinition() => new(
         new(_gold.Amount, _gems.Amount, _dust.Amount, _keys.Amount, _gears.Amount, _fuel.Amount, _tickets.Amount),
         new([.. _equipment.GetAppliedStuffList().Select(Describe)]),
         new((long)_hero.FullHealth, _equipment.GetStuffEffect(PlayerStuffType.Booster), _equipment.GetStuffEffect(PlayerStuffType.Weapon)),
         new(_portals.ActualData.Level),
         _progress.LevelShowNumber,
         Difficulty);
-
-    public BattleContextDefinition GetBattleContextDefinition() =>
-        new([.. _blocks.BlocksProgressHandler.List.Select(Describe)], _energy.ResourceRefillLevel, Difficulty);
 
     private Slot Describe(PlayerStuffData item) => new(item.stuffType, _slots.GetLevel(item.stuffType), item.rarityIndex + 1);
 

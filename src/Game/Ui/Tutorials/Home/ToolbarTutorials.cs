@@ -64,7 +64,6 @@ public sealed class ToolbarTutorials(
         if (!await LeadTo(page)
             || !await tutorials.Teach(new Lesson(page.PageController.BossModeView.PlayButton.Node) { Says = TutorialState.BossPlayClick, Crouches = true }))
             return false;
-        tutorials.EvoGlobalTutorialData.OnBossEntered();
         return true;
     }
 

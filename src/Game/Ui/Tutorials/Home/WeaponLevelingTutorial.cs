@@ -15,7 +15,7 @@ public sealed class WeaponLevelingTutorial(TutorialService tutorials, NarrativeT
     {
         await narrator.ShowPanel(TutorialState.GlobalWeaponClick, pauseGame: true);
         await panel.World.Waits.Until(() => BaseButton.IsSeen(panel.Node), panel.DestroyToken);
-        var card = panel.GetActiveItem(tutorials.EvoGlobalTutorialData.WeaponTypeWithEvo) ?? panel.GetActiveItem(FirstWeapon);
+        var card = panel.GetActiveItem() ?? panel.GetActiveItem(FirstWeapon);
         if (card == null || !await tutorials.Teach(new Lesson(card.Node) { Says = TutorialState.GlobalWeaponClick2 }))
             return false;
         var popup = panel.Popup;
