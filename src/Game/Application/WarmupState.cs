@@ -1,8 +1,6 @@
 using Zorvel.Config;
-using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
-using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Ui.Panels;
 

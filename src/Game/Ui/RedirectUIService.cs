@@ -14,7 +14,7 @@ public sealed class RedirectUIService(
     ModeChange modeChange,
     IGlobalRuntimeService globalRuntimeService,
     IGameModesService gameModesService,
-    ToolbarAnimation toolbarAnimation,
+    ToolbarService toolbar,
     PreLevelPages pages)
 {
     private bool IsInBossMode => modeSwitch.RunningMode == GameMode.Boss;
@@ -24,7 +24,7 @@ public sealed class RedirectUIService(
     {
         if (!canUpgrade)
         {
-            toolbarAnimation.PlayShake(PageId.Evolution);
+            toolbar.PlayShake(PageId.Evolution);
             return;
         }
         if (!IsInBossMode)

@@ -98,7 +98,7 @@ public sealed class DailyQuestTests : IDisposable
         _game.WinLevel();
         _game.Play(1.9f);
         // Without what the last nest has brought.
-        Progress.CollectedCoinsCount = score;
+        Progress.Model.CollectedCoinsCount = score;
         _game.GoHome();
 
         Assert.EndsWith(expected, Panel.QuestGoal.Text);
@@ -112,7 +112,7 @@ public sealed class DailyQuestTests : IDisposable
         _game.Play(0.5f);
         var coins = _game.Get<InLevelCoinsService>();
         coins.AddCoinsInCurrentAttempt(500, isConversion: false);
-        _game.Get<DebugDailyQuest>().NextQuest();
+        _game.Get<DailyQuestGlobalScoreService>().PretendDone();
         _game.Tap("Collect quest");
         Assert.Equal((Gold, 500), (Quests.GetCurrentQuest()!.DailyQuestGoalType, Progress.CoinsForMultiplier));
 
@@ -137,7 +137,7 @@ public sealed class DailyQuestTests : IDisposable
         for (var i = 1; i <= 5; i++)
         {
             Assert.Equal($"Daily {i}/5", Panel.QuestChain.Text);
-            _game.Get<DebugDailyQuest>().NextQuest();
+            _game.Get<DailyQuestGlobalScoreService>().PretendDone();
             _game.Tap("Collect quest");
             _game.Play(3);
         }
@@ -244,7 +244,7 @@ public sealed class DailyQuestTests : IDisposable
         void ClaimOn(string screen)
         {
             targets.Clear();
-            _game.Get<DebugDailyQuest>().NextQuest();
+            _game.Get<DailyQuestGlobalScoreService>().PretendDone();
             _game.Tap("Collect quest");
             _game.Play(0.1f);
             Assert.Equal([screen, screen, screen], targets.Select(target => target?.GetInParents<IDComponent>()?.Node.Name));

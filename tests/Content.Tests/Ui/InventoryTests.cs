@@ -97,7 +97,7 @@ public sealed class InventoryTests : IDisposable
     {
         (_game.Get<HardCurrencyService>().Amount, _game.Get<GearsCurrencyService>().Amount) = (gems, gears);
         var shaken = new List<PageId>();
-        _game.Get<ToolbarAnimation>().OnPlayShake += shaken.Add;
+        _game.Get<ToolbarService>().OnPlayShake += shaken.Add;
         Equipment.DebugGiveAllStuff();
 
         Tap("Tab Inventory");

@@ -29,7 +29,7 @@ public sealed class WorkshopTests : IDisposable
         _game.Get<GeneralProgressService>().LevelShowNumber = 2;
         _game.Panel<ZorvelPreLevelPanel>().UpdateButtonsLockedState();
         _game.Play(1);
-        _game.Get<ToolbarAnimation>().OnPlayShake += _shaken.Add;
+        _game.Get<ToolbarService>().OnPlayShake += _shaken.Add;
     }
 
     private WeaponLevelingService Leveling => _game.Get<WeaponLevelingService>();

@@ -7,7 +7,6 @@ using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Services;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Gameplay.Weapons;
 

@@ -15,7 +15,7 @@ namespace Zorvel.Meta.Backpack;
 /// <summary>Sells the next level of the backpack, or points to the tabs where the missing price is earned.</summary>
 public sealed class BackpackPopupController(
     BackpackPopup view, BackpackButton button, BackpackService backpack, IHeroProgress heroProgress, HardCurrencyService gems,
-    GearsCurrencyService gears, ILocalization localization, AnalyticsService analytics, ToolbarAnimation toolbar,
+    GearsCurrencyService gears, ILocalization localization, AnalyticsService analytics, ToolbarService toolbar,
     IBossConfigService bossConfig, IAudioService audio) : IDisposable
 {
     private int GemCost => backpack.GetGemCost(next: true);

@@ -6,7 +6,7 @@ namespace Zorvel.Meta.Quests;
 
 /// <summary>Counts for the current quest; by itself it counts the videos, wherever they are watched.</summary>
 public sealed class DailyQuestGlobalScoreService(
-    World world, AdsHandler adsHandler, DebugDailyQuest debug, DailyQuestService quests, IDailyQuestProgress progress)
+    World world, AdsHandler adsHandler, DailyQuestService quests, IDailyQuestProgress progress)
     : IInitializable, IDisposable
 {
     /// <summary>In a full battle something is counted in nearly every frame: too often to write the section each time.</summary>
@@ -17,15 +17,10 @@ public sealed class DailyQuestGlobalScoreService(
     /// <summary>Raised with the new score.</summary>
     public event Action<int>? OnScoreUpdated;
 
-    public void Initialize()
-    {
-        debug.OnScoreUpdated += Tell;
-        adsHandler.OnAdsReceived += OnAdsReceived;
-    }
+    public void Initialize() => adsHandler.OnAdsReceived += OnAdsReceived;
 
     public void Dispose()
     {
-        debug.OnScoreUpdated -= Tell;
         adsHandler.OnAdsReceived -= OnAdsReceived;
         Save();
     }
@@ -45,6 +40,13 @@ public sealed class DailyQuestGlobalScoreService(
     {
         progress.Model.GlobalLevelCollectedCoinsCount += amount;
         SaveSoon();
+    }
+
+    /// <summary>For testers: lets the panel offer the current quest's reward; nothing is counted.</summary>
+    public void PretendDone()
+    {
+        if (quests.IsQuestsAvailable)
+            Tell((int)quests.GetQuestGoal());
     }
 
     private void SaveSoon()

@@ -25,13 +25,6 @@ public sealed class DailyQuestScoreService(
     /// <summary>Coins come in fractions; a quest gets the whole ones by which the attempt's total grows.</summary>
     private int _coinsInLevel;
 
-    /// <summary>Raised with the new score.</summary>
-    public event Action<int>? OnScoreUpdated
-    {
-        add => score.OnScoreUpdated += value;
-        remove => score.OnScoreUpdated -= value;
-    }
-
     public void Initialize()
     {
         energy.OnAddEnergy += amount => score.Count(DailyQuestGoalType.Energy, amount);
@@ -45,15 +38,6 @@ public sealed class DailyQuestScoreService(
     }
 
     public void Dispose() => _end.CancelAndDisposeSafe();
-
-    public int GetCurrentScore(DailyQuestGoalType dailyQuestGoalType) => progress.ScoreOf(dailyQuestGoalType);
-
-    /// <summary>Adds to a counter, whatever the current quest is, and tells nobody.</summary>
-    public void UpdateQuestScore(DailyQuestGoalType dailyQuestGoalType, int value)
-    {
-        progress.AddScore(dailyQuestGoalType, value);
-        progress.SaveData(true);
-    }
 
     private static DailyQuestGoalType KindOf(BoosterType booster) =>
         booster == BoosterType.Grenade ? DailyQuestGoalType.Grenade : booster.ToDistanceType().ToDailyQuestType();

@@ -1,7 +1,5 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Progress;
 using Zorvel.Services;
 using static Zorvel.Data.DailyQuestGoalType;
@@ -10,26 +8,21 @@ namespace Zorvel.Meta.Quests;
 
 /// <summary>The chain of quests that each day brings, to be done one after another.</summary>
 public sealed class DailyQuestService(
-    World world, IConfigService config, IDailyQuestProgress progress, IWeaponProgress weaponProgress, GeneralProgressService generalProgress)
+    IConfigService config, IDailyQuestProgress progress, IWeaponProgress weaponProgress, GeneralProgressService generalProgress)
 {
     private const int QuestsGoalCount = 5;
     private const int LastGrowingLevel = 40;
 
-    /// <summary>Raised with whether the day is over, and with what is left of it.</summary>
-    public event Action<bool, TimeSpan>? OnTimerUpdated;
-
     /// <summary>Of one day.</summary>
     public int QuestsCount => QuestsGoalCount;
 
-    public bool CanClaim => GetCurrentQuest() is { } quest && GetCurrentScore(quest.DailyQuestGoalType) >= (int)GetQuestGoal();
+    public bool CanClaim => GetCurrentQuest() is { } quest && progress.ScoreOf(quest.DailyQuestGoalType) >= (int)GetQuestGoal();
 
     /// <summary>Whether quests are shown and counted.</summary>
     public bool IsQuestsAvailable => progress.IsQuestsAvailable();
 
     /// <summary>From the save, since this service outlives the classic mode and the service of its kits.</summary>
     private List<WeaponType> WeaponsOnSale => weaponProgress.Model.CurrentKit(GameMode.Classic).currentKit;
-
-    public int GetCurrentScore(DailyQuestGoalType dailyQuestGoalType) => progress.ScoreOf(dailyQuestGoalType);
 
     /// <summary>Deals the quests of the day, unless the player has them already.</summary>
     public void SetupQuests()
@@ -65,10 +58,6 @@ public sealed class DailyQuestService(
         }
         return quest;
     }
-
-    /// <summary>Ticks at once, and on until the end has come or it is cancelled.</summary>
-    public void RunUpdateTimer(CancellationTokenSource timer, DateTime endDate) =>
-        world.CountDownTo(endDate, timer, (isOver, remaining) => OnTimerUpdated?.Invoke(isOver, remaining));
 
     /// <summary>Nobody is asked for the booster of a weapon that he cannot buy.</summary>
     private DailyQuestGoalType FitToKit(DailyQuestGoalType kind)

@@ -1,5 +1,4 @@
 using Zorvel.Framework.Panels;
-using Zorvel.Framework.Ui;
 
 namespace Zorvel.Meta.Roadmap;
 

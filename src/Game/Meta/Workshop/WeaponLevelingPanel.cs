@@ -15,7 +15,7 @@ public sealed class WeaponLevelingPanel : UiComponent
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly WorkshopService _workshop = null!;
     [Inject] private readonly WeaponLevelingService _leveling = null!;
-    [Inject] private readonly ToolbarAnimation _toolbarAnimation = null!;
+    [Inject] private readonly ToolbarService _toolbar = null!;
     [Inject] private readonly IBossConfigService _bossConfigService = null!;
 
     /// <summary>In the order in which they are shown.</summary>
@@ -86,9 +86,9 @@ public sealed class WeaponLevelingPanel : UiComponent
     {
         Popup.Hide();
         if (price.Gems.IsLacking)
-            _toolbarAnimation.PlayShake(PageId.Shop);
+            _toolbar.PlayShake(PageId.Shop);
         if (price.Details.IsLacking || price.Gears.IsLacking)
-            _toolbarAnimation.PlayShake(_bossConfigService.BossModeType == BossModeType.InLevel ? PageId.Battle : PageId.Events);
+            _toolbar.PlayShake(_bossConfigService.BossModeType == BossModeType.InLevel ? PageId.Battle : PageId.Events);
         _container.Spawn<FloatingText>(FloatingTextTemplate, MessageParent)
             .PlayAnimationWithSelfDestroy(_localization.Localize(Localization.MainUI.NOT_RESOURCES)).Forget();
     }

@@ -5,7 +5,6 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Ui.Battle;
-using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
 

@@ -8,7 +8,6 @@ using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Ui.Toolbar;
-using Zorvel.Ui;
 
 namespace Zorvel.Services.Ads;
 
@@ -23,7 +22,7 @@ public sealed class AdsService(
     IShopProgress shopProgress,
     IConnectionChecker connectionChecker,
     IDebugSettings debugSettings,
-    ToolbarHandler toolbar) : IInitializable, IDisposable
+    ToolbarService toolbar) : IInitializable, IDisposable
 {
     private const float TIME_FOR_WAITING_ADS = 3;
 

@@ -1,6 +1,5 @@
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
-using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Flights;

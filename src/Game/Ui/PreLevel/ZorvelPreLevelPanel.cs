@@ -6,7 +6,7 @@ namespace Zorvel.Ui.PreLevel;
 /// <summary>The home screen between two battles: the toolbar and its pages.</summary>
 public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
 {
-    [Inject] private readonly ZorvelPreLevelHandler _zorvelPreLevelHandler = null!;
+    public event Action? OnPanelShow;
 
     public required PagesView PagesView { get; init; }
 
@@ -31,7 +31,7 @@ public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
     {
         Node.SetActive(true);
         base.Show(callback);
-        _zorvelPreLevelHandler.InvokePanelShow();
+        OnPanelShow?.Invoke();
     }
 
     /// <summary>Once it has faded, it sleeps.</summary>

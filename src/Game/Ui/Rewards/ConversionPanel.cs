@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
-using Zorvel.Services;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Rewards;

@@ -7,7 +7,7 @@ using Zorvel.Ui.PreLevel;
 namespace Zorvel.Ui.Toolbar;
 
 /// <summary>The pages of the home screen to which buttons elsewhere can lead.</summary>
-public sealed class PreLevelPages(IPanelService panelService, ToolbarAnimation toolbarAnimation)
+public sealed class PreLevelPages(IPanelService panelService, ToolbarService toolbar)
 {
     /// <summary>Goes to the weapons' levels and opens one kind.</summary>
     public async Task OpenWeaponLeveling(WeaponType weaponType) => (await Go<WeaponLevelingPageDefinition>(PageId.Evolution))?.OpenPopup(weaponType);
@@ -21,13 +21,16 @@ public sealed class PreLevelPages(IPanelService panelService, ToolbarAnimation t
     /// <summary>Goes to the shop, which stands at the keys already.</summary>
     public async Task OpenKeys() => (await Go<ShopPageDefinition>(PageId.Shop, isForceShowed: true))?.GoKeys(withAnimation: false);
 
+    public async Task GoPage(PageId id) =>
+        (await panelService.GetPanel<ZorvelPreLevelPanel>(PanelName.Toolbar)).GoPage(id, isForceShowed: false);
+
     /// <summary>A tab without a page is only pointed out.</summary>
     private async Task<T?> Go<T>(PageId id, bool isForceShowed = false) where T : class
     {
         var home = await panelService.GetPanel<ZorvelPreLevelPanel>(PanelName.Toolbar);
         var page = home.PagesView.Pages.OfType<T>().FirstOrDefault();
         if (page == null)
-            toolbarAnimation.PlayShake(id);
+            toolbar.PlayShake(id);
         else
             home.GoPage(id, isForceShowed);
         return page;

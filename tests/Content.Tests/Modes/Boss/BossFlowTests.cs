@@ -168,7 +168,7 @@ public sealed class BossFlowTests
     {
         using var game = BossVisit.Start();
         var pointedOut = new List<PageId>();
-        game.Get<ToolbarAnimation>().OnPlayShake += pointedOut.Add;
+        game.Get<ToolbarService>().OnPlayShake += pointedOut.Add;
         game.EnterBossMode();
         game.CallBoss();
 

@@ -1,7 +1,6 @@
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Modes;
 using Zorvel.Ui.Battle;
-using Zorvel.Ui;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 

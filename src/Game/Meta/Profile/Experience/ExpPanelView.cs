@@ -1,4 +1,3 @@
-using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Progress;
 using Zorvel.Services;

@@ -7,7 +7,6 @@ using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Toolbar;
-using Zorvel.Ui;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Boss;

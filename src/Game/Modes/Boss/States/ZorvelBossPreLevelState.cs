@@ -3,7 +3,6 @@ using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Levels;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Boss;
 

@@ -6,7 +6,6 @@ using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Boss;
 

@@ -1,5 +1,3 @@
-using Nakama;
-
 namespace Zorvel.Progress.Server;
 
 /// <summary>The player's account on the game's server.</summary>

@@ -6,7 +6,6 @@ using Zorvel.Framework.Network;
 using Zorvel.Framework.Panels;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Analytics;
-using Zorvel.Ui.Panels;
 
 namespace Zorvel.Shop.Store;
 
