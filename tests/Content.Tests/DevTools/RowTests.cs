@@ -73,7 +73,7 @@ public sealed class RowTests : IDisposable
     [Fact]
     public void Features_bring_about_what_is_hard_to_reach()
     {
-        var (letters, hero, progress) = (_tester.Get<ILocalLetterService>(), _tester.Get<IHeroProgress>(), _tester.Get<GeneralProgressService>());
+        var (letters, hero, progress) = (_tester.Get<LocalLetterService>(), _tester.Get<IHeroProgress>(), _tester.Get<GeneralProgressService>());
         _tester.Work(Features, "Letters", "New version");
         Assert.True(letters.HasUnclaimedLetters);
         _tester.Work(Features, "Letters", "Clear");

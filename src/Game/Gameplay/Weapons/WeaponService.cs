@@ -7,14 +7,11 @@ using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Services;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Makes the weapons of one mode's tower, and knows their attack, their prices and which kinds the player has met.</summary>
 public sealed class WeaponService(
-    GameMode gameMode,
-    TutorialService tutorialService,
     WeaponConfigList weaponConfigList,
     WeaponFactory weaponFactory,
     WeaponConfigService weaponConfigService,
@@ -64,9 +61,7 @@ public sealed class WeaponService(
     public WeaponUpgradePriceConfig GetUpgradePriceConfig(WeaponData weaponData) =>
         weaponConfigService.GetWeaponUpgradePriceConfig(weaponData.weaponType, weaponData.level);
 
-    /// <summary>Nothing evolves in the boss fight that belongs to a lesson.</summary>
-    public int LastLevelByType(WeaponType weaponType) =>
-        gameMode == GameMode.Boss && tutorialService.EvoGlobalTutorialData.IsTutorWithBossNow ? 0 : weaponConfigList.LastLevelByType(weaponType);
+    public int LastLevelByType(WeaponType weaponType) => weaponConfigList.LastLevelByType(weaponType);
 
     /// <summary>Without the account-wide level.</summary>
     public float GetCurrentDamage(WeaponData weaponData)

@@ -16,7 +16,6 @@ using Zorvel.Offers.Boost;
 using Zorvel.Offers.Daily;
 using Zorvel.Offers.EvolutionPack;
 using Zorvel.Ui.Battle;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
@@ -30,7 +29,6 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
     {
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
-        container.Bind<ToolbarService>();
         container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();
         container.Install<DailyOfferInstaller>();

@@ -6,7 +6,7 @@ using Zorvel.Services.Audio;
 namespace Zorvel.Modes.Loading;
 
 /// <inheritdoc/>
-public sealed class LevelLoadingService(ISoundConfigProvider sounds) : ILevelLoadingService
+public sealed class LevelLoadingService(SoundConfigProvider sounds) : ILevelLoadingService
 {
     private readonly Dictionary<int, LevelLoadingData> _levelLoadedState = [];
 

@@ -12,7 +12,7 @@ namespace Zorvel.Modes;
 /// Whoever hears of that ends it at once, so that what comes after, even in the same frame, no longer counts.
 /// </summary>
 public sealed class RunningBattle(
-    World world, IZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService, IEndAttemptService endAttemptService,
+    World world, IZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService, EndAttemptService endAttemptService,
     TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService, IAudioService audioService, BattleBoosters battleBoosters)
 {
     private Outcomes? _outcomes;

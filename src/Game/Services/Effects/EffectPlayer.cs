@@ -12,8 +12,6 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
     /// <summary>The time from which it goes back when it has played; none while it does not go by itself.</summary>
     private double? _leavesFrom;
 
-    public event Action<EffectPlayer>? EffectFinished;
-
     /// <summary>The first one plays and stops together with all below it.</summary>
     public IReadOnlyList<ParticleSystem> ParticleSystems { get; init; } = [];
 
@@ -73,7 +71,6 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
     {
         if (_leavesFrom is not { } time || World.Clock.Time < time || IsPlaying)
             return;
-        EffectFinished?.Invoke(this);
         OnRelease();
     }
 

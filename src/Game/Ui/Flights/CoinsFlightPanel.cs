@@ -35,14 +35,6 @@ public sealed class CoinsFlightPanel : BaseWindow
     /// <inheritdoc cref="Back"/>
     public Node? StoreBack { get; init; }
 
-    public FlyingCoinController GetCoin(CoinType coinType, Vector2 position)
-    {
-        var coin = _coins[coinType].Get(position, Node);
-        coin.Node.Rotation = 0;
-        coin.Node.LocalScale = Vector2.One;
-        return coin;
-    }
-
     protected override void OnEnable()
     {
         if (_isListening)
@@ -62,6 +54,14 @@ public sealed class CoinsFlightPanel : BaseWindow
         _coinFlightHandler.OnFlightStarted -= StartFlying;
         foreach (var pool in _coins.Values)
             pool.DisposePool();
+    }
+
+    private FlyingCoinController GetCoin(CoinType coinType, Vector2 position)
+    {
+        var coin = _coins[coinType].Get(position, Node);
+        coin.Node.Rotation = 0;
+        coin.Node.LocalScale = Vector2.One;
+        return coin;
     }
 
     private void StartFlying(CoinFlight flight)

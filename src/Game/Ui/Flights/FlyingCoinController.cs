@@ -35,9 +35,6 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
     public void StartFlight(Vector2 startPos, Node coinsBarTransform, Action? finCallback) =>
         FlyStraight(startPos, coinsBarTransform, finCallback, 0);
 
-    public void StartFlightWithJump(Vector2 startPos, Node coinsBarTransform, Action? finCallback) =>
-        FlyStraight(startPos, coinsBarTransform, finCallback, Delay);
-
     /// <summary>Pops out, then flies with a spin.</summary>
     public void StartFlightWithoutJump(Vector2 startPos, Node coinsBarTransform, Action? finCallback)
     {

@@ -8,7 +8,7 @@ namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Decides when the next bubble comes: one at a time, with a pause after each, as long as the attempt may use any.</summary>
 public sealed class BubbleBoostersTimingObserver(
-    World world, IConfigService configService, INoAdsPremiumService noAdsPremiumService, GeneralProgressService generalProgressService)
+    World world, IConfigService configService, NoAdsPremiumService noAdsPremiumService, GeneralProgressService generalProgressService)
     : IUpdatableState
 {
     private readonly BubbleAllowance _allowance = new(configService.BubbleBoosterConfig);

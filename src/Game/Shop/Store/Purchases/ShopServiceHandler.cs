@@ -11,7 +11,7 @@ namespace Zorvel.Shop.Store;
 
 /// <summary>Where everything is bought that costs money.</summary>
 public sealed partial class ShopServiceHandler(
-    IPanelService panels, IStoreService store, IConfigService config, PurchaseDelivery delivery, AnalyticsService analytics,
+    IPanelService panels, StoreService store, IConfigService config, PurchaseDelivery delivery, AnalyticsService analytics,
     ICloudSaveService cloud, IConnectionChecker connectionChecker) : IPurchaseEvents
 {
     private bool _isBuying;
