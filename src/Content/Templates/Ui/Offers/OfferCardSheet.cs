@@ -29,6 +29,7 @@ internal sealed class OfferCardSheet(World world, string titleKey, string? drawi
         }.Sized(Width, Height);
         if (StickerNode != null)
             card.Add(new RectNode("Corner") { StickerNode }.Sized(0, 0).Scaled(0.68f).Pinned(Anchor.TopLeft, 72, -72));
+        card.Add(SoldMark(300));
         return card;
     }
 

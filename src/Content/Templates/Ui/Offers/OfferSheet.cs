@@ -1,3 +1,4 @@
+using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Offers;
@@ -24,7 +25,7 @@ internal abstract class OfferSheet
         var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.25f) };
         buy.Node.Add(shine);
         buy.Node.Add(new Glints(shine));
-        Controls = new OfferControls(buy, price, Clock(buttonHeight * 0.15f + 20));
+        Controls = new OfferControls(buy, price, Clock(buttonHeight * 0.15f + 20), new ClipPlayer { Clip = WindowMotions.Sold, IsRealTime = true, StartsItself = true });
     }
 
     public OfferControls Controls { get; }
@@ -107,6 +108,12 @@ internal abstract class OfferSheet
     {
         Kit.Glow("FFF3B0", size * 1.5f, 0.75f), Kit.RayWheel("FFF3B0", 0.75f, size * 0.85f, 5), Stage.Scaled(size / StageSize),
     }.Sized(0, 0);
+
+    /// <summary>A tick that slams onto the sheet when it is sold.</summary>
+    protected RectNode SoldMark(float size) => new RectNode("Sold")
+    {
+        Controls.Sold, Kit.Glow("FFFFFF", size * 2.4f, 1), Kit.RayWheel("FFF3B0", 1, size * 1.1f, 30), Kit.Icon("check", size),
+    }.Sized(0, 0).Pinned(Anchor.Middle).Asleep();
 
     private void StickerWith(params IEnumerable<RectNode> words) =>
         StickerNode = new RectNode("Sticker") { Kit.Sheet("sticker", 210 / 160f), new Throbbing(), words }.Sized(210, 215).Turned(-10);
