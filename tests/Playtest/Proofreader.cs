@@ -7,7 +7,7 @@ internal sealed class Proofreader(World world)
     private const float SmallScreen = 360;
 
     /// <summary>In pixels of that screen; capitals are 0.727 of it high.</summary>
-    private const float SmallestLetters = 7.5f;
+    private const float SmallestLetters = 9.5f;
 
     /// <summary>The part of a line above and below its letters.</summary>
     private const float Leading = 0.2f;
