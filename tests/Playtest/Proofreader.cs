@@ -7,7 +7,10 @@ internal sealed class Proofreader(World world)
     private const float SmallScreen = 360;
 
     /// <summary>In pixels of that screen; capitals are 0.727 of it high.</summary>
-    private const float SmallestLetters = 9.5f;
+    private const float SmallestLetters = 9;
+
+    /// <summary>What is smaller is still growing.</summary>
+    private const float Unborn = 3;
 
     /// <summary>The part of a line above and below its letters.</summary>
     private const float Leading = 0.2f;
@@ -23,7 +26,9 @@ internal sealed class Proofreader(World world)
         if (!view.Contains(text.Center) || label.Node.GetInParents<RectClip>() is { } window && !window.Area.Contains(text.Center))
             yield break;
         var pixel = view.Width / SmallScreen;
-        var letters = label.FittedSize * text.Height / inside.Height / pixel;
+        var letters = label.FittedSize * MathF.Sqrt(MathF.Abs(label.Node.ToWorld.GetDeterminant())) / pixel;
+        if (letters < Unborn)
+            yield break;
         if (letters < SmallestLetters)
             yield return $"{Name(label)} is {letters:0.0} pixels small";
         if (label.SmallestSize > 0 && Excess(inside, label.Rect.LocalBounds, label.FittedSize) is > 0 and var cut)

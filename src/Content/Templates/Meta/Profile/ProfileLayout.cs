@@ -108,12 +108,12 @@ public static class ProfileLayout
     {
         var list = new RecyclingList();
         var confirm = kit.Switchable("Confirm", Localization.MainUI.CONFIRM, 560, 160, ButtonLook.Go);
-        var hint = kit.Words(Localization.Settings.MORE_AVATARS, 36, Anchor.Middle, Kit.Brown);
+        var hint = kit.Words(Localization.Settings.MORE_AVATARS, 33, Anchor.Middle, Kit.Brown);
         hint.Need<Label>().Wraps = true;
         var window = Popups.Window(
             kit, 1180, Localization.Settings.CHANGE_YOUR_AVATAR, out var close,
             Kit.Scrolling("Faces", new RectNode("Rows"), list).Filling(top: 50, bottom: 240),
-            hint.Sized(780, 80).Pinned(Anchor.Bottom, 0, 176),
+            hint.Sized(790, 80).Pinned(Anchor.Bottom, 0, 182),
             confirm.Rect.Pinned(Anchor.Bottom, 0, 20));
         var popup = new AvatarsPopUp { CloseButtons = [close], List = list, RowTemplate = world.Assets.Template(AvatarsRow), RowHeight = AvatarStep, ConfirmButton = confirm };
         return Popups.Within("Avatars", window, popup, showing: 0.2f, hiding: 0.15f);

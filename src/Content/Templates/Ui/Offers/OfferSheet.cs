@@ -87,14 +87,14 @@ internal abstract class OfferSheet
     /// <summary>Boasts how many times its price the offer is worth.</summary>
     public void Sticker(float factor) => StickerWith(
         Kit.Title($"×{factor}", 72).Spanning(new(0.17f, 0.44f), new(0.83f, 0.8f)),
-        Kit.Title("", 34, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.2f, 0.26f), new(0.8f, 0.46f)));
+        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.12f, 0.24f), new(0.88f, 0.48f)));
 
     /// <summary>Boasts in a few words.</summary>
     public void Sticker(string key)
     {
         var words = Kit.Title("", 40, out var label, Kit.Gold).Saying(key);
         label.Wraps = true;
-        StickerWith(words.Spanning(new(0.16f, 0.28f), new(0.84f, 0.76f)));
+        StickerWith(words.Spanning(new(0.09f, 0.18f), new(0.91f, 0.86f)));
     }
 
     /// <summary>The tiles side by side.</summary>

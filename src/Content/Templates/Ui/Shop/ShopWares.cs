@@ -141,7 +141,7 @@ public static class ShopWares
     {
         kit.Picture("sticker").Filling(),
         kit.Title("", 46, out value).Sized(96, 50).Pinned(Anchor.Middle, 0, 16),
-        kit.Title("", 29, Kit.Gold).Saying(wordKey).Sized(104, 32).Pinned(Anchor.Middle, 0, -20),
+        kit.Title("", 29, Kit.Gold).Saying(wordKey).Sized(112, 40).Pinned(Anchor.Middle, 0, -21),
     }.Sized(140, 143).Pinned(Anchor.TopRight, 16, -86).Turned(-10).Asleep();
 
     private static ShopIconConfig Icons(World world) => new()
