@@ -212,6 +212,7 @@ public sealed class UpgradeWeaponButton : HoldButton
             return;
         Show();
         ShowAfterEvoAnim.Play();
+        _block?.PlayAttachWeaponAnimation();
     }
 
     private void OnWeaponEvolutionHappened(int index, WeaponType type)

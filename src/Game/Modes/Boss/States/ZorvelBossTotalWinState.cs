@@ -17,7 +17,7 @@ namespace Zorvel.Modes.Boss;
 public sealed class ZorvelBossTotalWinState(
     IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
     GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset, TutorialService tutorialService,
-    ICloudSaveService cloudSaveService, ModeChange modeChange, IProfileService profileService) : State, IFixedUpdatableState
+    ICloudSaveService cloudSaveService, ModeChange modeChange, IProfileService profileService, VictoryCheer victoryCheer) : State, IFixedUpdatableState
 {
     private const float SecondsBeforeChest = 1.5f;
 
@@ -28,7 +28,8 @@ public sealed class ZorvelBossTotalWinState(
         var chest = levelWonService.BossChestFlow(TakeReward(), SecondsBeforeChest);
         GoOnToNextBoss();
         runtimeService.CoinsFlightPanel.Hide();
-        runtimeService.Player.Cheer();
+        runtimeService.GamePanel.TopUIVisible(false);
+        victoryCheer.Show(SecondsBeforeChest).Forget();
         await chest;
         cloudSaveService.SaveProgress().Forget();
         await modeChange.To(GameMode.Classic);
