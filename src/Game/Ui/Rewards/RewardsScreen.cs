@@ -20,6 +20,7 @@ public sealed class RewardsScreen(World world, Container container, IPanelServic
         var animation = panel.AnimationComponent;
         animation.HideClaimButton();
         panel.Clear();
+        panel.Shine.SetActive(chestType == null);
         await panel.ShowAsync();
         if (chestType is { } type)
             await OpenChest(animation.Chest, type);
