@@ -15,9 +15,6 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
     /// <summary>Goes up whenever a renderer gives other samples for the same text.</summary>
     private const int RendererVersion = 1;
 
-    /// <summary>Seconds. A few long effects, such as the murmur of a crowd, would take as much memory as all others.</summary>
-    private const float LongestInMemory = 1;
-
     /// <summary>Each takes much memory while it is rendered, and half of the processor.</summary>
     private readonly Lock _oneTuneAtATime = new();
 
@@ -55,11 +52,11 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
         {
             lock (_oneTuneAtATime)
                 return tune.Render();
-        }, isMusic: true);
+        });
     }
 
-    /// <param name="isMusic">It stays on the disk, like every long sound.</param>
-    private Samples Cached(string name, string text, Func<Samples> render, bool isMusic = false)
+    /// <summary>What is kept stays on the disk, from where it is played: in memory the effects alone would take ten megabytes.</summary>
+    private Samples Cached(string name, string text, Func<Samples> render)
     {
         if (cacheFolder == "")
             return render();
@@ -69,16 +66,8 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
             return kept;
         var samples = render();
         cache.Write(name, source, WaveFile.BytesOf(samples));
-        return IsLong(samples) ? Find() ?? samples : samples;
+        return Find() ?? samples;
 
-        Samples? Find()
-        {
-            if (cache.Open(name, source) is not { } file)
-                return null;
-            var stored = WaveFile.Open(file, CacheFolder.ContentStart);
-            return IsLong(stored) ? stored : stored.TakeToMemory();
-        }
-
-        bool IsLong(Samples sound) => isMusic || sound.Seconds > LongestInMemory;
+        Samples? Find() => cache.Open(name, source) is { } file ? WaveFile.Open(file, CacheFolder.ContentStart) : null;
     }
 }
