@@ -15,6 +15,9 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
     /// <summary>Goes up whenever a renderer gives other samples for the same text.</summary>
     private const int RendererVersion = 1;
 
+    /// <summary>Seconds. A few long effects, such as the murmur of a crowd, would take as much memory as all others.</summary>
+    private const float LongestInMemory = 1;
+
     /// <summary>Each takes much memory while it is rendered, and half of the processor.</summary>
     private readonly Lock _oneTuneAtATime = new();
 
@@ -52,11 +55,11 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
         {
             lock (_oneTuneAtATime)
                 return tune.Render();
-        });
+        }, isMusic: true);
     }
 
-    /// <summary>What is kept stays on the disk, from where it is played: in memory the effects alone would take ten megabytes.</summary>
-    private Samples Cached(string name, string text, Func<Samples> render)
+    /// <param name="isMusic">It stays on the disk, like every long sound.</param>
+    private Samples Cached(string name, string text, Func<Samples> render, bool isMusic = false)
     {
         if (cacheFolder == "")
             return render();
@@ -66,8 +69,16 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
             return kept;
         var samples = render();
         cache.Write(name, source, WaveFile.BytesOf(samples));
-        return Find() ?? samples;
+        return IsLong(samples) ? Find() ?? samples : samples;
 
-        Samples? Find() => cache.Open(name, source) is { } file ? WaveFile.Open(file, CacheFolder.ContentStart) : null;
+        Samples? Find()
+        {
+            if (cache.Open(name, source) is not { } file)
+                return null;
+            var stored = WaveFile.Open(file, CacheFolder.ContentStart);
+            return IsLong(stored) ? stored : stored.TakeToMemory();
+        }
+
+        bool IsLong(Samples sound) => isMusic || sound.Seconds > LongestInMemory;
     }
 }
