@@ -43,7 +43,7 @@ public class ParticleTests
     }
 
     [Fact]
-    public void Particles_tell_what_they_hit_and_where()
+    public void Particles_tell_what_they_hit_and_where_even_to_a_listener_that_fails()
     {
         using var world = new World();
         var road = world.Scenes.Put(new Node("Road") { new BoxCollider { Size = new Vector2(10, 1) } }.At(0, -2.5f));
@@ -54,6 +54,7 @@ public class ParticleTests
         };
         var hits = new List<(Node Node, Vector2 Point)>();
         system.Collided += (node, points) => hits.AddRange(points.Select(point => (node, point)));
+        system.Collided += (_, _) => throw new InvalidOperationException();
         world.Scenes.Put(new Node { system });
 
         Play(world, 0.9f);

@@ -61,8 +61,8 @@ public sealed class Voice
     /// <summary>An endless sound that was not there when it was asked for begins when it is.</summary>
     private void BeginIfItCame()
     {
-        if (_samples == Samples.Silence && Clip.IsLoaded)
-            (_samples, _position, _gain) = (Clip.Versions[0], 0, -1);
+        if (_samples == Samples.Silence && Clip.Versions is [var first, ..])
+            (_samples, _position, _gain) = (first, 0, -1);
     }
 
     /// <summary>The last blocks of a sound fade out, in case it was made to go round.</summary>

@@ -107,7 +107,7 @@ public sealed partial class ParticleSystem
                 _points.Add(_hits[i].Point);
                 _hits.RemoveAt(i--);
             }
-            Collided?.Invoke(node, _points);
+            World.Log.Guard((System: this, Node: node), static hit => hit.System.Collided?.Invoke(hit.Node, hit.System._points!));
         }
     }
 }
