@@ -25,9 +25,9 @@ public sealed class ProfileScreensTests : IDisposable
         _game.Play(2);
     }
 
-    private IProfileService Profile => _game.Get<IProfileService>();
+    private ProfileService Profile => _game.Get<ProfileService>();
 
-    private IPlayerService Player => _game.Get<IPlayerService>();
+    private PlayerService Player => _game.Get<PlayerService>();
 
     private ProfileData Saved => _game.Get<ICommonProgress>().Model.ProfileData;
 
@@ -92,7 +92,7 @@ public sealed class ProfileScreensTests : IDisposable
         Tap("Close");
 
         Assert.Equal((gems + 24, false), (Gems, IsPanelShown));
-        Assert.Empty(_game.Get<ILocalLetterService>().Letters);
+        Assert.Empty(_game.Get<LocalLetterService>().Letters);
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed class RewardsScreen(World world, Container container, IPanelServic
             await OpenChest(animation.Chest, type);
         panel.SpawnRewards(rewards, flowWithChest: chestType != null);
         await animation.Play(fromChest: chestType != null);
-        await world.Waits.Until(() => panel.IsRewardClaimed);
+        await world.Waits.Until(() => panel.IsRewardClaimed, panel.DestroyToken);
         animation.Chest.PlayCloseChestAnimation();
         await panel.HideAsync();
         panel.Clear();

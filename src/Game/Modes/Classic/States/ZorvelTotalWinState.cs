@@ -19,9 +19,9 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Rewards the player for a won level and leads him to the next.</summary>
 public sealed class ZorvelTotalWinState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
-    IEvoPackService evoPackService, GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
+    EvoPackService evoPackService, GeneralCoinsService generalCoinsService, StageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     TutorialService tutorialService, LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
-    IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, IProfileService profileService, VictoryCheer victoryCheer) : State
+    IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, ProfileService profileService, VictoryCheer victoryCheer) : State
 {
     private const float SecondsBeforeChest = 2;
 
