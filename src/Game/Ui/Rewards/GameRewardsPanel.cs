@@ -6,6 +6,12 @@ namespace Zorvel.Ui.Rewards;
 /// <summary>Shows a bundle of rewards, which the player has got already, as one grid of pictures.</summary>
 public sealed class GameRewardsPanel : BaseWindow
 {
+    /// <summary>How many views there are at most beside a chest.</summary>
+    private const int ChestMaxElements = 20;
+
+    /// <summary>How many there are at most without one.</summary>
+    private const int SimpleViewMaxElements = 24;
+
     public required GameRewardsFactory GameRewardsFactory { get; init; }
 
     public required GameRewardsAnimationComponent AnimationComponent { get; init; }
@@ -17,12 +23,6 @@ public sealed class GameRewardsPanel : BaseWindow
 
     /// <summary>Behind the grid, where no chest stands.</summary>
     public required Node Shine { get; init; }
-
-    /// <summary>How many views there are at most beside a chest.</summary>
-    public int ChestMaxElements { get; init; } = 20;
-
-    /// <summary>How many there are at most without one.</summary>
-    public int SimpleViewMaxElements { get; init; } = 25;
 
     public bool IsRewardClaimed { get; private set; }
 

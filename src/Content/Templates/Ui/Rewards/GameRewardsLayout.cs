@@ -51,7 +51,7 @@ public static class GameRewardsLayout
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f,
                 GameRewardsFactory = factory, AnimationComponent = animation, ClaimButton = claimButton, Anywhere = anywhere,
-                Shine = shine, SimpleViewMaxElements = 24,
+                Shine = shine,
             },
             factory, layout, views, animation,
             kit.Glory(320),
