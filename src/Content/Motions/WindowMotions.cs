@@ -28,6 +28,13 @@ public static class WindowMotions
         .Turn("Medal", (0, -40), (0.4f, 8, Ease.OutQuad), (0.6f, -3), (0.8f, 0), (1, 0))
         .Scale("Banner", (0, 0.3f, 0.8f), (0.25f, 1.08f, 1, Ease.OutQuad), (0.4f, 1, 1), (1, 1, 1));
 
+    /// <summary>A tick is stamped on what was bought.</summary>
+    public static readonly Clip Sold = Clip.Once("sold", 0.6f)
+        .Scale("Glow", (0, 0.3f), (0.3f, 1.1f, Ease.OutQuad), (1, 0.9f))
+        .Scale("Rays", (0, 0.2f), (0.3f, 1.1f, Ease.OutQuad), (1, 0.95f))
+        .Scale("check", (0, 2.4f), (0.2f, 0.85f, Ease.InQuad), (0.35f, 1.12f, Ease.OutQuad), (0.5f, 1), (1, 1))
+        .Turn("check", (0, -30), (0.2f, 6, Ease.InQuad), (0.5f, 0), (1, 0));
+
     /// <summary>A card is dealt: it spins in and lands.</summary>
     public static readonly Clip Dealt = Clip.Once("dealt", 0.4f)
         .Scale("Card", (0, 0.1f, 0.3f), (0.4f, 1.16f, 1.12f, Ease.OutQuad), (0.7f, 0.95f, 0.97f), (1, 1, 1))

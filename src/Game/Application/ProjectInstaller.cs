@@ -189,7 +189,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
         container.Bind<LevelLoadingService>();
-        container.Bind<EnemyBehaviourService>().With(EnemyBehaviourConfig);
+        container.BindInstance(EnemyBehaviourConfig);
     }
 
     private static void BindStateMachine(Container container)

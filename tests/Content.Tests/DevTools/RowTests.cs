@@ -110,7 +110,7 @@ public sealed class RowTests : IDisposable
     [Fact]
     public void Gameplay_switches_the_gun_and_shakes_the_camera()
     {
-        var (gun, shakes) = (_tester.Get<IPlayerDebug>(), _tester.Get<ShakeCameraService>());
+        var (gun, shakes) = (_tester.Get<PlayerDebug>(), _tester.Get<ShakeCameraService>());
         (string Row, Func<bool> IsChanged)[] switches =
         [
             ("Auto attack", () => !gun.AutoAttackEnabled), ("Manual attack", () => !gun.ManualAttackEnabled), ("Shotgun", () => !gun.ShotgunEnabled),

@@ -49,6 +49,7 @@ public sealed class ProfileScreensTests : IDisposable
         Assert.Equal((gems, "3"), (Gems, _game.Panel<ExpPanelView>().LevelNumber.Text));
         Tap("Claim");
         Assert.Equal((gems + 15, "4"), (Gems, _game.Panel<ExpPanelView>().LevelNumber.Text));
+        _game.Play(1);
         Tap("Claim");
 
         Assert.Equal((gems + 15 + 21, false, 0), (Gems, IsPanelShown, Saved.FirstUnpaidLevel));

@@ -24,7 +24,7 @@ public sealed class DebugFeaturesPagePresenter(
 
     public override IEnumerable<DebugRow> Rows() =>
     [
-        new("Bubbles", new DebugButton("Raise a bomb", () => Classic?.Resolve<IBubbleBoosterDebugActivate>().ActivateBomb())),
+        new("Bubbles", new DebugButton("Raise a bomb", () => Classic?.Resolve<IBubbleBoosterService>().Force())),
         new(
             "Letters",
             new DebugButton("Clear", localLetterService.ClearLetters),

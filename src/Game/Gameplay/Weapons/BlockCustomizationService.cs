@@ -18,8 +18,7 @@ public sealed class BlockCustomizationService(UIHolder uiHolder, Container conta
     public async Task Warmup()
     {
         await uiHolder.BlockCustomizationPanel.Load();
-        _pool = new SceneObjectPool<BlockCustomizationPanel>(uiHolder.BlockCustomizationPanel.Get(), PanelsReady, container);
-        _pool.InitRoot(null);
+        _pool = new SceneObjectPool<BlockCustomizationPanel>(uiHolder.BlockCustomizationPanel.Get(), PanelsReady, container, root: null);
         _pool.WarmUp();
     }
 

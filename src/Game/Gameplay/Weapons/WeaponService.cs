@@ -13,7 +13,7 @@ namespace Zorvel.Gameplay.Weapons;
 /// <summary>Makes the weapons of one mode's tower, and knows their attack, their prices and which kinds the player has met.</summary>
 public sealed class WeaponService(
     WeaponConfigList weaponConfigList,
-    IWeaponFactory weaponFactory,
+    WeaponFactory weaponFactory,
     WeaponConfigService weaponConfigService,
     WeaponLevelingService weaponLevelingService,
     IZorvelRuntimeService runtimeService,
@@ -24,11 +24,8 @@ public sealed class WeaponService(
     private static readonly IReadOnlyList<WeaponType> AllTypes =
         [.. Enum.GetValues<WeaponType>().Where(static type => type != WeaponType.None)];
 
-    [Inject]
-    private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
-
-    [Inject]
-    private readonly IWeaponKits _weaponKits = null!;
+    [Inject] private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
+    [Inject] private readonly IWeaponKits _weaponKits = null!;
 
     /// <summary>A bought evolution, by the number of its block.</summary>
     public event Action<int, WeaponType>? OnNewEvoLvlOpened;

@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Progress;
 using Zorvel.Services;
 using static Zorvel.Data.DailyQuestGoalType;

@@ -32,7 +32,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();
         container.Install<DailyOfferInstaller>();
-        container.Bind<LevelFactory>();
+        container.Bind<BaseLevelFactory, LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
         container.Bind<BackpackTutorial>();
@@ -41,12 +41,12 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<WeaponLevelingTutorial>();
         container.Bind<NarrativeTutorialObserver>();
         container.Bind<NarrativeTutorialEnemyTowerFlow>();
-        container.Install<BubbleBoosterInstaller>();
+        container.Bind<BubbleBoosterService>();
         container.Install<DailyQuestsInstallers>();
         container.Install<GameBoostInstaller>();
         container.Install<FuelInstaller>();
         container.Install<CheckpointInstaller>();
-        container.Bind<BossInLevelFactory>();
+        container.Bind<BaseBossFactory, BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();
         container.Bind<BossInLevelBehaviour>();

@@ -42,7 +42,9 @@ public sealed class LevelLoadingService(SoundConfigProvider sounds) : ILevelLoad
         catch (Exception error)
         {
             Log.Assets.Error("Failed to load level", error);
-            Unload(levelConfig);
+            // One that was given up meanwhile must not take away a newer load of the same level.
+            if (_levelLoadedState.GetValueOrDefault(levelConfig.Id) == data)
+                Unload(levelConfig);
             throw;
         }
     }

@@ -81,6 +81,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<HomeScene>();
         container.Bind<RunningBattle>();
         container.Bind<UpdatableGameplayService>().With(gameMode);
+        container.Bind<VictoryCheer>();
         container.Bind<LostAttempt>();
         container.Bind<TowerReset>();
         container.Bind<LevelCleaner>();

@@ -62,7 +62,6 @@ public sealed class RunningBattle(
         var outcomes = _outcomes ?? throw new InvalidOperationException("No battle is running.");
         outcomes.Enemies.OnCompleteAction -= outcomes.Won;
         outcomes.Enemies.Stop();
-        outcomes.Enemies.Cleanup();
         _outcomes = outcomes with { Enemies = enemies, Won = won };
         runtimeService.CurrentEnemiesController = enemies;
         enemies.OnCompleteAction += won;

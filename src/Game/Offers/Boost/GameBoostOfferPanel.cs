@@ -18,5 +18,7 @@ public sealed class GameBoostOfferPanel : OfferPanel
 
     protected override bool HoldsCloseButtonBack => false;
 
+    protected override bool HasRewards => false;
+
     protected override void Fill(ShopData product) => Controls.Price.Show(product);
 }

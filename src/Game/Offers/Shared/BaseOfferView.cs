@@ -7,11 +7,14 @@ namespace Zorvel.Offers;
 /// <summary>The card of an offer. It buys nothing itself: its owner says what the button does.</summary>
 public abstract class BaseOfferView : UiComponent, IShopCard
 {
+    private const float LeaveSeconds = 0.2f;
+
     [Inject] private readonly OfferChanges _changes = null!;
 
     private Action? _buy;
     private ShopData? _shown;
     private Action? _watch;
+    private bool _isSelling;
 
     public required OfferControls Controls { get; init; }
 
@@ -23,9 +26,11 @@ public abstract class BaseOfferView : UiComponent, IShopCard
 
     public Vector2 ButtonPosition => Controls.BuyButton.Node.Position;
 
-    /// <summary>Shows what is on sale, or hides the card.</summary>
+    /// <summary>Shows what is on sale, or hides the card. One that is being bought stays until the player has seen it go.</summary>
     public void Refresh(Action? buy)
     {
+        if (_isSelling)
+            return;
         _buy = buy;
         _shown = Data;
         Node.SetActive(_shown != null);
@@ -36,7 +41,7 @@ public abstract class BaseOfferView : UiComponent, IShopCard
     /// <summary>The row of the layout only gives the card its place; what it sells is the offer's affair.</summary>
     void IShopCard.Refresh(IShopWindow shop, ShopData? product)
     {
-        Refresh(() => shop.OnPurchase(_shown!, forReward: false, ButtonPosition, PlaceType).Forget());
+        Refresh(() => Sell(shop).Forget());
         Watch(() => shop.IsOpen, shop.Refresh);
     }
 
@@ -49,7 +54,7 @@ public abstract class BaseOfferView : UiComponent, IShopCard
             return;
         _watch = () =>
         {
-            if (isOpen() && Data?.ProductId != _shown?.ProductId)
+            if (isOpen() && !_isSelling && Data?.ProductId != _shown?.ProductId)
                 changed();
         };
         _changes.OnChanged += _watch;
@@ -60,4 +65,33 @@ public abstract class BaseOfferView : UiComponent, IShopCard
     protected override void OnCreate() => Controls.BuyButton.OnClicked += () => _buy?.Invoke();
 
     protected override void OnDestroy() => _changes.OnChanged -= _watch;
+
+    private async Task Sell(IShopWindow shop)
+    {
+        if (_isSelling)
+            return;
+        _isSelling = true;
+        try
+        {
+            if (await shop.OnPurchase(_shown!, forReward: false, ButtonPosition, PlaceType) && shop.IsOpen)
+                await Leave();
+        }
+        finally
+        {
+            _isSelling = false;
+            if (!IsGone)
+                shop.Refresh();
+        }
+    }
+
+    /// <summary>Stamped, it shrinks, and the cards below it move up.</summary>
+    private async Task Leave()
+    {
+        await Controls.Stamp();
+        var size = Rect.Size;
+        var shrinking = Node.TweenScale(0, LeaveSeconds).InRealTime();
+        await Rect.TweenSize(size with { Y = 0 }, LeaveSeconds).InRealTime();
+        await shrinking;
+        (Rect.Size, Node.LocalScale) = (size, Vector2.One);
+    }
 }

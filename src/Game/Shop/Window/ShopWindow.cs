@@ -60,14 +60,16 @@ public sealed class ShopWindow : UiComponent, IShopWindow
         CarouselHandler.RefreshNotifications();
     }
 
-    public async Task OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None)
+    public async Task<bool> OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None)
     {
-        if (await _purchaseHandler.ProcessPurchase(data.ProductId, PurchaseConst.SHOP_WINDOW, forReward) && !IsGone)
+        var isBought = await _purchaseHandler.ProcessPurchase(data.ProductId, PurchaseConst.SHOP_WINDOW, forReward);
+        if (isBought && !IsGone)
         {
             AddExpWithVisual(placeType, buttonPosition);
             FlyToCounter(data, buttonPosition).Forget();
         }
         Refresh();
+        return isBought;
     }
 
     protected override void OnDestroy()

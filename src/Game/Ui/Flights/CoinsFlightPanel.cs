@@ -43,8 +43,7 @@ public sealed class CoinsFlightPanel : BaseWindow
         _coinFlightHandler.OnFlightStarted += StartFlying;
         foreach (var (coinType, template) in CoinsTemplates)
         {
-            var pool = new SceneObjectPool<FlyingCoinController>(template, WarmCoins, _container);
-            pool.InitRoot(Node);
+            var pool = new SceneObjectPool<FlyingCoinController>(template, WarmCoins, _container, Node);
             pool.WarmUp();
             _coins.Add(coinType, pool);
         }

@@ -11,13 +11,13 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
 {
     private const float SecondsPerUnit = 0.08f;
 
-    private ISceneObjectPool<FlyingCoinController>? _pool;
+    private SceneObjectPool<FlyingCoinController>? _pool;
 
     public required CanvasGroup CanvasGroup { get; init; }
 
     private Randomness Random => World.LooksRandom;
 
-    public void SetPool(ISceneObjectPool<FlyingCoinController> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<FlyingCoinController> pool) => _pool = pool;
 
     /// <summary>Gives it back to its pool, if it has one.</summary>
     public void ForceDestroy() => _pool?.Release(this);

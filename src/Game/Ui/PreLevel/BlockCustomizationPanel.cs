@@ -17,7 +17,7 @@ public sealed class BlockCustomizationPanel : Component, IPoolable<BlockCustomiz
     [Inject] private readonly IWeaponKits _weaponKits = null!;
 
     private readonly List<BuyWeaponButton> _buyWeaponsButtonsList = [];
-    private ISceneObjectPool<BlockCustomizationPanel>? _pool;
+    private SceneObjectPool<BlockCustomizationPanel>? _pool;
     private Block? _attachedBlock;
 
     public required Template BuyWeaponButtonTemplate { get; init; }
@@ -72,7 +72,7 @@ public sealed class BlockCustomizationPanel : Component, IPoolable<BlockCustomiz
         Window.Hide(() => _pool?.Release(this));
     }
 
-    public void SetPool(ISceneObjectPool<BlockCustomizationPanel> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<BlockCustomizationPanel> pool) => _pool = pool;
 
     protected override void OnCreate() => AddButtons();
 

@@ -208,6 +208,7 @@ public sealed class UpgradeWeaponButton : HoldButton
             return;
         Show();
         ShowAfterEvoAnim.Play();
+        _block?.PlayAttachWeaponAnimation();
     }
 
     private void OnWeaponEvolutionHappened(int index, WeaponType type)

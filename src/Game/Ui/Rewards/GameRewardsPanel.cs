@@ -6,12 +6,6 @@ namespace Zorvel.Ui.Rewards;
 /// <summary>Shows a bundle of rewards, which the player has got already, as one grid of pictures.</summary>
 public sealed class GameRewardsPanel : BaseWindow
 {
-    /// <summary>How many views there are at most beside a chest.</summary>
-    private const int ChestMaxElements = 20;
-
-    /// <summary>How many there are at most without one.</summary>
-    private const int SimpleViewMaxElements = 24;
-
     public required GameRewardsFactory GameRewardsFactory { get; init; }
 
     public required GameRewardsAnimationComponent AnimationComponent { get; init; }
@@ -24,6 +18,9 @@ public sealed class GameRewardsPanel : BaseWindow
     /// <summary>Behind the grid, where no chest stands.</summary>
     public required Node Shine { get; init; }
 
+    /// <summary>Equipment beyond it is only counted.</summary>
+    public required int MostViews { get; init; }
+
     public bool IsRewardClaimed { get; private set; }
 
     public void Clear()
@@ -32,11 +29,7 @@ public sealed class GameRewardsPanel : BaseWindow
         GameRewardsFactory.Clear();
     }
 
-    public void SpawnRewards(RewardData rewardData, bool flowWithChest)
-    {
-        Shine.SetActive(!flowWithChest);
-        GameRewardsFactory.Create(new RewardGroups(rewardData, flowWithChest ? ChestMaxElements : SimpleViewMaxElements));
-    }
+    public void SpawnRewards(RewardData rewardData) => GameRewardsFactory.Create(new RewardGroups(rewardData, MostViews));
 
     protected override void OnAwake()
     {

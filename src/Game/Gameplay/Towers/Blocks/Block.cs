@@ -65,8 +65,7 @@ public sealed class Block : Healthable
         weapon.SetTowerTransform(root);
         OrderWeapon();
         PlayAttachWeaponAnimation();
-        if (weapon.BoosterComponent is { } booster)
-            booster.BoosterStarted += CheckToStartInvulnerable;
+        weapon.BoosterComponent.BoosterStarted += CheckToStartInvulnerable;
     }
 
     public void UpgradeWeapon(float attackPower)

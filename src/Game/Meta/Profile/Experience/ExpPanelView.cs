@@ -111,6 +111,14 @@ public sealed class ExpPanelView : BaseWindow
             reveal.Call(time += TilePause, () => Celebrate(tile.Node));
             Pop(tile.Node);
         }
+        CloseButton.Node.Scaled(1);
+        CloseButton.IsLocked = rewards.Count > 0;
+        // Who takes the rewards has seen them.
+        if (CloseButton.IsLocked)
+        {
+            Pop(CloseButton.Node);
+            reveal.Call(time + PopSeconds, () => CloseButton.IsLocked = false);
+        }
         LevelUpShine.Offset = -1;
         return reveal.Append(World.Tweens.To(LevelUpShine, static shine => shine.Offset, static (shine, offset) => shine.Offset = offset, 1f, 0.46f));
 

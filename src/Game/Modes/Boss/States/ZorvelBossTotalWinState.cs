@@ -16,7 +16,7 @@ namespace Zorvel.Modes.Boss;
 public sealed class ZorvelBossTotalWinState(
     IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
     GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset,
-    ICloudSaveService cloudSaveService, ModeChange modeChange, ProfileService profileService) : State, IFixedUpdatableState
+    ICloudSaveService cloudSaveService, ModeChange modeChange, ProfileService profileService, VictoryCheer victoryCheer) : State, IFixedUpdatableState
 {
     private const float SecondsBeforeChest = 1.5f;
 
@@ -27,7 +27,8 @@ public sealed class ZorvelBossTotalWinState(
         var chest = levelWonService.BossChestFlow(TakeReward(), SecondsBeforeChest);
         GoOnToNextBoss();
         runtimeService.CoinsFlightPanel.Hide();
-        runtimeService.Player.Cheer();
+        runtimeService.GamePanel.TopUIVisible(false);
+        victoryCheer.Show(SecondsBeforeChest).Forget();
         await chest;
         cloudSaveService.SaveProgress().Forget();
         await modeChange.To(GameMode.Classic);

@@ -1,4 +1,4 @@
-namespace Zorvel.Content.Templates.Bosses;
+namespace Zorvel.Content.Templates;
 
 /// <summary>Turns against the clock, as fast as clips tell it.</summary>
 public sealed class Whirling : Component, IUpdate
