@@ -1,6 +1,7 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Offers.Tickets;
 using Zorvel.Ui;
+using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Ui;
 
@@ -31,10 +32,8 @@ public sealed partial class Kit
         var node = Wallet("ticket", out var number, out var more);
         var spent = Title("", 54, out var spentText, "FF6A55").Sized(160, 64).Pinned(Anchor.Middle, 14);
         var animator = new SpentTicketsCounterAnimator { SpendText = spentText };
-        var counter = new AdsTicketsCounterUI
-        {
-            PageId = page, CounterText = number, TargetFlyingTransform = node.Find("ticket")!, RedirectButton = more, SpentAnimator = animator,
-        };
+        var counter = new AdsTicketsCounterUI { CounterText = number, RedirectButton = more, SpentAnimator = animator };
+        node.Find("ticket")!.Add(new FlightTarget { Bar = CoinBarType.adsTickets, Page = page });
         spent.Add(animator);
         node.Add(spent);
         node.Add(counter);

@@ -10,6 +10,7 @@ using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
 using Zorvel.Shop.Window;
+using Zorvel.Ui.Flights;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
 using CurrencyView = Zorvel.Shop.Window.CurrencyView;
@@ -158,6 +159,24 @@ public sealed class ShopPageTests : IDisposable
         Assert.Equal((before + 520, "260", false), (gems.Amount, card.AmountText.Text, card.CrossedAmountText.Node.IsActive));
         Assert.Equal(1, timesGrown);
         Assert.Equal(["", "16%", "25%"], Enumerable.Range(1, 3).Select(size => Card<CurrencyView>($"boss_keys_{size}")).Select(keys => keys.BenefitGroup.ActiveSelf ? keys.BenefitText.Text : ""));
+    }
+
+    [Theory]
+    [InlineData("keys", "boss_keys_1")]
+    [InlineData("gems", "gems_1")]
+    public void What_was_bought_flies_to_the_counter_of_the_shop(string page, string product)
+    {
+        Open();
+        var targets = new List<Node?>();
+        _game.Get<CoinFlightHandler>().OnFlightStarted += flight => targets.Add(flight.Target);
+        _game.Tap($"Page {page}");
+        _game.Play(1);
+
+        Store.Answer = StoreAnswer.Yes;
+        Buy(product);
+
+        Assert.NotEmpty(targets);
+        Assert.All(targets, target => Assert.Same(Page, target?.GetInParents<ShopPageDefinition>()));
     }
 
     private void Open(Action<IConfigService>? change = null)

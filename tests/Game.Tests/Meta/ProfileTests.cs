@@ -5,6 +5,7 @@ using Zorvel.Meta.Migration;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Coins;
 using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Meta;

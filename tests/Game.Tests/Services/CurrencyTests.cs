@@ -78,8 +78,8 @@ public class CurrencyTests
     public async Task The_shop_never_lets_more_than_eighteen_gems_or_thirty_keys_fly()
     {
         using var bench = new ServiceBench();
-        var gems = bench.Get<HardCurrencyService>().SpawnGemForShop(default, 100, null);
-        var keys = bench.Get<BossKeysCurrencyService>().SpawnKeysForShop(CoinType.bossKey, default, 50, null);
+        var gems = bench.Get<HardCurrencyService>().SpawnGemForShop(default, 100);
+        var keys = bench.Get<BossKeysCurrencyService>().SpawnKeysForShop(default, 50);
         bench.Play(2);
         await Task.WhenAll(gems, keys);
 

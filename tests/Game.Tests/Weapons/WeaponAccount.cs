@@ -10,6 +10,7 @@ using Zorvel.Progress.Models;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
+using Zorvel.Ui.Roulette;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Tests.Weapons;

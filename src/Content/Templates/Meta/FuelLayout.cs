@@ -10,7 +10,7 @@ internal static class FuelLayout
     public static RectNode Counter(Kit kit, out FuelCounterUI counter)
     {
         var node = kit.Counter("fuel", "", out var amount);
-        node.Add(counter = new FuelCounterUI { FuelCounterText = amount });
+        node.Add(counter = new FuelCounterUI { Text = amount });
         return node;
     }
 
@@ -18,7 +18,7 @@ internal static class FuelLayout
     public static RectNode Wallet(Kit kit)
     {
         var node = kit.Wallet("fuel", out var amount, out var more);
-        node.Add(new FuelCounterUI { FuelCounterText = amount, RedirectButton = more });
+        node.Add(new FuelCounterUI { Text = amount, RedirectButton = more });
         return node;
     }
 

@@ -85,8 +85,9 @@ public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel
 
     private static void Pay(ModeStateMachine mode, RewardData? rewards, int start, int end)
     {
-        if (rewards != null)
-            mode.Resolve<GlobalRewardsService>().ApplyReward(rewards);
+        if (rewards == null)
+            return;
+        mode.Resolve<GlobalRewardsService>().ApplyReward(rewards);
         rewards.LogRewards(start, end);
     }
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Offers;
+using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Gameplay.Combat;
 

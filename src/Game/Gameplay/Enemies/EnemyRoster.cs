@@ -1,7 +1,6 @@
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Offers;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Enemies;

@@ -1,4 +1,3 @@
-using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
@@ -16,7 +15,6 @@ public sealed class WeaponLevelingPanel : UiComponent
     [Inject] private readonly WorkshopService _workshop = null!;
     [Inject] private readonly WeaponLevelingService _leveling = null!;
     [Inject] private readonly ToolbarService _toolbar = null!;
-    [Inject] private readonly IBossConfigService _bossConfigService = null!;
 
     /// <summary>In the order in which they are shown.</summary>
     public required IReadOnlyList<WeaponLevelingSmallItem> Cards { get; init; }
@@ -81,14 +79,13 @@ public sealed class WeaponLevelingPanel : UiComponent
             LevelUpView.PlayAnimation(_workshop.GetCurrentLevelDamage(weaponType), _leveling.GetGlobalWeaponLevel(weaponType), gain.Exp);
     }
 
-    /// <summary>Gems are in the shop; details and gears are what bosses drop.</summary>
     private void TellWhatIsLacking(LevelPrice price)
     {
         Popup.Hide();
         if (price.Gems.IsLacking)
             _toolbar.PlayShake(PageId.Shop);
         if (price.Details.IsLacking || price.Gears.IsLacking)
-            _toolbar.PlayShake(_bossConfigService.BossModeType == BossModeType.InLevel ? PageId.Battle : PageId.Events);
+            _toolbar.PointToBosses();
         _container.Spawn<FloatingText>(FloatingTextTemplate, MessageParent)
             .PlayAnimationWithSelfDestroy(_localization.Localize(Localization.MainUI.NOT_RESOURCES)).Forget();
     }

@@ -4,6 +4,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Ui;
 using Zorvel.Progress;
+using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Shop.Store;
 
@@ -11,7 +12,7 @@ namespace Zorvel.Offers.Boost;
 
 /// <summary>The right to run battles faster: first for some minutes on trial, then for money and for good.</summary>
 public sealed class GameBoostService(
-    World world, IShopProgress shopProgress, IConfigService configService, ShopServiceHandler shop, GeneralProgressService generalProgress)
+    World world, IShopProgress shopProgress, IConfigService configService, ICloudSaveService cloud, GeneralProgressService generalProgress)
     : IPurchaseGrant
 {
     private const int Off = -1;
@@ -90,7 +91,7 @@ public sealed class GameBoostService(
     public void ActivateOffer()
     {
         Hold();
-        shop.PurchaseFinallyApplied();
+        cloud.SaveProgress().Forget();
         OnOfferBought?.Invoke();
     }
 

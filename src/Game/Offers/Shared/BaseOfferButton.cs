@@ -5,7 +5,7 @@ namespace Zorvel.Offers;
 /// <summary>Stands for a running offer on the home screen, counts its time down and opens it.</summary>
 public abstract class BaseOfferButton : BaseButton
 {
-    /// <summary>Whether it asks for one of the two places. Read again and again on the home screen.</summary>
+    /// <summary>Whether it asks for one of the two places.</summary>
     public abstract bool CanBeActive { get; }
 
     protected abstract TimeSpan GetLeftTime();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using R3;
 using Zorvel.Data;
 using Zorvel.Shop.Window;
 
@@ -8,12 +7,13 @@ namespace Zorvel.Offers;
 /// <summary>The card of an offer. It buys nothing itself: its owner says what the button does.</summary>
 public abstract class BaseOfferView : UiComponent, IShopCard
 {
-    private const float CheckPause = 0.5f;
     private const float LeaveSeconds = 0.2f;
+
+    [Inject] private readonly OfferChanges _changes = null!;
 
     private Action? _buy;
     private ShopData? _shown;
-    private IDisposable? _watch;
+    private Action? _watch;
     private bool _isSelling;
 
     public required OfferControls Controls { get; init; }
@@ -48,12 +48,23 @@ public abstract class BaseOfferView : UiComponent, IShopCard
     /// <summary>Tells its owner when the offer has begun, ended or changed since the card was refreshed. Only the first call counts.</summary>
     /// <param name="isOpen">Whether the owner's page is; nothing is looked at while it is not.</param>
     /// <param name="changed">Should refresh the card.</param>
-    public void Watch(Func<bool> isOpen, Action changed) => _watch ??= World.Reactive.Interval(CheckPause, inRealTime: true).Skip(1)
-        .Where(_ => isOpen() && !_isSelling && Data?.ProductId != _shown?.ProductId).Subscribe(_ => changed()).EndWith(this);
+    public void Watch(Func<bool> isOpen, Action changed)
+    {
+        if (_watch != null)
+            return;
+        _watch = () =>
+        {
+            if (isOpen() && !_isSelling && Data?.ProductId != _shown?.ProductId)
+                changed();
+        };
+        _changes.OnChanged += _watch;
+    }
 
     protected abstract void Fill(ShopData product);
 
     protected override void OnCreate() => Controls.BuyButton.OnClicked += () => _buy?.Invoke();
+
+    protected override void OnDestroy() => _changes.OnChanged -= _watch;
 
     private async Task Sell(IShopWindow shop)
     {

@@ -5,10 +5,13 @@ namespace Zorvel.Offers;
 /// <summary>Tells how long an offer still runs, also while the game stands still. It stops at nothing.</summary>
 public sealed class Countdown : UiComponent, IUpdate
 {
+    private const long IsOver = -1;
+
     [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly OfferChanges _changes = null!;
 
     private Func<TimeSpan>? _leftTime;
-    private long _shownSeconds;
+    private long? _shownSeconds;
 
     public required Label Text { get; init; }
 
@@ -17,7 +20,7 @@ public sealed class Countdown : UiComponent, IUpdate
 
     public void Follow(Func<TimeSpan> leftTime)
     {
-        (_leftTime, _shownSeconds) = (leftTime, -1);
+        (_leftTime, _shownSeconds) = (leftTime, null);
         Update();
     }
 
@@ -25,10 +28,12 @@ public sealed class Countdown : UiComponent, IUpdate
     {
         if (_leftTime == null)
             return;
-        var seconds = Math.Max(0, (long)_leftTime().TotalSeconds);
+        var seconds = Math.Max(IsOver, (long)Math.Floor(_leftTime().TotalSeconds));
         if (seconds == _shownSeconds)
             return;
         _shownSeconds = seconds;
-        Text.Text = LocalizationUtility.GetNormalizedTimer(TimeSpan.FromSeconds(seconds), _localization, ShowsSeconds);
+        if (seconds == IsOver)
+            _changes.Tell();
+        Text.Text = LocalizationUtility.GetNormalizedTimer(TimeSpan.FromSeconds(Math.Max(0, seconds)), _localization, ShowsSeconds);
     }
 }

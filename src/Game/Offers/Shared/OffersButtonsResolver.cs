@@ -3,23 +3,20 @@ namespace Zorvel.Offers;
 /// <summary>Gives the two places of the home screen to the foremost offers that run. The other buttons sleep.</summary>
 public sealed class OffersButtonsResolver : UiComponent
 {
-    private const float CheckPause = 0.25f;
+    [Inject] private readonly OfferChanges _changes = null!;
 
     /// <summary>The foremost first.</summary>
     public required BaseOfferButton[] Buttons { get; init; }
 
     public required RectNode[] Places { get; init; }
 
-    protected override void OnEnable() => StartRoutine(Watch());
-
-    private IEnumerator<Pause> Watch()
+    protected override void OnEnable()
     {
-        while (true)
-        {
-            Resolve();
-            yield return Pause.Seconds(CheckPause);
-        }
+        _changes.OnChanged += Resolve;
+        Resolve();
     }
+
+    protected override void OnDisable() => _changes.OnChanged -= Resolve;
 
     private void Resolve()
     {

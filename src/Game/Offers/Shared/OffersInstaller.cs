@@ -9,6 +9,7 @@ public sealed class OffersInstaller : IInstaller
     public void InstallBindings(Container container)
     {
         container.Bind<ScopeTimers>();
+        container.Bind<OfferChanges>();
         container.Bind<OfferPopups>();
         container.Bind<StarterPackService>();
         container.Bind<StarterPackPopup>();

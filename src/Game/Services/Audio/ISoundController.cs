@@ -5,6 +5,4 @@ public interface ISoundController
 {
     /// <summary>1 is as loud as the sound is meant to be.</summary>
     float Volume { get; set; }
-
-    void Stop();
 }

@@ -24,24 +24,12 @@ public sealed class AdaptiveBalanceService(
 
     private AdaptiveBalanceParamConfig Params => config.AdaptiveBalanceConfig.AdaptiveBalanceParamConfig;
 
-    public float GetPlayerAttack() =>
-        Params.EfficiencyCoef * (_hero.AttackPower * _hero.BulletsPerShot) / _hero.ReloadTime
-        + Params.UseCoef * _equipment.GetStuffEffect(PlayerStuffType.Booster);
-
     public float GetBlockHp(int level)
     {
         var blocks = config.UpgradeBlocksConfig;
         return config.AdaptiveBalanceEnabled
             ? blocks.GetHPCoef(level) * _hero.FullHealth * blocks.GetHPUpgradeCoef(level)
             : blocks.GetHP(level);
-    }
-
-    public float GetBlockAttack(int stageNumber)
-    {
-        var kind = _weaponKit.GetMaxDistantWeapon();
-        var coef = config.AdaptiveBalanceConfig.BuildAdaptiveAtkConfig.AtkData.Find(row => row.WeaponType == kind)?.StrongestWeaponCoef ?? 1;
-        var attack = weaponConfig.GetWeaponDataByLevel(kind, Stage(stageNumber).EvolutionNumber).AttackConfig;
-        return coef * attack.StartAttackPower / (attack.AttackTime + attack.ReloadTime);
     }
 
     public float GetTowerHp(int stageNumber) =>
@@ -62,6 +50,20 @@ public sealed class AdaptiveBalanceService(
     }
 
     public float GetEnemyAttackMultiplier(int stageNumber) => GetBuildHp(stageNumber) / Params.BlockStartHP;
+
+    /// <summary>What the hero deals in a second, by and large.</summary>
+    private float GetPlayerAttack() =>
+        Params.EfficiencyCoef * (_hero.AttackPower * _hero.BulletsPerShot) / _hero.ReloadTime
+        + Params.UseCoef * _equipment.GetStuffEffect(PlayerStuffType.Booster);
+
+    /// <summary>What one block of the expected tower deals in a second.</summary>
+    private float GetBlockAttack(int stageNumber)
+    {
+        var kind = _weaponKit.GetMaxDistantWeapon();
+        var coef = config.AdaptiveBalanceConfig.BuildAdaptiveAtkConfig.AtkData.Find(row => row.WeaponType == kind)?.StrongestWeaponCoef ?? 1;
+        var attack = weaponConfig.GetWeaponDataByLevel(kind, Stage(stageNumber).EvolutionNumber).AttackConfig;
+        return coef * attack.StartAttackPower / (attack.AttackTime + attack.ReloadTime);
+    }
 
     private float GetBuildAttack(int stageNumber)
     {

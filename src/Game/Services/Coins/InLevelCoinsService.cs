@@ -5,7 +5,6 @@ using Zorvel.DevTools;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Meta;
 using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
 using Zorvel.Services.Audio;

@@ -17,18 +17,15 @@ public sealed class BossKeysCurrencyService(
     public override CurrencyType CurrencyType => CurrencyType.BossKey;
 
     /// <summary>Shows keys that are stored already; completes when the last one has started.</summary>
-    public Task SpawnKeysForShop(CoinType coinType, Vector2 position, int price, Action? callback)
+    public Task SpawnKeysForShop(Vector2 position, int price)
     {
-        return coinType != CoinType.bossKey
-            ? Task.CompletedTask
-            : world.InQuickSuccession(Math.Min(price, MostFlyingKeys), index => flightHandler.SpawnCoin(
-                position, coinType, index == 0 ? FirstLanded : null, PositionType.world, CoinBarType.bossKey));
+        return world.InQuickSuccession(Math.Min(price, MostFlyingKeys), index => flightHandler.SpawnCoin(
+            position, CoinType.bossKey, index == 0 ? FirstLanded : null, PositionType.world, CoinBarType.bossKey));
 
         void FirstLanded()
         {
             DelayedVisualUpdateInvoke();
             audioService.PlaySound(UISoundType.CollectKeys);
-            callback?.Invoke();
         }
     }
 }

@@ -25,8 +25,6 @@ public sealed class HardCurrencyService(
 
     public override CurrencyType CurrencyType => CurrencyType.HardCurrency;
 
-    public CoinFlightHandler FlightHandler => flightHandler;
-
     /// <summary>Shows gems that are stored already.</summary>
     public void SpawnGemForQuest(Vector2 pos, int price)
     {
@@ -41,10 +39,10 @@ public sealed class HardCurrencyService(
     }
 
     /// <summary>Shows gems that are stored already; completes when the last one has started.</summary>
-    public Task SpawnGemForShop(Vector2 pos, int price, Action? callback) =>
-        Fly(CoinType.hardShop, pos, Math.Min(price, MostShopGems), PageId.Shop, callback);
+    public Task SpawnGemForShop(Vector2 pos, int price) =>
+        Fly(CoinType.hardShop, pos, Math.Min(price, MostShopGems), PageId.Shop);
 
-    private Task Fly(CoinType coinType, Vector2 pos, int price, PageId pageId, Action? landed)
+    private Task Fly(CoinType coinType, Vector2 pos, int price, PageId pageId, Action? landed = null)
     {
         return world.InQuickSuccession((int)MathF.Ceiling(price * FlyingShare), index => flightHandler.SpawnCoin(
             pos, coinType, index == 0 ? FirstLanded : null, PositionType.world, CoinBarType.hardCurrency, pageId));

@@ -8,14 +8,6 @@ public interface ILocalization
     /// <summary>Empty where the key has no text. Places such as {0} are left for the caller to fill.</summary>
     string Localize(string lineId);
 
-    string GetCapLocalization(RarityType rarityType);
-
-    string GetArmorLocalization(RarityType rarityType);
-
-    string GetWeaponLocalization(RarityType rarityType);
-
-    string GetBoosterLocalization(RarityType rarityType);
-
     /// <summary>The name of a rarity, in the form that fits the kind of equipment.</summary>
     string GetStuffLocalization(PlayerStuffType stuffType, RarityType rarityType);
 }

@@ -304,66 +304,6 @@ public static class Localization
         public const string WEAPON_KIT = "ui/reward/weaponKit";
     }
 
-    public static class WeaponRarity
-    {
-        public const string COMMON = "ui/rareitem/13";
-        public const string GREAT = "ui/rareitem/14";
-        public const string EXCELLENT = "ui/rareitem/15";
-        public const string RARE = "ui/rareitem/16";
-        public const string UNIQUE = "ui/rareitem/17";
-        public const string EPIC = "ui/rareitem/18";
-        public const string LEGENDARY = "ui/rareitem/19";
-        public const string ETERNAL = "ui/rareitem/20";
-        public const string SUPREME = "ui/rareitem/21";
-        public const string MYTHIC = "ui/rareitem/22";
-        public const string IMMORTAL = "ui/rareitem/23";
-    }
-
-    public static class ArmorRarity
-    {
-        public const string COMMON = "ui/rareitem/46";
-        public const string GREAT = "ui/rareitem/47";
-        public const string EXCELLENT = "ui/rareitem/48";
-        public const string RARE = "ui/rareitem/49";
-        public const string UNIQUE = "ui/rareitem/50";
-        public const string EPIC = "ui/rareitem/51";
-        public const string LEGENDARY = "ui/rareitem/52";
-        public const string ETERNAL = "ui/rareitem/53";
-        public const string SUPREME = "ui/rareitem/54";
-        public const string MYTHIC = "ui/rareitem/55";
-        public const string IMMORTAL = "ui/rareitem/56";
-    }
-
-    public static class BoosterRarity
-    {
-        public const string COMMON = "ui/rareitem/35";
-        public const string GREAT = "ui/rareitem/36";
-        public const string EXCELLENT = "ui/rareitem/37";
-        public const string RARE = "ui/rareitem/38";
-        public const string UNIQUE = "ui/rareitem/39";
-        public const string EPIC = "ui/rareitem/40";
-        public const string LEGENDARY = "ui/rareitem/41";
-        public const string ETERNAL = "ui/rareitem/42";
-        public const string SUPREME = "ui/rareitem/43";
-        public const string MYTHIC = "ui/rareitem/44";
-        public const string IMMORTAL = "ui/rareitem/45";
-    }
-
-    public static class CapRarity
-    {
-        public const string COMMON = "ui/rareitem/24";
-        public const string GREAT = "ui/rareitem/25";
-        public const string EXCELLENT = "ui/rareitem/26";
-        public const string RARE = "ui/rareitem/27";
-        public const string UNIQUE = "ui/rareitem/28";
-        public const string EPIC = "ui/rareitem/29";
-        public const string LEGENDARY = "ui/rareitem/30";
-        public const string ETERNAL = "ui/rareitem/31";
-        public const string SUPREME = "ui/rareitem/32";
-        public const string MYTHIC = "ui/rareitem/33";
-        public const string IMMORTAL = "ui/rareitem/34";
-    }
-
     public static class EvoOffer
     {
         public const string DESCRIPTION = "ui/evolutionPack/03";

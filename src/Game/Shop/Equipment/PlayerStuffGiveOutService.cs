@@ -13,7 +13,6 @@ public sealed class PlayerStuffGiveOutService(
     AllPlayerStuffConfigLists equipment,
     IHeroProgress heroProgress,
     LootBoxProgressService portals,
-    SlotService slots,
     IConfigService config)
 {
     private const int GreatRarity = (int)ItemRarity.Great;
@@ -38,7 +37,7 @@ public sealed class PlayerStuffGiveOutService(
         RarityEffectParamConfigConfig = config.WeaponRarityEffectParamConfig,
         isApplied = isApplied,
         stuffType = type,
-        levelNum = slots.GetLevel(type),
+        levelNum = heroProgress.GetSlotLevel(type),
         rarityIndex = rarityIndex,
     };
 

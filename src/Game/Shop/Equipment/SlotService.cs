@@ -8,11 +8,9 @@ namespace Zorvel.Shop.Equipment;
 
 /// <summary>Each kind of equipment has a slot, whose level is that of all its items. Dust and designs raise it.</summary>
 public sealed class SlotService(
-    SlotUpgradeConfig prices, IConfigService config, IHeroProgress heroProgress, DustCurrencyService dust, StuffDesignsService designs)
+    SlotUpgradeConfig prices, IConfigService config, IHeroProgress heroProgress, DustCurrencyService dust, StuffDesignsService designs,
+    PlayerStuffService equipment)
 {
-    // It makes its items through one who asks here for their level.
-    [Inject] private readonly PlayerStuffService _equipment = null!;
-
     /// <summary>With the new level.</summary>
     public event Action<PlayerStuffType, int>? OnSlotLevelChanged;
 
@@ -76,7 +74,7 @@ public sealed class SlotService(
     private void SetLevel(PlayerStuffType kind, int level)
     {
         heroProgress.SetSlotLevel(kind, level, true);
-        _equipment.SetStuffLevel(kind, level);
+        equipment.SetStuffLevel(kind, level);
         OnSlotLevelChanged?.Invoke(kind, level);
     }
 }

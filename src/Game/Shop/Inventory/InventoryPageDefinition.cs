@@ -23,7 +23,6 @@ public sealed class InventoryPageDefinition : PageDefinition
     [Inject] private readonly HardCurrencyService _gems = null!;
     [Inject] private readonly GearsCurrencyService _gears = null!;
 
-    private BackpackPopupController? _backpackController;
     private InventoryTutorial _tutorial = null!;
 
     public required PlayerStuffWindow StuffWindow { get; init; }
@@ -40,8 +39,6 @@ public sealed class InventoryPageDefinition : PageDefinition
     /// <summary>Items, slots and designs are all saved with the hero.</summary>
     public override void Load(Container container)
     {
-        _backpackController = container.Create<BackpackPopupController>(StuffWindow.BackpackPopup, StuffWindow.BackpackButton);
-        _backpackController.Initialize();
         _tutorial = container.Create<InventoryTutorial>(StuffWindow);
         _heroProgress.OnDataUpdated += OnHeroSaved;
         foreach (var currency in Currencies)
@@ -57,7 +54,6 @@ public sealed class InventoryPageDefinition : PageDefinition
 
     protected override void OnDestroy()
     {
-        _backpackController?.Dispose();
         _heroProgress.OnDataUpdated -= OnHeroSaved;
         foreach (var currency in Currencies)
             currency.OnAmountUpdated -= UpdateNotification;

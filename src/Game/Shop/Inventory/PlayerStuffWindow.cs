@@ -58,6 +58,7 @@ public sealed class PlayerStuffWindow : BaseWindow
         SortInventoryButton.OnClicked += () => Sort(_order == SortInventoryType.ByRarity ? SortInventoryType.ByStuffType : SortInventoryType.ByRarity);
         Scroller.OnItemClicked += Compare;
         BigStuffPopUp.OnStuffApplyClicked += Apply;
+        BackpackButton.OnClicked += () => BackpackPopup.Show();
         _equipment.OnUIUpdateManuallyCalled += UpdateUI;
         _slots.OnSlotUIChanged += UpdateUI;
     }

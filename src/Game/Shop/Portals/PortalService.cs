@@ -5,13 +5,12 @@ using Zorvel.Services.Currencies;
 namespace Zorvel.Shop.Portals;
 
 /// <summary>What it takes to open a portal: its price, or one of the day's videos.</summary>
-public sealed class PortalService(World world, Container container, LootBoxPriceConfig prices, IShopProgress shopProgress, HardCurrencyService gems)
+public sealed class PortalService(
+    World world, ShopResourcesService resources, LootBoxPriceConfig prices, IShopProgress shopProgress, HardCurrencyService gems)
     : IInitializable, IDisposable
 {
     private const int GemsForX100 = 1000;
     private const int GemsForX1000 = 10_000;
-
-    private readonly ShopResourcesService _resources = container.Create<ShopResourcesService>();
 
     private GreatPortalRollData Unlocks => shopProgress.Model.GreatPortalRollData;
 
@@ -27,12 +26,12 @@ public sealed class PortalService(World world, Container container, LootBoxPrice
         if (!CanPurchaseLootBox(type, size))
             return null;
         var data = GetTargetLootBoxData(type, size)!;
-        _resources.ProcessLootBoxPurchase(data);
+        resources.ProcessLootBoxPurchase(data);
         return data;
     }
 
     public bool CanPurchaseLootBox(PortalType type, LootBoxSizeType size) =>
-        GetTargetLootBoxData(type, size) is { PriceData: var price } && IsUnlocked(size) && _resources.ValidatePrice(price.CurrencyType, price.Price);
+        GetTargetLootBoxData(type, size) is { PriceData: var price } && IsUnlocked(size) && resources.ValidatePrice(price.CurrencyType, price.Price);
 
     /// <summary>The large sizes open for good once the player has held many gems.</summary>
     public bool IsUnlocked(LootBoxSizeType size) => size switch

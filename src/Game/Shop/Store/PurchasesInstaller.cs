@@ -11,6 +11,7 @@ public sealed class PurchasesInstaller : IInstaller
         container.Bind<ShopServiceHandler>();
         container.Bind<ShopPurchaseHandler>();
         container.Bind<ShopNotifyService>();
+        container.Bind<ShopResourcesService>();
         container.Bind<PortalService>();
         container.Bind<LootBoxService>();
     }

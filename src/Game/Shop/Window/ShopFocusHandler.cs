@@ -27,14 +27,13 @@ public sealed class ShopFocusHandler : Component
     public void GoTickets(bool tween) => Focus(ShopSections.Tickets, tween);
 
     /// <summary>Its card is so tall that the buttons would be out of sight with the heading in the middle.</summary>
-    public void GoPortal()
+    public bool GoPortal()
     {
-        if (TurnTo(ShopSections.Portal, tween: false) is { Layouts: [var shelf, ..] } section)
-            section.Tab.Scroll.FocusOnItem(shelf.Rect);
+        if (TurnTo(ShopSections.Portal, tween: false) is not { Layouts: [var shelf, ..] } section)
+            return false;
+        section.Tab.Scroll.FocusOnItem(shelf.Rect);
+        return true;
     }
-
-    /// <summary>Also turns to the portal's page.</summary>
-    public ScrollView? GetScrollPortal() => TurnTo(ShopSections.Portal, tween: false)?.Tab.Scroll;
 
     protected override void OnCreate()
     {

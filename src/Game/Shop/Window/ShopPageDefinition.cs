@@ -48,9 +48,8 @@ public sealed class ShopPageDefinition : PageDefinition
     public Task<bool> TryShowTutorial()
     {
         if (IsLocked || ShopWindow.Stock.Cards.Select(static place => place.Card).OfType<ShopPortalView>().LastOrDefault() is not { } portal
-            || ShopFocusHandler.GetScrollPortal() == null)
+            || !ShopFocusHandler.GoPortal())
             return Task.FromResult(true);
-        ShopFocusHandler.GoPortal();
         return _container.Create<PortalTutorial>().TryShow(portal, ShopWindow);
     }
 

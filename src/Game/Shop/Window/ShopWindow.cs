@@ -4,7 +4,6 @@ using Zorvel.Meta.Profile;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Shop.Window;
 
@@ -83,8 +82,8 @@ public sealed class ShopWindow : UiComponent, IShopWindow
 
     private Task FlyToCounter(ShopData bought, Vector2 from) => !IsOpen ? Task.CompletedTask : bought.Type switch
     {
-        ShopType.GemsCurrency or ShopType.RewardGems => _gems.SpawnGemForShop(from, bought.Count, null),
-        ShopType.BossKeyCurrency => _keys.SpawnKeysForShop(CoinType.bossKey, from, bought.Count, null),
+        ShopType.GemsCurrency or ShopType.RewardGems => _gems.SpawnGemForShop(from, bought.Count),
+        ShopType.BossKeyCurrency => _keys.SpawnKeysForShop(from, bought.Count),
         _ => Task.CompletedTask,
     };
 }

@@ -13,9 +13,6 @@ public abstract class RestingRewardButton(string cooldownKey) : RewardButton
     /// <summary>Seen while the button rests.</summary>
     public List<Node> TimerOnObjects { get; init; } = [];
 
-    /// <summary>Seen while it can be used.</summary>
-    public List<Node> TimerOffObjects { get; init; } = [];
-
     protected override string AdsPlacement => _adsKey;
 
     protected override bool TicketsGroupEnabled => !CooldownTimer.IsTimerRunning && AdsTicketsService.HasEnoughTickets;
@@ -43,7 +40,6 @@ public abstract class RestingRewardButton(string cooldownKey) : RewardButton
     {
         Button.Interactable = !isCooldown;
         TimerOnObjects.ForEach(node => node.SetActive(isCooldown));
-        TimerOffObjects.ForEach(node => node.SetActive(!isCooldown));
         if (isCooldown)
         {
             CooldownTimer.Show();

@@ -9,19 +9,9 @@ namespace Zorvel.Ui.Flights;
 /// </summary>
 public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinController>
 {
+    private const float SecondsPerUnit = 0.08f;
+
     private SceneObjectPool<FlyingCoinController>? _pool;
-
-    /// <summary>Seconds of flight for each unit of the way.</summary>
-    public float FlightDuration { get; init; } = 0.08f;
-
-    /// <summary>The course of the plain flight.</summary>
-    public Easing Ease { get; init; } = Engine.Ease.InSine;
-
-    /// <summary>The course of the flights that pop out first.</summary>
-    public Easing FlyEaseCurve { get; init; } = Engine.Ease.InCubic;
-
-    /// <summary>Seconds that a flight with a jump waits.</summary>
-    public float Delay { get; init; }
 
     public required CanvasGroup CanvasGroup { get; init; }
 
@@ -33,7 +23,7 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
     public void ForceDestroy() => _pool?.Release(this);
 
     public void StartFlight(Vector2 startPos, Node coinsBarTransform, Action? finCallback) =>
-        FlyStraight(startPos, coinsBarTransform, finCallback, 0);
+        FlyStraight(startPos, coinsBarTransform, finCallback);
 
     /// <summary>Pops out, then flies with a spin.</summary>
     public void StartFlightWithoutJump(Vector2 startPos, Node coinsBarTransform, Action? finCallback)
@@ -67,11 +57,11 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
         Node.Position = startPos;
         back?.SetActive(true);
         var scatter = new Vector2(Random.Range(-randRange, randRange), Random.Range(-randRange, randRange));
-        Node.TweenScale(1, Random.Range(0.5f, 0.65f)).Ease(Engine.Ease.OutBack);
-        Node.TweenOffsetFrom(holderTransform, scatter, Random.Range(0.45f, 0.6f) * durationFactor).Ease(Engine.Ease.OutCubic).OnDone(() =>
+        Node.TweenScale(1, Random.Range(0.5f, 0.65f)).Ease(Ease.OutBack);
+        Node.TweenOffsetFrom(holderTransform, scatter, Random.Range(0.45f, 0.6f) * durationFactor).Ease(Ease.OutCubic).OnDone(() =>
         {
             back?.SetActive(false);
-            FlyOn(coinsBarTransform, Random.Range(0.2f, 0.6f) * durationFactor, Ease, finCallback);
+            FlyOn(coinsBarTransform, Random.Range(0.2f, 0.6f) * durationFactor, Ease.InSine, finCallback);
         });
     }
 
@@ -82,9 +72,9 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
     {
         Node.Position = startPos;
         var scatter = new Vector2(Random.Range(-randXRange, randXRange), Random.Range(-0.5f * randYRange, randYRange));
-        Node.TweenScale(0.8f, Random.Range(0.5f, 0.65f)).Ease(Engine.Ease.OutBack);
-        Node.TweenOffsetFrom(holderTransform, scatter, Random.Range(0.3f, 0.6f) * 0.8f).Ease(Engine.Ease.OutCirc)
-            .OnDone(() => FlyOn(coinsBarTransform, Random.Range(0.15f, 0.35f) * durationFactor, Engine.Ease.InCubic, finCallback));
+        Node.TweenScale(0.8f, Random.Range(0.5f, 0.65f)).Ease(Ease.OutBack);
+        Node.TweenOffsetFrom(holderTransform, scatter, Random.Range(0.3f, 0.6f) * 0.8f).Ease(Ease.OutCirc)
+            .OnDone(() => FlyOn(coinsBarTransform, Random.Range(0.15f, 0.35f) * durationFactor, Ease.InCubic, finCallback));
     }
 
     void IPoolable<FlyingCoinController>.OnRelease()
@@ -93,13 +83,13 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
         CanvasGroup.Alpha = 1;
     }
 
-    private void FlyStraight(Vector2 startPos, Node target, Action? finCallback, float delay)
+    private void FlyStraight(Vector2 startPos, Node target, Action? finCallback)
     {
         Node.Position = startPos;
         var seconds = SecondsTo(target);
         // Sideways first, then up: the way bends like that of something thrown.
-        Node.TweenXOffsetFrom(target, 0, seconds).Ease(Engine.Ease.OutSine).After(delay);
-        Node.TweenYOffsetFrom(target, 0, seconds).Ease(Ease).After(delay).OnDone(() => Land(finCallback));
+        Node.TweenXOffsetFrom(target, 0, seconds).Ease(Ease.OutSine);
+        Node.TweenYOffsetFrom(target, 0, seconds).Ease(Ease.InSine).OnDone(() => Land(finCallback));
     }
 
     private void FlyOn(Node target, float seconds, Easing ease, Action? finCallback) =>
@@ -112,19 +102,19 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
         var size = Node.LocalScale.X * growth;
         var flight = SecondsTo(target);
         CanvasGroup.Alpha = 0;
-        CanvasGroup.TweenAlpha(1, 0.2f).Ease(Engine.Ease.InOutSine).LinkedTo(Node);
+        CanvasGroup.TweenAlpha(1, 0.2f).Ease(Ease.InOutSine).LinkedTo(Node);
         Node.LocalScale = new Vector2(size * 0.7f);
-        Node.Turn(spin, flight + riseTime).Ease(Engine.Ease.Linear);
-        Node.TweenScale(size * Random.Range(1.1f, 1.4f), riseTime).Ease(Engine.Ease.OutSine);
-        Node.TweenOffsetFrom(target, startPos + rise - target.Position, riseTime).Ease(Engine.Ease.OutSine).OnDone(() =>
+        Node.Turn(spin, flight + riseTime).Ease(Ease.Linear);
+        Node.TweenScale(size * Random.Range(1.1f, 1.4f), riseTime).Ease(Ease.OutSine);
+        Node.TweenOffsetFrom(target, startPos + rise - target.Position, riseTime).Ease(Ease.OutSine).OnDone(() =>
         {
             back?.SetActive(false);
-            Node.TweenScale(size, flight).Ease(Engine.Ease.InSine);
-            FlyOn(target, flight, FlyEaseCurve, finCallback);
+            Node.TweenScale(size, flight).Ease(Ease.InSine);
+            FlyOn(target, flight, Ease.InCubic, finCallback);
         });
     }
 
-    private float SecondsTo(Node target) => Vector2.Distance(Node.Position, target.Position) * FlightDuration;
+    private float SecondsTo(Node target) => Vector2.Distance(Node.Position, target.Position) * SecondsPerUnit;
 
     private void Land(Action? finCallback)
     {

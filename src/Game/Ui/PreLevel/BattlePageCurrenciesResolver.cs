@@ -1,6 +1,6 @@
 using Zorvel.Offers.Tickets;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Flights;
+using Zorvel.Ui.Counters;
 
 namespace Zorvel.Ui.PreLevel;
 
@@ -15,7 +15,7 @@ public sealed class BattlePageCurrenciesResolver : Component
 
     private CancellationTokenSource? _cts;
 
-    public required HardCurrencyFlightTarget HardCurrencyFlightTarget { get; init; }
+    public required HardCurrencyCounter HardCurrencyCounter { get; init; }
 
     public required AdsTicketsCounterUI TicketsCounterUI { get; init; }
 
@@ -37,7 +37,7 @@ public sealed class BattlePageCurrenciesResolver : Component
 
     private void Show(bool tickets)
     {
-        HardCurrencyFlightTarget.Node.SetActive(!tickets);
+        HardCurrencyCounter.Node.SetActive(!tickets);
         TicketsCounterUI.Node.SetActive(tickets);
     }
 

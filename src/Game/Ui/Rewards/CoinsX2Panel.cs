@@ -10,6 +10,9 @@ namespace Zorvel.Ui.Rewards;
 /// <summary>Offers to double the coins of a lost attempt for a video. It decides only how much comes on top.</summary>
 public sealed class CoinsX2Panel : BaseWindow
 {
+    /// <summary>Seconds before the player can say no.</summary>
+    private const float ShowSkipButtonDelay = 0.75f;
+
     [Inject] private readonly InLevelCoinsService _inLevelCoinsService = null!;
     [Inject] private readonly IGlobalRuntimeService _globalRuntimeService = null!;
     [Inject] private readonly AdsTicketsCurrencyService _adsTicketsCurrencyService = null!;
@@ -19,9 +22,6 @@ public sealed class CoinsX2Panel : BaseWindow
     public required Label CoinsText { get; init; }
 
     public required BaseButton SkipButton { get; init; }
-
-    /// <summary>Seconds before the player can say no.</summary>
-    public float ShowSkipButtonDelay { get; init; } = 0.75f;
 
     public required CollectX2RewardButton CollectX2RewardButton { get; init; }
 

@@ -31,9 +31,6 @@ public sealed class GameRewardsAnimationComponent : Component
 
     public required GameRewardViewsHolder Views { get; init; }
 
-    /// <summary>Of every view that is no equipment.</summary>
-    public float CurrencyItemScaleValue { get; init; } = 1;
-
     public void HideClaimButton()
     {
         ClaimButton.IsLocked = true;
@@ -62,7 +59,7 @@ public sealed class GameRewardsAnimationComponent : Component
     {
         var before = Views.NoAdsHolder == null ? 0 : 1;
         return All(Views.Counts.Select((view, place) =>
-            Grow(view.Rect, CountGap * Math.Max(place - before, 0), CurrencyItemScaleValue, 5, fromChest)
+            Grow(view.Rect, CountGap * Math.Max(place - before, 0), 1, 5, fromChest)
                 .OnStart(() => Celebrate(view.Rect, UISoundType.SmallReward, EffectName.UICurrencyRewardItem))));
     }
 

@@ -18,11 +18,8 @@ public sealed class GameRewardsPanel : BaseWindow
     /// <summary>Behind the grid, where no chest stands.</summary>
     public required Node Shine { get; init; }
 
-    /// <summary>How many views there are at most beside a chest.</summary>
-    public int ChestMaxElements { get; init; } = 20;
-
-    /// <summary>How many there are at most without one.</summary>
-    public int SimpleViewMaxElements { get; init; } = 25;
+    /// <summary>Equipment beyond it is only counted.</summary>
+    public required int MostViews { get; init; }
 
     public bool IsRewardClaimed { get; private set; }
 
@@ -32,8 +29,7 @@ public sealed class GameRewardsPanel : BaseWindow
         GameRewardsFactory.Clear();
     }
 
-    public void SpawnRewards(RewardData rewardData, bool flowWithChest) =>
-        GameRewardsFactory.Create(new RewardGroups(rewardData, flowWithChest ? ChestMaxElements : SimpleViewMaxElements));
+    public void SpawnRewards(RewardData rewardData) => GameRewardsFactory.Create(new RewardGroups(rewardData, MostViews));
 
     protected override void OnAwake()
     {

@@ -26,8 +26,6 @@ public sealed class RewardPanelChest : UiComponent
     /// <summary>What flies up and rains down when it opens.</summary>
     public IReadOnlyList<ParticleSystem> Fireworks { get; init; } = [];
 
-    public float DefaultScale { get; init; } = 1;
-
     public void SetChestSkin(ChestType chestType)
     {
         foreach (var (type, skin) in Skins)
@@ -43,7 +41,7 @@ public sealed class RewardPanelChest : UiComponent
         Node.KillTweens();
         World.Tweens.Kill(ChestCanvasGroup);
         ChestCanvasGroup.Alpha = 1;
-        Node.Scaled(DefaultScale);
+        Node.Scaled(1);
         chest.Play(OpenClip);
         _audioService.PlaySound(UISoundType.ChestOpen);
         await World.Waits.While(() => chest.IsPlaying, DestroyToken);

@@ -24,7 +24,7 @@ public sealed class RewardsScreen(World world, Container container, IPanelServic
         await panel.ShowAsync();
         if (chestType is { } type)
             await OpenChest(animation.Chest, type);
-        panel.SpawnRewards(rewards, flowWithChest: chestType != null);
+        panel.SpawnRewards(rewards);
         await animation.Play(fromChest: chestType != null);
         await world.Waits.Until(() => panel.IsRewardClaimed, panel.DestroyToken);
         animation.Chest.PlayCloseChestAnimation();

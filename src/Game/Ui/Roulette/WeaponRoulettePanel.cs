@@ -17,6 +17,12 @@ public sealed class WeaponRoulettePanel : BaseWindow
     /// <summary>From here on players know their weapons.</summary>
     private const int FirstQuickLevel = 6;
 
+    private const float SecondsToLearn = 4;
+    private const float SecondsToRecognise = 2;
+    private const float SecondsBetweenWeapons = 0.25f;
+    private const float SecondsBetweenFlights = 0.12f;
+    private const float FlightSeconds = 0.45f;
+
     private static readonly Vector2 BesideBlock = new(0.5f, 0);
     private static readonly Vector2 BesideWeapon = new(1.5f, 0);
 
@@ -37,18 +43,6 @@ public sealed class WeaponRoulettePanel : BaseWindow
     public required BaseButton OkButton { get; init; }
 
     public required BaseUIItem Back { get; init; }
-
-    /// <summary>Seconds that the kit stays when there is something to learn.</summary>
-    public float Duration { get; init; } = 4;
-
-    public float ShortDuration { get; init; } = 1;
-
-    public float FlightDuration { get; init; } = 0.45f;
-
-    /// <summary>Seconds between two weapons popping up.</summary>
-    public float DelayWeapon { get; init; } = 0.25f;
-
-    public float DelayBetweenFlight { get; init; } = 0.12f;
 
     public bool IsConfirmed { get; private set; }
 
@@ -112,7 +106,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
             item.CanvasGroup.Alpha = 1;
             _audioService.PlaySound(UISoundType.RouletteWeaponSpawn);
             item.PlayAnim();
-            yield return Pause.Seconds(DelayWeapon);
+            yield return Pause.Seconds(SecondsBetweenWeapons);
         }
         yield return Pause.Seconds(ResolveShowDuration());
         if (_isSwapping)
@@ -125,15 +119,15 @@ public sealed class WeaponRoulettePanel : BaseWindow
             target += BesideWeapon;
             Leave(item, target);
             if (target != null)
-                yield return Pause.Seconds(DelayBetweenFlight);
+                yield return Pause.Seconds(SecondsBetweenFlights);
         }
         // An empty window would still catch the player's taps.
-        yield return Pause.Seconds(FlightDuration);
+        yield return Pause.Seconds(FlightSeconds);
         Hide();
     }
 
     private float ResolveShowDuration() =>
-        _generalProgressService.LevelShowNumber < FirstQuickLevel || _isNewWeaponExist ? Duration : ShortDuration;
+        _generalProgressService.LevelShowNumber < FirstQuickLevel || _isNewWeaponExist ? SecondsToLearn : SecondsToRecognise;
 
     private static void Reset(WeaponKitItem item)
     {
@@ -146,11 +140,11 @@ public sealed class WeaponRoulettePanel : BaseWindow
     /// <param name="target">Beside the tower; without a block the weapon just fades.</param>
     private void Leave(WeaponKitItem item, Vector2? target)
     {
-        item.CanvasGroup.TweenAlpha(0, FlightDuration).Ease(Ease.InQuint).LinkedTo(item.Root);
+        item.CanvasGroup.TweenAlpha(0, FlightSeconds).Ease(Ease.InQuint).LinkedTo(item.Root);
         if (target is not { } place)
             return;
-        item.Root.TweenPosition(place, FlightDuration);
-        item.Root.TweenScale(0, FlightDuration);
+        item.Root.TweenPosition(place, FlightSeconds);
+        item.Root.TweenScale(0, FlightSeconds);
         _audioService.PlaySound(UISoundType.RouletteWeaponPlacement);
     }
 }

@@ -31,8 +31,8 @@ public sealed class SettingsPanel : BaseWindow
 
     public required Label VersionTitle { get; init; }
 
-    private static string Version =>
-        VKManager.Instance.BuildVersion is { Length: > 0 } version ? version : World.Current.Device.AppVersion;
+    private string Version =>
+        VKManager.Instance.BuildVersion is { Length: > 0 } version ? version : World.Device.AppVersion;
 
     protected override void OnAwake()
     {

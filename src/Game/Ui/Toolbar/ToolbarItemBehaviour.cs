@@ -10,6 +10,7 @@ public sealed class ToolbarItemBehaviour : UiComponent
 {
     private const float SelectedHeight = 72;
     private const float DefaultHeight = 62;
+    private const float SelectedScale = 1.3f;
 
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly ILocalization _localization = null!;
@@ -38,8 +39,6 @@ public sealed class ToolbarItemBehaviour : UiComponent
 
     /// <summary>Shines behind the icon while the tab is pointed out.</summary>
     public required Image IconGlow { get; init; }
-
-    public float SelectedScale { get; init; } = 1.3f;
 
     public bool IsSelected { get; private set; }
 

@@ -7,15 +7,15 @@ public sealed class ToolbarView : UiComponent
 {
     private const float TransitionDuration = 0.14f;
 
+    /// <summary>How much wider than its share the chosen tab is.</summary>
+    private const float ScaleFactor = 1.5f;
+
     [Inject] private readonly ToolbarService _toolbar = null!;
 
     public event Action<PageId>? OnItemClicked;
 
     /// <summary>From left to right.</summary>
     public required IReadOnlyList<ToolbarItemBehaviour> ToolbarButtons { get; init; }
-
-    /// <summary>How much wider than its share the chosen tab is.</summary>
-    public float ScaleFactor { get; init; } = 1.5f;
 
     /// <summary>Makes room for the tab of a page.</summary>
     public void OffsetSelector(PageId page)

@@ -4,6 +4,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Profile;
 using Zorvel.Services;
+using Zorvel.Ui.Flights;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;
@@ -84,10 +85,11 @@ public static class ExperienceLayout
     internal static RectNode Badge(Kit kit)
     {
         var plate = new RectNode("Plate") { kit.Sheet("level-plate"), kit.Title("", 42, out var level).Filling(12, 0, 12, 8) }.Sized(126, 84);
+        plate.Add(new FlightTarget { Bar = CoinBarType.xpCurrency });
         var bar = kit.Bar(0, out var progress).Sized(160, 64).Pinned(Anchor.Right);
         return new RectNode("Profile badge")
         {
-            new SettingsButtonProfileView { Level = level, ProgressBar = progress, TargetFlyingTransform = plate },
+            new SettingsButtonProfileView { Level = level, ProgressBar = progress },
             bar, plate.Pinned(Anchor.Left, 63).Pivoted(Anchor.Middle),
         }.Sized(256, 84);
     }

@@ -4,6 +4,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Meta.Quests;
 using Zorvel.Services;
 using Zorvel.Ui;
+using Zorvel.Ui.Counters;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Templates;
@@ -56,11 +57,9 @@ public static class DailyQuestLayout
     {
         var gems = kit.Counter("gem", "0", out var count);
         gems.Add(new CanvasGroup { Alpha = 0, BlocksRayCasts = false });
-        gems.Add(new HardCurrencyFlightTarget
-        {
-            PageId = PageId.Battle, CountText = count, TargetFlyingTransform = gems.Find("gem")!,
-            ShowDuration = 0.2f, HideDuration = 0.3f, LeavesAfter = 2,
-        });
+        var gem = gems.Find("gem")!;
+        gem.Add(new FlightTarget { Bar = CoinBarType.hardCurrency, Page = PageId.Battle });
+        gems.Add(new HardCurrencyCounter { Icon = gem, CountText = count, ShowDuration = 0.2f, HideDuration = 0.3f, LeavesAfter = 2 });
         return gems.Pinned(Anchor.TopRight, -250, -270);
     }
 

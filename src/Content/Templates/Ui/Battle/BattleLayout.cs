@@ -6,6 +6,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Counters;
+using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Templates;
 
@@ -91,7 +92,8 @@ public static class BattleLayout
     private static RectNode AttemptCoins(Kit kit)
     {
         var coins = kit.Counter("coin", "0", out var text).Sized(300, 72);
-        coins.Add(new InLevelCoinsCounter { Text = text, CoinsFlightTarget = coins.Find("coin")! });
+        coins.Add(new InLevelCoinsCounter { Text = text });
+        coins.Find("coin")!.Add(new FlightTarget { Bar = CoinBarType.inLevel });
         return coins;
     }
 

@@ -4,6 +4,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Services;
+using Zorvel.Ui.Flights;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;
@@ -80,13 +81,13 @@ public static class BoostersLayout
     private static RectNode EnergyCounter(Kit kit)
     {
         var icon = kit.Icon("energy", 116);
+        icon.Add(new FlightTarget { Bar = CoinBarType.energy });
         return new RectNode("Energy")
         {
             kit.Bar(0, out var fill, "bar-fill-energy").Filling(left: 210, top: 8, bottom: 8),
             icon.Pinned(Anchor.Left, 46).Pivoted(Anchor.Middle),
             kit.Title("0", 92, out var count).Sized(116, 110).Pinned(Anchor.Left, 90),
             new ResourceCounterUI { CounterText = count, FillImage = fill, Icon = icon },
-            new EnergyFlightTarget { FlightTarget = icon },
         }.Spanning(Anchor.BottomLeft, Anchor.BottomRight, Margin, -398, Margin, 314);
     }
 

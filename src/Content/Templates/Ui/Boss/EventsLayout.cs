@@ -3,6 +3,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers.Tickets;
 using Zorvel.Services;
+using Zorvel.Ui.Counters;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;
@@ -137,7 +138,7 @@ internal static class EventsLayout
     private static RectNode Wallet(Kit kit)
     {
         var counter = kit.Counter("key", "0", out var text);
-        counter.Add(new EventWalletView { Text = text, TargetFlyingTransform = counter.Find("key")! });
+        counter.Add(new BossKeysCounterUI { Text = text });
         return counter;
     }
 

@@ -4,6 +4,7 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Shop.Portals;
 using Zorvel.Ui;
+using Zorvel.Ui.Counters;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Templates;
@@ -83,7 +84,7 @@ internal static class LootLayout
     private static RectNode Gems(Kit kit)
     {
         var gems = kit.Counter("gem", "0", out var number);
-        gems.Add(new HardCurrencyFlightTarget { PageId = PageId.None, CountText = number, TargetFlyingTransform = gems.Find("gem")! });
+        gems.Add(new HardCurrencyCounter { Icon = gems.Find("gem")!, CountText = number });
         return gems;
     }
 }

@@ -91,10 +91,13 @@ public static class HomeLayout
     internal static RectNode Counters(Kit kit)
     {
         var coins = kit.Counter("coin", "0", out var coinsText).Sized(270, 72);
-        coins.Add(new GeneralCoinsCounterUI { Text = coinsText, TargetFlyingTransform = coins.Find("coin")! });
+        coins.Add(new GeneralCoinsCounterUI { Text = coinsText });
+        coins.Find("coin")!.Add(new FlightTarget { Bar = CoinBarType.general });
         var gems = kit.Counter("gem", "0", out var gemsText);
-        var gemsTarget = new HardCurrencyFlightTarget { PageId = PageId.Battle, CountText = gemsText, TargetFlyingTransform = gems.Find("gem")! };
-        gems.Add(gemsTarget);
+        var gem = gems.Find("gem")!;
+        gem.Add(new FlightTarget { Bar = CoinBarType.hardCurrency, Page = PageId.Battle });
+        var gemsCounter = new HardCurrencyCounter { Icon = gem, CountText = gemsText };
+        gems.Add(gemsCounter);
         var gemsPlace = new RectNode("Gems") { gems.Pinned(Anchor.TopLeft, 320, -36) }.Filling();
         var ticketsCounter = kit.TicketsCounter(PageId.Battle);
         var tickets = ticketsCounter.Rect.Asleep();
@@ -103,7 +106,7 @@ public static class HomeLayout
         MailLayout.AddBadge(kit, settings);
         return new RectNode("Counters")
         {
-            new BattlePageCurrenciesResolver { HardCurrencyFlightTarget = gemsTarget, TicketsCounterUI = ticketsCounter },
+            new BattlePageCurrenciesResolver { HardCurrencyCounter = gemsCounter, TicketsCounterUI = ticketsCounter },
             coins.Pinned(Anchor.TopLeft, 24, -36),
             new HardCurrencyObserver { HardCurrencyCounter = gemsPlace },
             gemsPlace,

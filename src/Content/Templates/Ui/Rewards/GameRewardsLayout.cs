@@ -54,7 +54,7 @@ public static class GameRewardsLayout
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f,
                 GameRewardsFactory = factory, AnimationComponent = animation, ClaimButton = claimButton, Anywhere = anywhere,
-                Shine = shine, ChestMaxElements = MostViews, SimpleViewMaxElements = MostViews,
+                Shine = shine, MostViews = MostViews,
             },
             factory, layout, views, animation,
             kit.Glory(320),

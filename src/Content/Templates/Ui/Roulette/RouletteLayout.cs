@@ -23,7 +23,7 @@ public static class RouletteLayout
             new CanvasGroup { Alpha = 0 },
             new WeaponRoulettePanel
             {
-                ShowDuration = 0.15f, HideDuration = 0.2f, ShortDuration = 2, WeaponKitRoot = cards,
+                ShowDuration = 0.15f, HideDuration = 0.2f, WeaponKitRoot = cards,
                 WeaponKitItemTemplate = world.Assets.Template(WeaponCards.Card), OkButton = okButton, Back = back,
             },
             new RectNode("Back") { new CanvasGroup { Alpha = 0 }, back, kit.Glory(180), banner, ok.Pinned(Anchor.Middle, 0, -290) }.Filling(),

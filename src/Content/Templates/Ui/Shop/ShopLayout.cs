@@ -6,6 +6,7 @@ using Zorvel.Modes.Boss;
 using Zorvel.Services;
 using Zorvel.Shop.Window;
 using Zorvel.Ui;
+using Zorvel.Ui.Counters;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
@@ -101,9 +102,12 @@ public static class ShopLayout
     private static RectNode Counters(Kit kit, RectNode fuel, out DefaultButton gemsButton, out DefaultButton keysButton)
     {
         var gems = kit.Wallet("gem", out var gemsText, out gemsButton);
-        gems.Add(new HardCurrencyFlightTarget { PageId = PageId.Shop, CountText = gemsText, TargetFlyingTransform = gems.Find("gem")! });
+        var gem = gems.Find("gem")!;
+        gem.Add(new FlightTarget { Bar = CoinBarType.hardCurrency, Page = PageId.Shop });
+        gems.Add(new HardCurrencyCounter { Icon = gem, CountText = gemsText });
         var keys = kit.Wallet("key", out var keysText, out keysButton);
-        keys.Add(new EventWalletView { Text = keysText, TargetFlyingTransform = keys.Find("key")! });
+        keys.Add(new BossKeysCounterUI { Text = keysText });
+        keys.Find("key")!.Add(new FlightTarget { Bar = CoinBarType.bossKey });
         return new RectNode("Counters")
         {
             new RowGroup { Spacing = 12, ChildAlignment = Anchor.Middle }, gems, keys, fuel, kit.TicketsCounter(PageId.Shop).Rect,

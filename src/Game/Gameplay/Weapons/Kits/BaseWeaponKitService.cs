@@ -1,7 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Progress;
-using Zorvel.Ui;
+using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Gameplay.Weapons;
 

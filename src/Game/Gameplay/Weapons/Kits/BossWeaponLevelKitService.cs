@@ -3,7 +3,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Ui;
+using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Gameplay.Weapons;
 

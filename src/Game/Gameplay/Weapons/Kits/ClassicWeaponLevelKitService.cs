@@ -2,7 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Ui;
+using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Gameplay.Weapons;
 

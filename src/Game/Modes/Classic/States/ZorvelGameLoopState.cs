@@ -5,7 +5,6 @@ using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
-using Zorvel.Offers;
 using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;

@@ -6,19 +6,13 @@ namespace Zorvel.Progress.Server;
 
 public static partial class RewardDataExtensions
 {
-    /// <summary>Writes the sums of a bundle to the log of a development build.</summary>
-    public static void LogRewards(this RewardData? rewardData) => LogRewards(rewardData, "");
-
-    /// <summary>The same for the rewards of several levels, counted from 0.</summary>
-    public static void LogRewards(this RewardData? rewardData, int startIndex, int endIndex) =>
-        LogRewards(rewardData, $"From {startIndex + 1} to {endIndex + 1}\n");
-
-    private static void LogRewards(RewardData? rewardData, string heading)
+    /// <summary>Writes the sums of what several levels gave, counted from 0, to the log of a development build.</summary>
+    public static void LogRewards(this RewardData rewardData, int startIndex, int endIndex)
     {
-        if (rewardData == null || !BuildEnvironmentConfig.Instance.IsDevelopment)
+        if (!BuildEnvironmentConfig.Instance.IsDevelopment)
             return;
         Log.Rewards.Info(
-            heading
+            $"From {startIndex + 1} to {endIndex + 1}\n"
             + Section("Design", Sums<PlayerStuffType>(type => rewardData.ItemDesignRewards.Where(r => r.StuffType == type).Sum(r => r.Count)))
             + Section("Weapon", Sums<WeaponType>(type => rewardData.WeaponLevelingDetailsRewards.Where(r => r.weaponType == type).Sum(r => r.count)))
             + Section("Currency", Sums<CurrencyType>(type => rewardData.CurrencyRewards.Where(r => r.CurrencyType == type).Sum(r => r.Count)))

@@ -47,7 +47,7 @@ public sealed class ChancesInfoWindow : BaseWindow
         foreach (var (index, row) in Rows.Index())
         {
             var rarity = rarities.GetConfig(index);
-            row.Setup(_localization.GetWeaponLocalization(rarity.RarityType), percents.GetValueOrDefault((ItemRarity)index), rarity);
+            row.Setup(_localization.GetStuffLocalization(PlayerStuffType.Weapon, rarity.RarityType), percents.GetValueOrDefault((ItemRarity)index), rarity);
         }
     }
 

@@ -4,7 +4,6 @@ using Zorvel.Config;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Network;
 using Zorvel.Framework.Panels;
-using Zorvel.Progress.Server;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Shop.Store;
@@ -12,7 +11,7 @@ namespace Zorvel.Shop.Store;
 /// <summary>Where everything is bought that costs money.</summary>
 public sealed partial class ShopServiceHandler(
     IPanelService panels, StoreService store, IConfigService config, PurchaseDelivery delivery, AnalyticsService analytics,
-    ICloudSaveService cloud, IConnectionChecker connectionChecker) : IPurchaseEvents
+    IConnectionChecker connectionChecker) : IPurchaseEvents
 {
     private bool _isBuying;
 
@@ -32,9 +31,6 @@ public sealed partial class ShopServiceHandler(
         }
         return result.Status;
     }
-
-    /// <summary>For what an offer gives outside a purchase; a purchase reaches the cloud by itself.</summary>
-    public void PurchaseFinallyApplied() => cloud.SaveProgress().Forget();
 
     /// <summary>The price text with another number, such as the crossed-out price of an offer.</summary>
     public string MultiplyPrice(string productId, float multiplier)

@@ -1,6 +1,6 @@
 using Zorvel.Data;
 
-namespace Zorvel.Ui;
+namespace Zorvel.Ui.Roulette;
 
 /// <summary>Shows the player the weapons of a new kit.</summary>
 public interface IWeaponRoulette

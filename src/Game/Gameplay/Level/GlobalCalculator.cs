@@ -1,7 +1,7 @@
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Pauses;
 
-namespace Zorvel.Offers;
+namespace Zorvel.Gameplay.Level;
 
 /// <summary>Adds up one battle for the log, so that designers see what it came to.</summary>
 public sealed class GlobalCalculator
