@@ -27,8 +27,8 @@ public sealed class ReadabilityTests
         using var customer = new Customer(language: language);
         var game = customer.Game;
         game.Get<AdsTicketsCurrencyService>().Add(6);
-        game.Get<IStarterPackService>().StartTimer(120);
-        game.Get<IAppService>().CreateNewVersionLetter();
+        game.Get<StarterPackService>().StartTimer(120);
+        game.Get<AppService>().CreateNewVersionLetter();
         game.Play(1);
 
         var reader = new Proofreader(game.World);

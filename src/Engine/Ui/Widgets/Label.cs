@@ -68,26 +68,6 @@ public sealed class Label(Font font) : Graphic, IMeasured
         }
     }
 
-    public float LineSpacing
-    {
-        get => _layout.LineSpacing;
-        set
-        {
-            _layout.LineSpacing = value;
-            MarkLayout();
-        }
-    }
-
-    public bool UpperCase
-    {
-        get => _layout.UpperCase;
-        set
-        {
-            _layout.UpperCase = value;
-            MarkLayout();
-        }
-    }
-
     /// <inheritdoc cref="TextLayout.Abridges"/>
     public bool Abridges
     {

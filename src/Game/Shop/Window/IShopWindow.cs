@@ -19,6 +19,4 @@ public interface IShopWindow
     /// <param name="buttonPosition">What the player gets flies off from here.</param>
     /// <param name="placeType">Decides his experience for it.</param>
     Task<bool> OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None);
-
-    void AddExpWithVisual(PlaceType placeType, Vector2 position);
 }

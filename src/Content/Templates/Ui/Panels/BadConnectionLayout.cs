@@ -1,5 +1,4 @@
 using Zorvel.Content.Ui;
-using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Ui.Panels;
@@ -22,16 +21,10 @@ public static class BadConnectionLayout
         var window = kit.Panel(
             noConnection, badConnection, kit.Icon("offline", 240).Pinned(Anchor.Top, 0, -50), advice, retry.Pinned(Anchor.Bottom, 0, 20)).Sized(900, 820);
         window.Add(back);
-        return new RectNode
+        return Popups.Over(window, new BadConnectionPanel
         {
-            new IDComponent(),
-            new BadConnectionPanel
-            {
-                ShowDuration = 0.25f, HideDuration = 0.2f, HideButton = hideButton,
-                NoConnectionObjects = [noConnection], BadConnectionObjects = [badConnection], BackButton = backButton,
-            },
-            new PlainArea { Color = Color.Hex("#2B1B33B0") },
-            window,
-        }.Filling();
+            ShowDuration = 0.25f, HideDuration = 0.2f, HideButton = hideButton,
+            NoConnectionObjects = [noConnection], BadConnectionObjects = [badConnection], BackButton = backButton,
+        });
     }
 }

@@ -115,7 +115,7 @@ public static class ShopLayout
     /// <summary>The dark board behind which the shelves scroll away.</summary>
     private static RectNode Board(float height) => new RectNode("Board")
     {
-        new PlainArea { Color = Color.Hex("241F4A") }, new RectNode("Edge") { new PlainArea { Color = Color.Hex("2B1B33") } }.AlongTop(6),
+        new PlainArea { Color = Color.Hex("241F4A") }, new RectNode("Edge") { new PlainArea { Color = Color.Hex(Kit.Plum) } }.AlongTop(6),
     }.AlongBottom(height);
 
     private static RectNode PageButtons(PageDots dots)

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Content.Loading;
-using Zorvel.Content.Motions.Bosses;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
 using Zorvel.Offers.Tickets;
@@ -93,15 +92,13 @@ public static class ShopWares
     /// <summary>Green while the gift is free, violet while it costs a video, grey until tomorrow.</summary>
     private static BuyCurrencyButton Take(Kit kit)
     {
-        var (video, ticket, clock) = (kit.Icon("video", 76), kit.Icon("ticket", 76).Asleep(), kit.Icon("clock", 76).Pinned(Anchor.Middle).Asleep());
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
-        ticket.Add(tickets);
-        clock.Add(new Spinner(-200));
+        var (video, tickets) = kit.VideoOrTicket(76);
+        var clock = kit.Clock(76).Pinned(Anchor.Middle).Asleep();
         var takes = new RectNode("Takes")
         {
             kit.Title("", 50, out var counter).Sized(140, 54).Pinned(Anchor.Top, 0, 4), kit.Title("", 26, Kit.Gold).Saying(Localization.Shop.TODAY).Sized(140, 30).Pinned(Anchor.Bottom),
         }.Sized(140, 82);
-        var ads = new RectNode("Ads") { new RowGroup { Spacing = 8, ChildAlignment = Anchor.Middle }, video, ticket, takes }.Filling();
+        var ads = new RectNode("Ads") { new RowGroup { Spacing = 8, ChildAlignment = Anchor.Middle }, video, tickets.Rect, takes }.Filling();
         var free = kit.Title("", 58).Saying(Localization.Shop.FREE).Filling().Asleep();
         var time = kit.Title("", 48, out var timer).Filling().Asleep();
         var offer = new RectNode("Offer") { ads, free, time }.Filling();
