@@ -101,6 +101,25 @@ public sealed class GameBoostTests : IDisposable
     }
 
     [Fact]
+    public void Its_card_is_stamped_before_it_leaves_the_shop_and_sells_nothing_more_meanwhile()
+    {
+        _customer.Store.Answer = StoreAnswer.Yes;
+        _customer.Tap("Tab Shop");
+        _customer.Tap("Page offers");
+        var card = Game.Panel<GameBoostOfferView>();
+
+        card.Controls.BuyButton.Click();
+        Game.PlayUntil("Purchase granted");
+        Game.Play(0.3f);
+        card.Controls.BuyButton.Click();
+        Assert.Equal((true, true), (card.Node.IsActive, card.Controls.Sold.Node.IsActive));
+
+        Game.Play(1.5f);
+        Assert.False(card.Node.IsActive);
+        Assert.Single(Game.Events, static line => line.StartsWith("Store paid"));
+    }
+
+    [Fact]
     public void The_home_screen_reminds_of_it_and_a_purchase_there_speeds_up_only_the_battle()
     {
         Game.Get<MutedPopups>().MuteAllBut(PopupStep.GameBoost);

@@ -17,7 +17,7 @@ public static class GameBoostLayout
         (-220, 640, 450), (-330, 1000, 1400),
     ];
 
-    /// <summary>In game time, so that it waits for a popup to go, and is the quicker the faster the game runs.</summary>
+    /// <summary>In game time: it waits until a popup has gone.</summary>
     private static readonly Clip Blowing = Clip.Once("blowing", 1.2f)
         .Active("Gust", (0, true), (1, false))
         .Move("Gust/Streaks", (0, 1200, 0), (1, -2700, 0, Ease.Linear))

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
@@ -96,7 +97,8 @@ public static class ShopLayout
     {
         var words = kit.Words(Localization.Shop.SOLD_OUT, 46, Anchor.Middle).Filling(50, 40, 50, 112);
         words.Need<Label>().Wraps = true;
-        return new RectNode("Sold out") { kit.Sheet("speech", 1.2f), words }.Sized(600, 360).Pinned(Anchor.Bottom, 190, 830).Asleep();
+        var bubble = new RectNode("Bubble") { kit.Sheet("speech", 1.2f), words }.Sized(600, 360).Pinned(Anchor.Bottom, 190, 830);
+        return new RectNode("Sold out") { LessonLayout.Plays(LessonMotions.Entrance), bubble }.Filling().Asleep();
     }
 
     private static RectNode Counters(Kit kit, RectNode fuel, out DefaultButton gemsButton, out DefaultButton keysButton)
