@@ -103,7 +103,7 @@ public sealed class BoosterPanelTests : IDisposable
         Offered.ToList().ForEach(booster => Button(booster).Click());
         _game.Play(0.3f);
 
-        _game.Get<IEndAttemptService>().EndAttempt();
+        _game.Get<EndAttemptService>().EndAttempt();
         var left = Energy.ResourceCount.Value;
         Button(BoosterType.Grenade).Click();
         Assert.Equal(left, Energy.ResourceCount.Value);
@@ -124,7 +124,7 @@ public sealed class BoosterPanelTests : IDisposable
         Button(BoosterType.Grenade).Click();
         _game.Play(seconds);
 
-        _game.Get<IEndAttemptService>().EndAttempt();
+        _game.Get<EndAttemptService>().EndAttempt();
         _game.PlayUntil("enters ZorvelPreLevelState");
         _game.Play(0.05f);
 
