@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Framework.Ui;
 
 namespace Zorvel.Ui.Tutorials;
 
