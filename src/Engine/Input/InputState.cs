@@ -15,7 +15,7 @@ public sealed class InputState
     /// <summary>Codes of the keys that are down.</summary>
     public List<int> Keys { get; } = [];
 
-    /// <summary>Characters that were typed since the last frame.</summary>
+    /// <summary>Characters that were typed since the last frame, and a <see cref="Engine.Keys.Backspace"/> for each that was taken back.</summary>
     public List<char> Typed { get; } = [];
 
     internal void Clear()

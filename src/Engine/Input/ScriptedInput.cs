@@ -19,7 +19,7 @@ public sealed class ScriptedInput : IInputSource
     {
         if (!_keys.Contains(key))
             _keys.Add(key);
-        if (key is >= Keys.Space and < Keys.Delete)
+        if (key is Keys.Backspace or (>= Keys.Space and < Keys.Delete))
             _typed.Add((char)key);
     }
 

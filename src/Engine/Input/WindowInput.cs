@@ -66,7 +66,11 @@ public sealed class WindowInput : IInputSource
         // A key that went down and up again since the last poll is only in this queue.
         var pressed = Raylib.GetKeyPressed();
         do
+        {
             NoteKeysDown(also: (KeyboardKey)pressed);
+            if (pressed == (int)KeyboardKey.Backspace)
+                _heard.Typed.Add((char)Keys.Backspace);
+        }
         while ((pressed = Raylib.GetKeyPressed()) > 0);
         for (var typed = Raylib.GetCharPressed(); typed > 0; typed = Raylib.GetCharPressed())
         {

@@ -7,6 +7,7 @@ using Zorvel.Gameplay.Stats;
 using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Effects;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Settings;
 
@@ -47,6 +48,14 @@ public sealed class BoosterPanelTests : IDisposable
 
         Assert.Equal([BoosterType.Grenade, BoosterType.SawBoost, BoosterType.FlamethrowerBoost], Offered);
         Assert.DoesNotContain(_game.Runtime.Tower.Node.Children, child => child.Name == "Booster target");
+    }
+
+    [Fact]
+    public void A_press_on_a_booster_that_is_too_dear_does_not_reach_the_place_to_aim_behind_it()
+    {
+        var dear = Button(BoosterType.FlamethrowerBoost);
+        Assert.False(dear.IsVisibleAndInteractable);
+        Assert.Null(_game.World.PointerEvents.Find(dear.Rect.WorldBounds.Center)?.GetInParents<PlayerAttackInputArea>());
     }
 
     [Fact]

@@ -63,6 +63,18 @@ public sealed class BuffOfferTests : IDisposable
     }
 
     [Fact]
+    public void Who_goes_on_pressing_the_button_of_an_evolution_takes_no_card_unseen()
+    {
+        Evolve(0, seconds: 0.3f);
+        Panel.Cards[0].Click();
+        Assert.Empty(Buffs.GetExistBuffs(Gun));
+
+        _game.Play(1);
+        Panel.Cards[0].Click();
+        Assert.Single(Buffs.GetExistBuffs(Gun));
+    }
+
+    [Fact]
     public void A_video_replaces_both_cards_once()
     {
         Evolve(0);
@@ -157,12 +169,12 @@ public sealed class BuffOfferTests : IDisposable
         Assert.Equal([("MachineGundamage", 2), ("MachineGunenemyPush", 0)], saved.currentLevelBuffs.Select(buff => (buff.Id, buff.LevelIndex)));
     }
 
-    private UpgradeWeaponButton Evolve(int block)
+    private UpgradeWeaponButton Evolve(int block, float seconds = 1)
     {
         var button = Blocks[block].Node.GetInChildren<UpgradeWeaponButton>()!;
         for (var press = 0; press < 6; press++)
             button.Click();
-        _game.Play(1);
+        _game.Play(seconds);
         return button;
     }
 }

@@ -95,7 +95,7 @@ public sealed class FirstLevelLessonTests
         pupil.LoseFirstAttempt(18);
         for (var i = 0; i < taps; i++)
             pupil.Follow();
-        pupil.Game.Play(1);
+        pupil.Game.Play(2);
 
         if (byCross)
             pupil.Hand.Tap("Leave lesson");

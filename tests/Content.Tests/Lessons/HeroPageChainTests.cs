@@ -44,7 +44,7 @@ public sealed class HeroPageChainTests : IDisposable
         {
             atStep();
             pupil.Follow();
-            pupil.Game.Play(0.5f);
+            pupil.Game.Play(1.5f);
             if (pupil.Game.Panel<SellResultWindow>().IsShown)
                 pupil.Hand.Tap("Claim");
         }

@@ -91,7 +91,7 @@ public sealed class InventoryLessonTests : IDisposable
         Game.Get<HardCurrencyService>().Reset();
 
         Game.Tap("Upgrade backpack");
-        Game.Play(1);
+        Game.Play(2);
 
         Assert.True(lesson.IsCompleted);
         Assert.Equal(1, Game.Get<IHeroProgress>().BackpackLevel);

@@ -48,6 +48,19 @@ public class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void All_that_is_written_and_taken_back_within_one_slow_frame_counts()
+    {
+        var label = new Label(_world.Fonts.Text());
+        var field = new TextField(label);
+        Show(new RectNode("Field") { new Image(), field, new RectNode { label }.Filling() }.Sized(400, 80));
+        _hand.Tap("Field");
+
+        _hand.Type("Player\b\b\b\b\b\bOlga");
+
+        Assert.Equal("Olga", field.Text);
+    }
+
+    [Fact]
     public void A_press_elsewhere_ends_writing_and_the_handler_may_begin_again()
     {
         var label = new Label(_world.Fonts.Text());

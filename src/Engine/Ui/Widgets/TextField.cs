@@ -122,13 +122,14 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     private void Write()
     {
         foreach (var typed in World.Input.Typed)
-            Insert(typed);
-        if (IsStruck(Keys.Backspace) && _caretIndex > 0)
         {
-            _caretIndex--;
-            Text = _text.Remove(_caretIndex, 1);
-            MoveCaret(_caretIndex);
+            if (typed == Keys.Backspace)
+                TakeBack();
+            else
+                Insert(typed);
         }
+        if (IsStruck(Keys.Backspace) && !World.Input.KeyWentDown(Keys.Backspace))
+            TakeBack();
         if (IsStruck(Keys.Delete) && _caretIndex < _text.Length)
             Text = _text.Remove(_caretIndex, 1);
         if (IsStruck(Keys.Left))
@@ -139,6 +140,15 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
             MoveCaret(0);
         if (World.Input.KeyWentDown(Keys.End))
             MoveCaret(_text.Length);
+    }
+
+    private void TakeBack()
+    {
+        if (_caretIndex == 0)
+            return;
+        _caretIndex--;
+        Text = _text.Remove(_caretIndex, 1);
+        MoveCaret(_caretIndex);
     }
 
     private void Insert(char typed)

@@ -24,9 +24,10 @@ public sealed class BackpackPreLevelEffectView : UiComponent
 
     public required ClipPlayer Animation { get; init; }
 
-    /// <summary>The wallet holds the coins already. Ends when the backpack is gone.</summary>
+    /// <summary>The wallet holds the coins already. Ends when the backpack is gone and the coins have landed.</summary>
     public async Task PlayAnimation(int goldCount)
     {
+        var haveLanded = false;
         Count.Text = Write(goldCount);
         await World.Waits.Seconds(0.25f, DestroyToken);
         CanvasGroup.Alpha = 1;
@@ -36,10 +37,11 @@ public sealed class BackpackPreLevelEffectView : UiComponent
         _audioService.PlaySound(UISoundType.BackpackGoldTransfer, delay: 0.15f);
         _ = Count.DoCounter(goldCount, 0, CountSeconds);
         await World.Waits.Seconds(0.05f, DestroyToken);
-        _generalCoinsService.SpawnCoinAfterLevel(Count.Node.Position, goldCount, null, PositionType.world);
+        _generalCoinsService.SpawnCoinAfterLevel(Count.Node.Position, goldCount, () => haveLanded = true, PositionType.world);
         await World.Waits.Seconds(0.35f, DestroyToken);
         await Play(HideClip);
         CanvasGroup.Alpha = 0;
+        await World.Waits.Until(() => haveLanded, DestroyToken);
     }
 
     protected override void OnCreate() => CanvasGroup.Alpha = 0;

@@ -28,7 +28,7 @@ public sealed class RateUsPanel : BaseWindow
     protected override void OnStart()
     {
         Stars.Rated += () => RateButton.SetActiveState(true);
-        RateButton.OnClicked += Submit;
+        RateButton.OnClicked += () => Submit().Forget();
         CloseButton.OnClicked += HideCustomPopUp;
         RateButton.SetActiveState(false);
         CloseButton.HideImmediately();
@@ -40,10 +40,12 @@ public sealed class RateUsPanel : BaseWindow
         CloseButton.Show();
     }
 
-    private void Submit()
+    /// <summary>What comes next on the home screen waits until the page is closed.</summary>
+    private async Task Submit()
     {
+        Hide();
         if (Stars.Rating >= LeastStarsForReview)
-            World.Device.Open(VexoKitApp.Instance.ReviewPage).Forget();
+            await World.Device.Open(VexoKitApp.Instance.ReviewPage);
         HideCustomPopUp();
     }
 

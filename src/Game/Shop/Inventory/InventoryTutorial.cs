@@ -9,6 +9,9 @@ namespace Zorvel.Shop.Inventory;
 /// <summary>The lessons within the hero's page. A step that finds nothing to teach, or that the player leaves, ends its chain.</summary>
 public sealed class InventoryTutorial(PlayerStuffWindow window, TutorialService tutorials, PlayerStuffService equipment, GeneralProgressService progress)
 {
+    /// <summary>For a look at the hero in his new outfit, or at the numbers of a new level.</summary>
+    private const float Applause = 1.2f;
+
     /// <returns>Whether the next lesson of this visit may follow.</returns>
     public async Task<bool> TryShowTutorial(TutorialOrder order) => order switch
     {
@@ -21,9 +24,10 @@ public sealed class InventoryTutorial(PlayerStuffWindow window, TutorialService 
     private async Task<bool> Equip() =>
         window.Scroller.BringFirstBestNotApplied() is { } card
         && await tutorials.Teach(new Lesson(card.Node) { Says = TutorialState.InventoryItemClick })
-        && await tutorials.Teach(new Lesson(window.BigStuffPopUp.Frame, window.BigStuffPopUp.ApplyButton.Node));
+        && await tutorials.Teach(new Lesson(window.BigStuffPopUp.Frame, window.BigStuffPopUp.ApplyButton.Node) { Applause = Applause });
 
-    private async Task<bool> ApplyBest() => equipment.HasNotAppliedBetterStuff() && await tutorials.Teach(new Lesson(window.ApplyBestButton.Node));
+    private async Task<bool> ApplyBest() =>
+        equipment.HasNotAppliedBetterStuff() && await tutorials.Teach(new Lesson(window.ApplyBestButton.Node) { Applause = Applause });
 
     /// <summary>The one step that is passed over when it has nothing to teach.</summary>
     private async Task<bool> RaiseSlot()
@@ -31,7 +35,8 @@ public sealed class InventoryTutorial(PlayerStuffWindow window, TutorialService 
         if (window.PlayerAppliedStuff.GetFirstReadySlot() is not { } slot)
             return true;
         var popup = window.PlayerAppliedStuff.SlotPopUp;
-        if (!await tutorials.Teach(new Lesson(slot.Node)) || !await tutorials.Teach(new Lesson(popup.Frame, popup.LevelUpButton.Node, popup.MaxLevelButton.Node)))
+        if (!await tutorials.Teach(new Lesson(slot.Node))
+            || !await tutorials.Teach(new Lesson(popup.Frame, popup.LevelUpButton.Node, popup.MaxLevelButton.Node) { Applause = Applause }))
             return false;
         popup.Hide();
         return true;
@@ -52,7 +57,7 @@ public sealed class InventoryTutorial(PlayerStuffWindow window, TutorialService 
         var popup = window.BackpackPopup;
         if (await tutorials.Teach(new Lesson(window.BackpackButton.Node)))
         {
-            await tutorials.Teach(new Lesson(popup.Frame, popup.UpgradeButton.Node));
+            await tutorials.Teach(new Lesson(popup.Frame, popup.UpgradeButton.Node) { Applause = Applause });
             popup.Hide();
         }
         return true;

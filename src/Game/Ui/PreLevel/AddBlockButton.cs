@@ -26,8 +26,10 @@ public sealed class AddBlockButton : BaseButton
         OnClicked += OnBuyClicked;
         _generalCoinsService.OnAmountUpdated += UpdateView;
         _towerBlocksService.OnBlocksUpdated += UpdateView;
-        UpdateView();
     }
+
+    /// <summary>The wallet may hold coins that no counter shows yet.</summary>
+    protected override void OnEnable() => UpdateView();
 
     protected override void OnDestroy()
     {

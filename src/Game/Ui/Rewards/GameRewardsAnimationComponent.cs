@@ -18,7 +18,7 @@ public sealed class GameRewardsAnimationComponent : Component
     private const float FlightSeconds = 0.32f;
 
     /// <summary>Too small to be seen, and large enough for things inside to have a place.</summary>
-    private const float HiddenScale = 0.01f;
+    private const float HiddenScale = 0.001f;
 
     private static readonly Color PlainColor = new(0.2f, 0.2f, 0.2f);
 

@@ -17,6 +17,9 @@ public sealed record Lesson(Node Target, params IReadOnlyList<Node> Buttons)
 
     public bool PausesGame { get; init; }
 
+    /// <summary>Seconds in which the player sees in full light what his press has brought, before the next step darkens it.</summary>
+    public float Applause { get; init; }
+
     /// <summary>For a button that is to be pressed again and again: the step goes on until this holds.</summary>
     public Func<bool>? Until { get; init; }
 

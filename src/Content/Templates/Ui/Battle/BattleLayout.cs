@@ -14,6 +14,9 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class BattleLayout
 {
+    /// <summary>No target is behind it; who misses a booster there must not aim at the ground.</summary>
+    private const float LowerBarHeight = 430;
+
     public static RectNode ZorvelGamePanel(World world)
     {
         var kit = Kit.Of(world);
@@ -46,7 +49,7 @@ public static class BattleLayout
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
                 DailyQuestParent = quest, GameBoostButton = speed, GameBoostEffect = gust,
             },
-            new RectNode("Attack area") { area, new Image() }.Filling(top: 230),
+            new RectNode("Attack area") { area, new Image() }.Filling(top: 230, bottom: LowerBarHeight),
             DamageNumbers.Panel(world),
             gust.Rect,
             bubbleLayer,

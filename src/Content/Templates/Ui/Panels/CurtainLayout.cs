@@ -12,7 +12,7 @@ public static class CurtainLayout
     public static RectNode FinalCurtain(World world)
     {
         var kit = Kit.Of(world);
-        var wheel = new RectNode("Wheel") { new Image { Sprite = world.Drawings["tower/wheel"].Whole }, new Spinner(-200) }.Sized(164, 164);
+        var wheel = new RectNode("Wheel") { new Image { Sprite = world.Drawings["tower/wheel"].Whole }, new Spinner(-200) }.Sized(164, 164).Pinned(Anchor.Middle, 0, -60);
         var bossStyle = new RectNode("Boss style")
         {
             new PlainArea { Color = Color.Hex("#4A2058") }, kit.RayWheel("BF2C3A", 0.45f, 1500, -10), kit.Icon("skull", 380).Pinned(Anchor.Middle, 0, 300),

@@ -27,8 +27,10 @@ public sealed class UpgradeEnergySpeedButton : HoldButton
         OnClicked += OnBuyClicked;
         _generalCoinsService.OnAmountUpdated += UpdateData;
         _spawnService.OnResourceLevelUpdated += UpdateData;
-        UpdateData();
     }
+
+    /// <summary>The wallet may hold coins that no counter shows yet.</summary>
+    protected override void OnEnable() => UpdateData();
 
     protected override void OnDestroy()
     {

@@ -11,6 +11,8 @@ namespace Zorvel.Ui.Tutorials;
 /// </summary>
 public sealed class ButtonStepTutorials
 {
+    private const float Applause = 0.9f;
+
     private readonly TutorialService _tutorials;
 
     public ButtonStepTutorials(TutorialService tutorials, CoinPurchases purchases)
@@ -44,7 +46,7 @@ public sealed class ButtonStepTutorials
     {
         if (button == null || !_tutorials.CanTeach(button))
             return true;
-        var isDone = await _tutorials.Teach(new Lesson(button) { Says = says, BubbleTap = BubbleTap.ShowsHand, Until = until });
+        var isDone = await _tutorials.Teach(new Lesson(button) { Says = says, BubbleTap = BubbleTap.ShowsHand, Until = until, Applause = Applause });
         complete();
         return isDone;
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Framework.Ui;
 
 namespace Zorvel.Ui.Tutorials;
 
@@ -9,6 +10,7 @@ public sealed class TutorialObject : UiComponent, ILateUpdate
     private const float HandReach = 210;
     private const float SlantFromBelow = 38;
     private const float SlantFromAbove = 160;
+    private const float BeckonSeconds = 0.4f;
 
     private RectNode? _button;
 
@@ -33,6 +35,13 @@ public sealed class TutorialObject : UiComponent, ILateUpdate
             return;
         Hand.SetActive(true);
         World.Events.Add("Hand", "points at", _button!.Name);
+    }
+
+    public void Beckon()
+    {
+        UITools.BigBumpScale(LightFrame, 0, power: 0.5f, BeckonSeconds);
+        foreach (var picture in Hand.Children)
+            UITools.BigBumpScale(picture, 0, power: 0.6f, BeckonSeconds);
     }
 
     public void Hide()

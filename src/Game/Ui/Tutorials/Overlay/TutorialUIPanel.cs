@@ -7,12 +7,13 @@ using Zorvel.Framework.Ui;
 namespace Zorvel.Ui.Tutorials;
 
 /// <summary>The dark layer of a lesson. It takes every tap but those on the one target above it, and its cross lets the player out.</summary>
-public sealed class TutorialUIPanel : BaseWindow
+public sealed class TutorialUIPanel : BaseWindow, IPointerDown
 {
     /// <summary>Seconds for a target whose page or popup is still coming.</summary>
     private const float Patience = 0.6f;
 
     [Inject] private readonly IConfigService _configService = null!;
+    [Inject] private readonly IClickSound _clickSound = null!;
 
     public required NarrativeTutorialPanel NarrativeTutorial { get; init; }
 
@@ -42,14 +43,26 @@ public sealed class TutorialUIPanel : BaseWindow
                 GamePause.Take();
             var isDone = await WaitForTarget(lesson) && await Lift(lesson);
             World.Events.Add("Lesson", isDone ? "done" : "left", lesson.Target.Name);
+            Hide();
+            if (isDone && lesson.Applause > 0)
+                await World.Waits.RealSeconds(lesson.Applause, DestroyToken);
             return isDone;
         }
         finally
         {
             IsTeaching = false;
-            if (!IsGone)
+            if (!IsGone && IsShown)
                 Hide();
         }
+    }
+
+    /// <summary>Who presses the dark is shown once more what to press.</summary>
+    void IPointerDown.OnPointerDown(PointerEvent pointer)
+    {
+        if (!Hint.Hand.ActiveSelf)
+            return;
+        _clickSound.PlayClick(UISoundType.LockedElement);
+        Hint.Beckon();
     }
 
     protected override void OnHiding()

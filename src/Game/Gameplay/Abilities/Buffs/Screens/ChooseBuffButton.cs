@@ -20,6 +20,8 @@ public sealed class ChooseBuffButton : BaseButton
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IIconService _iconService = null!;
 
+    private bool _isWaiting;
+
     public required Image WeaponPreview { get; init; }
 
     public required Image BuffTypePreview { get; init; }
@@ -37,6 +39,9 @@ public sealed class ChooseBuffButton : BaseButton
 
     public BuffInstance CurrentBuff { get; private set; } = null!;
 
+    /// <summary>Before, a click was meant for what the card has covered: the button of the evolution is pressed often and fast.</summary>
+    public bool IsDealt => !_isWaiting && !Motions.IsPlaying;
+
     public void SetData(BuffInstance buff)
     {
         CurrentBuff = buff;
@@ -51,6 +56,7 @@ public sealed class ChooseBuffButton : BaseButton
 
     public void Deal(float delay)
     {
+        _isWaiting = true;
         StopRoutines();
         StartRoutine(Later());
 
@@ -59,6 +65,7 @@ public sealed class ChooseBuffButton : BaseButton
             Motions.Play(WaitingClip);
             yield return Pause.Seconds(delay);
             Motions.Play(DealtClip);
+            _isWaiting = false;
         }
     }
 

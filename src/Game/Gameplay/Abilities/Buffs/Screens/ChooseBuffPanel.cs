@@ -78,7 +78,7 @@ public sealed class ChooseBuffPanel : BaseWindow
 
     private void OnBuffChosen(ChooseBuffButton chosen)
     {
-        if (IsBuffChosen)
+        if (IsBuffChosen || !chosen.IsDealt)
             return;
         IsBuffChosen = true;
         RewardRerollButton.StopRewardLoading();
