@@ -15,9 +15,6 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
     /// <summary>Goes up whenever a renderer gives other samples for the same text.</summary>
     private const int RendererVersion = 1;
 
-    /// <summary>Each takes much memory while it is rendered, and half of the processor.</summary>
-    private readonly Lock _oneTuneAtATime = new();
-
     public bool IsTune(string name) => read(name + Tune) != null;
 
     /// <summary>May be called on any thread; the takes of a sound are rendered side by side.</summary>
@@ -48,11 +45,7 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
             texts.Append(text);
             return text;
         });
-        return Cached(name, texts.ToString(), () =>
-        {
-            lock (_oneTuneAtATime)
-                return tune.Render();
-        });
+        return Cached(name, texts.ToString(), tune.Render);
     }
 
     /// <summary>What is kept stays on the disk, from where it is played: in memory the effects alone would take ten megabytes.</summary>

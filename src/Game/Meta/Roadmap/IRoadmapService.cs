@@ -6,9 +6,6 @@ public interface IRoadmapService
     /// <summary>From the first level on, as they stood at the last update.</summary>
     IReadOnlyList<RoadmapLevelData> RoadmapDataList { get; }
 
-    /// <summary>Loads the pictures of the islands.</summary>
-    Task Initialize();
-
     /// <param name="levelIndex">The number of the level that counts as the current one, from 1.</param>
     void UpdateRoadmapData(int levelIndex);
 }

@@ -11,15 +11,6 @@ public sealed class RoadmapService(World world, LevelSequenceService levelSequen
 
     public IReadOnlyList<RoadmapLevelData> RoadmapDataList { get; private set; } = [];
 
-    public async Task Initialize()
-    {
-        var levels = levelSequenceService.Current();
-        var islands = Enumerable.Range(0, levels.LevelClassicCount)
-            .Select(index => levels.GetClassicLevel(index).LevelConfig.RoadmapConfig.RoadmapSprite)
-            .Where(static island => island != "");
-        await world.Drawings.Load(islands);
-    }
-
     public void UpdateRoadmapData(int levelIndex)
     {
         var levels = levelSequenceService.Current();
