@@ -59,7 +59,7 @@ public static class AdCard
             Line(kit, "ui/ad/01", 44, Kit.Cream).Pinned(Anchor.Top, 0, -330),
             kit.Panel(
                 "", close,
-                Line(kit, sponsor.Name, 76, "FFC531").Pinned(Anchor.Top, 0, -30),
+                Line(kit, sponsor.Name, 76, Kit.Yellow).Pinned(Anchor.Top, 0, -30),
                 new RectNode("Stage") { picture }.Sized(400, 400).Pinned(Anchor.Middle, 0, -30),
                 slogan.Sized(800, 120).Pinned(Anchor.Bottom, 0, 40)).Sized(940, 960),
             kit.Bar(0, out bar, "bar-fill-energy").Sized(860, 72).Pinned(Anchor.Bottom, 0, 300),

@@ -46,14 +46,14 @@ public static class StoreCard
     {
         var title = kit.Words("", 72, Anchor.Middle);
         title.Need<Label>().Text = name;
-        var words = kit.Text(VexoKit.getLocalizedString("ui/store/no_money"), 44, out var label);
-        (label.Alignment, label.Wraps, label.SmallestSize) = (Anchor.Middle, true, 28);
+        var words = kit.Words("ui/store/no_money", 44, Anchor.Middle, Kit.Brown);
+        words.Need<Label>().Wraps = true;
         var cancel = kit.Button("Cancel", 370, 160, ButtonLook.Plain, () => answer(false)).Saying("ui/store/cancel");
         cancel.Add(new EscapeKey());
         return kit.Panel(
             VexoKit.getLocalizedString("ui/store/title"), null,
             title.Sized(780, 100).Pinned(Anchor.Top, 0, -60),
-            kit.Title(price, 130, "FFC531").Sized(700, 160).Pinned(Anchor.Top, 0, -160),
+            kit.Title(price, 130, Kit.Yellow).Sized(700, 160).Pinned(Anchor.Top, 0, -160),
             words.Sized(780, 200).Pinned(Anchor.Top, 0, -320),
             cancel.Pinned(Anchor.Bottom, -200, 16),
             kit.Button("Pay", "ui/store/pay", 370, 160, () => answer(true)).Pinned(Anchor.Bottom, 200, 16)).Sized(940, 860);

@@ -43,9 +43,9 @@ public static class BattleEffects
     public static Node LaserBoostTrail(World world) => Effect.Of(world, p => [p.Fire(3, 0.3f, 0.6f).Trailing(7), p.Embers(14, 0.2f)]);
 
     /// <summary>Lets an effect grow with the blast that it shows.</summary>
-    internal static Node Resizable(Node effect)
+    private static Node Resizable(Node effect)
     {
-        var systems = effect.GetAllInChildren<ParticleSystem>().ToList();
+        var systems = effect.GetAllInChildren<ParticleSystem>();
         effect.Add(new EffectParticleSizeComponent { ResizableParticles = systems, DefaultSizes = [.. systems.Select(system => system.Size.Max)] });
         return effect;
     }

@@ -23,7 +23,7 @@ public static class LoadingScreen
             new CanvasGroup { FadesAsOne = true },
             new LoadingScreenComponent { HideDuration = 0.15f, SupportButton = support },
             new RollingTower(world).Build(),
-            kit.Title("ZORVEL", 230, "FFC531").Filling(bottom: 1350),
+            kit.Title("ZORVEL", 230, Kit.Yellow).Filling(bottom: 1350),
             help.Pinned(Anchor.Bottom, 0, 78).Pivoted(Anchor.Middle),
         }.Covering(world.Screen);
     }

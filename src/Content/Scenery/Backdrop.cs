@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorvel.Content.Scenery;
 
 /// <summary>Keeps its node before the camera, whatever that does: for what is infinitely far away.</summary>
@@ -8,6 +6,6 @@ public sealed class Backdrop : Component, ILateUpdate
     public void LateUpdate()
     {
         if (World.Cameras.Main is { } camera)
-            Node.Position = new Vector2(camera.Node.Position.X, camera.Node.Position.Y);
+            Node.Position = camera.Node.Position;
     }
 }

@@ -59,9 +59,7 @@ public sealed class NestLife : Component, IUpdate
 
     public void Update()
     {
-        var delta = World.Clock.Delta;
-        _bendSpeed -= (Stiffness * _bend + Damping * _bendSpeed) * delta;
-        _bend += _bendSpeed * delta;
+        _bend = Approach.Springily(_bend, 0, ref _bendSpeed, Stiffness, Damping, World.Clock.Delta);
         var time = World.Clock.Time;
         var gape = MathF.Pow(MathF.Sin(time / GapesEvery * MathF.PI), 8);
         foreach (var (node, sway) in _joints)

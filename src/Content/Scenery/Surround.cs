@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Scenery;
 
@@ -9,7 +10,7 @@ public sealed class Surround : Component, ILateUpdate
 
     private static readonly Color Empty = Color.Hex("#241F4A");
     private static readonly Color Shade = Color.Hex("#8078AC");
-    private static readonly Color Frame = Color.Hex("#2B1B33");
+    private static readonly Color Frame = Color.Hex(Kit.Plum);
 
     private readonly List<Piece> _pieces = [];
     private Bounds _view;

@@ -16,7 +16,7 @@ public sealed class LevelShowcase : Showcase
 
     public override IEnumerable<Node> Build(World world)
     {
-        var camera = new CameraView { Background = Color.Hex("#2B1B33") };
+        var camera = new CameraView { Background = Color.Hex(Kit.Plum) };
         var tower = new ShownTower();
         var land = Subject ?? "city/sky";
         var counter = Kit.Of(world).Counter("coin", "0", out var coins).Pinned(Anchor.TopRight, -40, -60);

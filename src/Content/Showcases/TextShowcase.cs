@@ -1,9 +1,11 @@
+using Zorvel.Content.Ui;
+
 namespace Zorvel.Content.Showcases;
 
 /// <summary>The faces, languages and markup of the game's texts.</summary>
 public sealed class TextShowcase : Showcase
 {
-    private static readonly Color Plum = Color.Hex("2B1B33");
+    private static readonly Color Plum = Color.Hex(Kit.Plum);
 
     public override IReadOnlyList<string> Drawings => [];
 

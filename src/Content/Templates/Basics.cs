@@ -1,3 +1,4 @@
+using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 
 namespace Zorvel.Content.Templates;
@@ -7,7 +8,7 @@ namespace Zorvel.Content.Templates;
 public static class Basics
 {
     /// <summary>The rig follows the tower; the camera on it shakes.</summary>
-    public static Node Camera(World world) => new() { new Node("View") { new CameraView { Background = Color.Hex("#2B1B33") } } };
+    public static Node Camera(World world) => new() { new Node("View") { new CameraView { Background = Color.Hex(Kit.Plum) } } };
 
     public static Node UIRoot(World world) => new RectNode { new Canvas { Order = (int)PanelLayer.Effects } };
 }

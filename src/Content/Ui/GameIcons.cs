@@ -71,7 +71,8 @@ public static class GameIcons
     /// <summary>The same for all drawings of a folder, of which a table names one or another.</summary>
     public static void NeedFolder(World world, string folder)
     {
-        foreach (var drawing in world.Drawings.Names.Where(name => name.StartsWith($"{folder}/")))
+        var start = $"{folder}/";
+        foreach (var drawing in world.Drawings.Names.Where(name => name.StartsWith(start, StringComparison.Ordinal)))
             _ = world.Drawings[drawing];
     }
 

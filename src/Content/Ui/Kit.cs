@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorvel.Content.Ui;
 
 /// <summary>Pieces of the interface, dressed and ready to be placed: <c>kit.Panel(kit.Button("250", 254, 126).Pinned(Anchor.Bottom), …)</c>.</summary>
@@ -21,8 +19,14 @@ public sealed partial class Kit(World world)
     /// <summary>For the numbers and names that matter most.</summary>
     public const string Gold = "FFD53D";
 
+    /// <summary>For the largest words.</summary>
+    public const string Yellow = "FFC531";
+
     /// <summary>For what an upgrade will bring.</summary>
     public const string Gain = "8BE04E";
+
+    /// <summary>Of all outlines.</summary>
+    public const string Plum = "2B1B33";
 
     public const string Cream = "FFF4DC";
 
@@ -32,7 +36,7 @@ public sealed partial class Kit(World world)
     /// <summary>For what matters less, on cream.</summary>
     public const string Brown = "8A6246";
 
-    private static readonly Color Ink = Color.Hex("2B1B33");
+    private static readonly Color Ink = Color.Hex(Plum);
 
     /// <summary>For titles, buttons and numbers.</summary>
     public Font TitleFont { get; } = world.Fonts.Display("Title", "ui/glyphs.json");

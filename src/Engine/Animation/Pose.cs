@@ -20,12 +20,6 @@ public sealed class Pose : IEnumerable<KeyValuePair<string, Bend>>
         set => _joints[joint] = value;
     }
 
-    /// <summary>The same with front and back limbs exchanged, as in the second step of a walk.</summary>
-    public Pose OtherSide => Rename(static joint =>
-        joint.EndsWith("-front") ? joint[..^"front".Length] + "back"
-        : joint.EndsWith("-back") ? joint[..^"back".Length] + "front"
-        : joint);
-
     /// <summary>The same motion, stronger or weaker; below 0 it leans the other way.</summary>
     public static Pose operator *(Pose pose, float strength)
     {
@@ -65,12 +59,4 @@ public sealed class Pose : IEnumerable<KeyValuePair<string, Bend>>
     public IEnumerator<KeyValuePair<string, Bend>> GetEnumerator() => _joints.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
-
-    private Pose Rename(Func<string, string> rename)
-    {
-        var result = new Pose();
-        foreach (var (joint, bend) in _joints)
-            result[rename(joint)] = bend;
-        return result;
-    }
 }

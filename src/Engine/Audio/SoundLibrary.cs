@@ -15,6 +15,9 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
     /// <summary>Goes up whenever a renderer gives other samples for the same text.</summary>
     private const int RendererVersion = 1;
 
+    /// <summary>Seconds. A few long effects, such as the murmur of a crowd, would take as much memory as all others.</summary>
+    private const float LongestInMemory = 1;
+
     public bool IsTune(string name) => read(name + Tune) != null;
 
     /// <summary>May be called on any thread; the takes of a sound are rendered side by side.</summary>
@@ -45,11 +48,11 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
             texts.Append(text);
             return text;
         });
-        return Cached(name, texts.ToString(), tune.Render);
+        return Cached(name, texts.ToString(), tune.Render, isMusic: true);
     }
 
-    /// <summary>What is kept stays on the disk, from where it is played: in memory the effects alone would take ten megabytes.</summary>
-    private Samples Cached(string name, string text, Func<Samples> render)
+    /// <param name="isMusic">It stays on the disk, like every long sound.</param>
+    private Samples Cached(string name, string text, Func<Samples> render, bool isMusic = false)
     {
         if (cacheFolder == "")
             return render();
@@ -59,8 +62,16 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
             return kept;
         var samples = render();
         cache.Write(name, source, WaveFile.BytesOf(samples));
-        return Find() ?? samples;
+        return IsLong(samples) ? Find() ?? samples : samples;
 
-        Samples? Find() => cache.Open(name, source) is { } file ? WaveFile.Open(file, CacheFolder.ContentStart) : null;
+        Samples? Find()
+        {
+            if (cache.Open(name, source) is not { } file)
+                return null;
+            var stored = WaveFile.Open(file, CacheFolder.ContentStart);
+            return IsLong(stored) ? stored : stored.TakeToMemory();
+        }
+
+        bool IsLong(Samples sound) => isMusic || sound.Seconds > LongestInMemory;
     }
 }

@@ -3,11 +3,22 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Engine;
 
-/// <summary>A sound that stays on the disk and is read while it plays. The file closes when nobody remembers the sound any more.</summary>
+/// <summary>A long sound that stays on the disk and is read while it plays. The file closes when nobody remembers the sound any more.</summary>
 /// <param name="Start">Where in the file its first sample lies.</param>
 internal sealed record StoredSamples(SafeFileHandle File, long Start, int Count, int Channels, int LoopStart) : Samples([], Channels, LoopStart)
 {
     public override int Length => Count;
+
+    /// <summary>The same sound without its file, which is closed.</summary>
+    public Samples TakeToMemory()
+    {
+        using (File)
+        {
+            var data = new short[Count * Channels];
+            Read(0, data);
+            return new Samples(data, Channels, LoopStart);
+        }
+    }
 
     /// <summary>Silence if the disk has gone.</summary>
     internal override ReadOnlySpan<short> Read(int first, Span<short> room)

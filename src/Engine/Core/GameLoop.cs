@@ -34,7 +34,7 @@ public sealed class GameLoop(World world, Window window)
             Wait(Clock.FrameLength - _debt);
             return;
         }
-        for (var i = 1; i <= frames; i++)
+        for (var i = 1; i <= frames && !world.IsOver; i++)
         {
             window.Poll();
             world.Frame(draw: i == frames);

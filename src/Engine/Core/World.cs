@@ -146,7 +146,7 @@ public sealed class World : IDisposable
         Hooks.LateUpdate();
 
         Hooks.StartAll();
-        Layout.Rebuild();
+        Layout.Settle();
         Particles.Advance();
         Audio.Advance();
         if (draw)
@@ -177,10 +177,10 @@ public sealed class World : IDisposable
             Log.Guard(component, static c => c.Quit());
         Scenes.UnloadAll();
         Container.Dispose();
+        Storage.Close();
         Workers.Stop();
         Drawings.Dispose();
         Fonts.Dispose();
-        Storage.Close();
         Network.Dispose();
     }
 

@@ -85,7 +85,7 @@ public sealed partial class Container : IDisposable
 
     public T Resolve<T>() where T : class => (T)Resolve(typeof(T));
 
-    public object Resolve(Type type) =>
+    private object Resolve(Type type) =>
         TryResolve(type) ?? throw new InjectionException($"{type.Name} is not bound");
 
     /// <summary>The service, or null when nobody bound it.</summary>

@@ -45,4 +45,25 @@ public static class Approach
         velocity = (velocity - stiffness * push) * rest;
         return place;
     }
+
+    /// <summary>Follows a target like a spring that swings past it and settles, however much time a frame takes.</summary>
+    public static float Springily(float from, float to, ref float velocity, float stiffness, float damping, float delta)
+    {
+        var wide = new Vector2(velocity, 0);
+        var place = Springily(new Vector2(from, 0), new Vector2(to, 0), ref wide, stiffness, damping, delta);
+        velocity = wide.X;
+        return place.X;
+    }
+
+    /// <inheritdoc cref="Springily(float, float, ref float, float, float, float)"/>
+    public static Vector2 Springily(Vector2 from, Vector2 to, ref Vector2 velocity, float stiffness, float damping, float delta)
+    {
+        var steps = 1 + (int)(delta / Clock.FrameLength - 0.01f);
+        for (var i = 0; i < steps; i++)
+        {
+            velocity += ((to - from) * stiffness - velocity * damping) * (delta / steps);
+            from += velocity * (delta / steps);
+        }
+        return from;
+    }
 }

@@ -10,8 +10,6 @@ public sealed class Curve : IEnumerable<CurveKey>
 {
     private readonly List<CurveKey> _keys = [];
 
-    public IReadOnlyList<CurveKey> Keys => _keys;
-
     /// <summary>Adds a key; keys sort themselves by time. Tangents are slopes: value per unit of time.</summary>
     public void Add(float time, float value, float? inTangent = null, float? outTangent = null)
     {

@@ -171,7 +171,7 @@ public abstract class Component : Mortal
         if (_created)
             World.Log.Guard(this, static c => c.OnDestroy());
         IsGone = true;
-        _life?.Cancel();
+        World.Log.Guard(this, static c => c._life?.Cancel());
     }
 
     private void Run()

@@ -55,8 +55,16 @@ internal sealed class Hooks(EngineLog log)
         _lateUpdates.Run();
     }
 
+    /// <summary>Starts everything, also what is activated meanwhile: nothing may be drawn before it started.</summary>
+    public void StartAll()
+    {
+        const int tooMany = 100;
+        for (var round = 0; _starts.Count > 0 && round < tooMany; round++)
+            Start();
+    }
+
     /// <summary>Starts what was activated since the last stage.</summary>
-    public void Start()
+    private void Start()
     {
         if (_starts.Count == 0)
             return;
@@ -65,13 +73,5 @@ internal sealed class Hooks(EngineLog log)
         foreach (var component in _starting)
             component.Start();
         _starting.Clear();
-    }
-
-    /// <summary>Starts everything, also what is activated meanwhile: nothing may be drawn before it started.</summary>
-    public void StartAll()
-    {
-        const int tooMany = 100;
-        for (var round = 0; _starts.Count > 0 && round < tooMany; round++)
-            Start();
     }
 }

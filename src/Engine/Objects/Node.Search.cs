@@ -1,5 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
-
 namespace Engine;
 
 public partial class Node
@@ -14,8 +12,6 @@ public partial class Node
         }
         return null;
     }
-
-    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class => (found = Get<T>()) != null;
 
     /// <summary>The same, for a component that must be there.</summary>
     public T Need<T>() where T : class =>
@@ -55,8 +51,7 @@ public partial class Node
         return found;
     }
 
-    /// <summary>The same into a list that the caller keeps, after what is in it.</summary>
-    public void CollectInChildren<T>(List<T> found, bool includeInactive = false) where T : class
+    private void CollectInChildren<T>(List<T> found, bool includeInactive = false) where T : class
     {
         foreach (var component in _components)
         {

@@ -218,11 +218,12 @@ public partial class Node(string name = "Node") : Mortal, IEnumerable
 
     private void BuryTree()
     {
-        for (var i = _children.Count - 1; i >= 0; i--)
+        // What dies may leave something here, which then never wakes, and may send others away.
+        IsActive = false;
+        for (var i = _children.Count - 1; i >= 0; i = Math.Min(i, _children.Count) - 1)
             _children[i].BuryTree();
         for (var i = 0; i < _components.Count; i++)
             _components[i].BuryWithNode();
-        IsActive = false;
         IsGone = true;
     }
 }

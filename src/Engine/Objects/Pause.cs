@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>What a routine waits for before it goes on; the default is the next frame.</summary>
+/// <summary>What a routine waits for before it goes on; the default is the next time that routines run.</summary>
 public readonly struct Pause
 {
     private Pause(float seconds, Func<bool>? condition, bool isStep) =>

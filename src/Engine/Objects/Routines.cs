@@ -8,9 +8,8 @@ internal sealed class Routines(Clock clock, EngineLog log)
     public Routine Start(Component owner, IEnumerator<Pause> steps)
     {
         var routine = new Routine(owner, steps);
+        _routines.Add(routine);
         routine.Resume(clock, log);
-        if (routine.IsRunning)
-            _routines.Add(routine);
         return routine;
     }
 

@@ -10,9 +10,6 @@ public sealed class Template(string name, Func<Node> build)
 
     public string Name => name;
 
-    /// <summary>Whether copies are active; a copy of an inactive template is not created before it is activated.</summary>
-    public bool Active { get; set; } = true;
-
     /// <summary>Never wakes: for reading components, fields, tags and names.</summary>
     public Node Model => _model ??= Build();
 
@@ -24,8 +21,6 @@ public sealed class Template(string name, Func<Node> build)
     {
         var node = build();
         node.Name = name;
-        if (!Active)
-            node.SetActive(false);
         return node;
     }
 }

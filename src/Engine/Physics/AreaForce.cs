@@ -21,7 +21,7 @@ public sealed class AreaForce : Component, IFixedUpdate
     public void FixedUpdate()
     {
         _pushed.Clear();
-        foreach (var component in Node.Components)
+        foreach (var component in Node.ComponentList)
         {
             if (component is Collider area)
                 Push(area);

@@ -83,8 +83,6 @@ public sealed class Body : Component
     public Vector2 ShownPosition =>
         _isStale || !IsPresent ? Position : Vector2.Lerp(_before.Position, _now.Position, World.Clock.StepFraction);
 
-    public IReadOnlyList<Collider> Colliders => Parts;
-
     internal List<Collider> Parts { get; } = [];
 
     internal bool IsPresent { get; private set; }
@@ -243,6 +241,7 @@ public sealed class Body : Component
         // The simulation wants a body to be in it while its shapes change.
         if (isPresent)
         {
+            (_force, _goal) = (default, null);
             World.Physics.Add(this);
             CatchUp();
         }

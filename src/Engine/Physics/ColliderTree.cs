@@ -25,7 +25,12 @@ internal sealed class ColliderTree
         _tree.MoveProxy(place, ref box, default);
     }
 
-    public void Remove(int place) => _tree.RemoveProxy(place);
+    public void Remove(int place)
+    {
+        // The tree would remember it, and with it the collider's whole scene.
+        _tree.SetUserData(place, null!);
+        _tree.RemoveProxy(place);
+    }
 
     /// <summary>Adds the colliders whose bounds may touch the given ones, in no order.</summary>
     public void Find(Bounds bounds, List<Collider> found)

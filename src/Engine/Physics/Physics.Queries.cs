@@ -46,6 +46,7 @@ public sealed partial class Physics
             if (filter.Accepts(collider) && collider.CurrentHull.Meet(origin, direction) is { } way && way <= distance)
                 found.Add(new RayHit(collider, origin + direction * way, way));
         }
+        _near.Clear();
         found.Sort(ByDistance);
         return found.Count;
     }
@@ -86,12 +87,12 @@ public sealed partial class Physics
                 (known == 0 || !found.Contains(collider)))
                 found.Add(collider);
         }
+        _near.Clear();
     }
 
     private void FindNear(Bounds bounds)
     {
         CatchUp();
-        _near.Clear();
         Tree.Find(bounds, _near);
     }
 

@@ -106,10 +106,10 @@ public sealed partial class Physics
     {
         foreach (var listener in _world.Hooks.ContactListeners)
         {
-            _touched.Clear();
             CollectContacts(((Component)listener).Node, _touched);
             foreach (var contact in _touched)
                 _news.Add((listener, contact));
+            _touched.Clear();
         }
         foreach (var news in _news)
         {
@@ -127,7 +127,7 @@ public sealed partial class Physics
                 collider.CollectContacts(found);
             return;
         }
-        foreach (var component in node.Components)
+        foreach (var component in node.ComponentList)
         {
             if (component is Collider collider)
                 collider.CollectContacts(found);

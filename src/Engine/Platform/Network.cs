@@ -58,10 +58,6 @@ public sealed class Network : IDisposable
         _routes.Sort((a, b) => b.Start.Length.CompareTo(a.Start.Length));
     }
 
-    /// <summary>Answers requests to addresses that start like this with a file.</summary>
-    public void Route(string start, string file) =>
-        Route(start, _ => File.Exists(file) ? new WebAnswer(200, File.ReadAllBytes(file)) : new WebAnswer(404, []));
-
     /// <summary>Whether what is sent there stays between the two ends.</summary>
     public static bool IsSafe(Uri? address) =>
         address is { IsAbsoluteUri: true } && (address.Scheme == Uri.UriSchemeHttps || (address.Scheme == Uri.UriSchemeHttp && address.IsLoopback));

@@ -2,10 +2,7 @@ using R3;
 
 namespace Engine;
 
-/// <summary>
-/// What reactive streams need to run in the game's frames. Hand its clocks to every operator that waits:
-/// the library's own ones tick on other threads.
-/// </summary>
+/// <summary>Streams that tick in the game's frames; the library's own clocks do so on other threads.</summary>
 public sealed class Reactive
 {
     private readonly Clock _clock;
@@ -25,14 +22,7 @@ public sealed class Reactive
         _frames = new GameFrameProvider(world);
     }
 
-    /// <summary>Stands still while the game is paused.</summary>
-    public TimeProvider Time => _time;
-
-    public TimeProvider RealTime => _realTime;
-
-    public FrameProvider Frames => _frames;
-
-    /// <summary>Ticks once inside the subscribing call, then again and again.</summary>
+    /// <summary>Ticks once inside the subscribing call, then again and again. In game time it stands still while the game is paused.</summary>
     public Observable<Unit> Interval(float seconds, bool inRealTime = false) =>
         Observable.Interval(TimeSpan.FromSeconds(seconds), inRealTime ? _realTime : _time).Prepend(Unit.Default);
 

@@ -143,11 +143,12 @@ public sealed class Storage
 
     private void FinishSaving()
     {
-        if (_saving == null)
+        if (_saving is not { } saving)
             return;
+        _saving = null;
         try
         {
-            _saving.Wait();
+            saving.Wait();
             (_isFailing, _savedChanges) = (false, _savingChanges);
         }
         catch (AggregateException error)
@@ -155,10 +156,9 @@ public sealed class Storage
             if (!_isFailing)
                 _world.Log.Error($"Saving failed and will be tried again: {error.InnerException!.Message}");
             _isFailing = true;
-            Failed?.Invoke();
             Plan();
+            Failed?.Invoke();
         }
-        _saving = null;
     }
 
     private Dictionary<string, object>? TryRead(StorageFile file)

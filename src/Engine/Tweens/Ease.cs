@@ -16,7 +16,6 @@ public static class Ease
 
     public static float InQuad(float t) => t * t;
     public static float OutQuad(float t) => 1 - InQuad(1 - t);
-    public static float InOutQuad(float t) => Both(InQuad, t);
 
     public static float InCubic(float t) => t * t * t;
     public static float OutCubic(float t) => 1 - InCubic(1 - t);
@@ -26,7 +25,6 @@ public static class Ease
     public static float OutQuint(float t) => 1 - InQuint(1 - t);
 
     public static float InExpo(float t) => t <= 0 ? 0 : t >= 1 ? 1 : MathF.Pow(2, 10 * (t - 1));
-    public static float OutExpo(float t) => 1 - InExpo(1 - t);
 
     public static float InCirc(float t) => 1 - MathF.Sqrt(Math.Max(1 - t * t, 0));
     public static float OutCirc(float t) => 1 - InCirc(1 - t);
@@ -37,9 +35,8 @@ public static class Ease
     /// <summary>Shoots a little over the end and comes back.</summary>
     public static float OutBack(float t) => DefaultOutBack(t);
 
-    public static float InOutBack(float t) => Both(InBack, t);
 
-    public static Easing InBackBy(float overshoot) => t => t * t * ((overshoot + 1) * t - overshoot);
+    private static Easing InBackBy(float overshoot) => t => t * t * ((overshoot + 1) * t - overshoot);
 
     public static Easing OutBackBy(float overshoot)
     {
@@ -66,10 +63,6 @@ public static class Ease
             return gravity * aside * aside + floor;
         }
     }
-
-    /// <summary>Swings into the end like something on a spring.</summary>
-    public static float OutElastic(float t) =>
-        t is <= 0 or >= 1 ? t : MathF.Pow(2, -10 * t) * MathF.Sin((t - 0.075f) * MathF.Tau / 0.3f) + 1;
 
     private static float Both(Easing start, float t) =>
         t < 0.5f ? start(2 * t) / 2 : 1 - start(2 - 2 * t) / 2;

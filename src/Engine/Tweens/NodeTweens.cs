@@ -24,11 +24,6 @@ public static class NodeTweens
             node, static n => n.LocalPosition.X, static (n, v) => n.LocalPosition = n.LocalPosition with { X = v },
             to, seconds);
 
-    public static Tween TweenLocalY(this Node node, float to, float seconds) =>
-        node.World.Tweens.To(
-            node, static n => n.LocalPosition.Y, static (n, v) => n.LocalPosition = n.LocalPosition with { Y = v },
-            to, seconds);
-
     public static Tween TweenScale(this Node node, float to, float seconds) =>
         node.TweenScale(new Vector2(to), seconds);
 
@@ -66,12 +61,7 @@ public static class NodeTweens
             static (p, v) => p.node.Position = p.node.Position with { Y = p.other.Position.Y + v }, to, seconds)
             .Of(node).LinkedTo(other);
 
-    /// <summary>Follows a path of world points at constant speed.</summary>
-    public static Tween Follow(this Node node, CubicPath path, float seconds) =>
-        node.World.Tweens.Along(
-            node, static n => n.Position, static (n, v) => n.Position = v, (_, part) => path.At(part), seconds);
-
-    /// <summary>The same with a path of points counted from another object, which may itself move.</summary>
+    /// <summary>Follows a path at constant speed; its points are counted from another object, which may itself move.</summary>
     public static Tween Follow(this Node node, CubicPath path, Node around, float seconds) =>
         node.World.Tweens.Along(
             (node, around), static p => p.node.Position, static (p, v) => p.node.Position = p.around.Position + v,
@@ -90,18 +80,6 @@ public static class NodeTweens
             node, static n => n.LocalScale, static (n, v) => n.LocalScale = v,
             (start, part) => start + by * Wobble.Punch(part, vibrations, elasticity), seconds);
 
-    public static Tween PunchPosition(
-        this Node node, Vector2 by, float seconds, int vibrations = 3, float elasticity = 1) =>
-        node.World.Tweens.Along(
-            node, static n => n.LocalPosition, static (n, v) => n.LocalPosition = v,
-            (start, part) => start + by * Wobble.Punch(part, vibrations, elasticity), seconds);
-
-    public static Tween PunchRotation(
-        this Node node, float by, float seconds, int vibrations = 3, float elasticity = 1) =>
-        node.World.Tweens.Along(
-            node, static n => n.LocalRotation, static (n, v) => n.LocalRotation = v,
-            (start, part) => start + by * Wobble.Punch(part, vibrations, elasticity), seconds);
-
     /// <summary>Trembles around the local place. The vibrato counts swings a second, the randomness turns them aside.</summary>
     public static Tween ShakePosition(
         this Node node, Vector2 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true)
@@ -109,15 +87,6 @@ public static class NodeTweens
         var points = Wobble.Shake(node.World.LooksRandom, seconds, vibrato, randomness, fadeOut);
         return node.World.Tweens.Along(
             node, static n => n.LocalPosition, static (n, v) => n.LocalPosition = v,
-            (start, part) => start + strength * Wobble.Between(points, part), seconds);
-    }
-
-    public static Tween ShakeScale(
-        this Node node, Vector2 strength, float seconds, int vibrato = 10, float randomness = 90, bool fadeOut = true)
-    {
-        var points = Wobble.Shake(node.World.LooksRandom, seconds, vibrato, randomness, fadeOut);
-        return node.World.Tweens.Along(
-            node, static n => n.LocalScale, static (n, v) => n.LocalScale = v,
             (start, part) => start + strength * Wobble.Between(points, part), seconds);
     }
 

@@ -10,8 +10,6 @@ public sealed class Tweens
 
     internal EngineLog Log => _world.Log;
 
-    internal Randomness Random => _world.LooksRandom;
-
     /// <summary>How many play, paused ones included.</summary>
     public int Count => _playing.Count;
 

@@ -12,7 +12,7 @@ public sealed class Canvas : UiComponent, ISortingGroup
     /// <summary>An inner canvas sorts by its own order among all things, above or below the canvas around it.</summary>
     public bool StandsAlone { get; set; }
 
-    public bool IsInner => Node.Parent?.GetInParents<Canvas>() != null;
+    private bool IsInner => Node.Parent?.GetInParents<Canvas>() != null;
 
     bool ISortingGroup.HidesWhenOff => true;
 

@@ -99,17 +99,7 @@ public class RectNode(string name = "Rect") : Node(name)
         }
     }
 
-    /// <summary>Lower left, upper left, upper right and lower right.</summary>
-    public Vector2[] WorldCorners
-    {
-        get
-        {
-            var (min, max) = LocalBounds;
-            return [PointToWorld(min), PointToWorld(new(min.X, max.Y)), PointToWorld(max), PointToWorld(new(max.X, min.Y))];
-        }
-    }
-
-    /// <summary>The upright rectangle of the world around the corners.</summary>
+    /// <summary>The upright rectangle of the world around it.</summary>
     public Bounds WorldBounds => LocalBounds.Transform(ToWorld);
 
     /// <summary>Destroyed in this frame: layouts already close the gap.</summary>

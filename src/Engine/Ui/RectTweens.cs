@@ -31,9 +31,6 @@ public static class RectTweens
     public static Tween TweenAlpha(this Graphic graphic, float to, float seconds) =>
         graphic.World.Tweens.To(graphic, static g => g.Alpha, static (g, v) => g.Alpha = v, to, seconds);
 
-    public static Tween TweenColor(this Graphic graphic, Color to, float seconds) =>
-        graphic.World.Tweens.To(graphic, static g => g.Color, static (g, v) => g.Color = v, to, seconds, Color.Lerp);
-
     public static Tween TweenFill(this Image image, float to, float seconds) =>
         image.World.Tweens.To(image, static i => i.Fill, static (i, v) => i.Fill = v, to, seconds);
 

@@ -54,4 +54,20 @@ public class NumberTests
         var none = 5f;
         Assert.Equal(1, Approach.Smoothly(1, 2, ref none, 0.1f, 0));
     }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(8)]
+    public void A_spring_swings_past_its_target_and_settles_at_any_pace(int pace)
+    {
+        var (place, velocity, farthest) = (0f, 0f, 0f);
+        for (var i = 0; i < 240; i += pace)
+        {
+            place = Approach.Springily(place, 1, ref velocity, 190, 11, pace / 60f);
+            farthest = MathF.Max(farthest, place);
+        }
+
+        Assert.InRange(farthest, 1.001f, 1.9f);
+        Assert.Equal(1, place, 3);
+    }
 }

@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using R3;
 using static Engine.Existence;
 
 namespace Engine.Tests.Objects;
@@ -96,6 +98,82 @@ public class NodeLifeTests
         Assert.Equal(["Music"], world.Scenes.AllNodes(true).Select(node => node.Name));
     }
 
+    [Fact]
+    public void A_failing_subscription_saves_nobody_else_from_the_end_of_the_frame()
+    {
+        using var world = new World();
+        var counter = new Counter();
+        var first = world.Scenes.Put(new Node("First") { counter });
+        var second = world.Scenes.Spawn("Second");
+        Disposable.Create(static () => throw new InvalidOperationException("always")).EndWith(counter);
+
+        first.Destroy();
+        second.Destroy();
+        world.Frame();
+
+        Assert.False(Exists(first));
+        Assert.False(Exists(second));
+        Assert.Empty(world.Scenes.AllNodes(true));
+    }
+
+    [Fact]
+    public void What_a_dying_thing_leaves_on_a_dying_parent_never_wakes()
+    {
+        using var world = new World();
+        var log = new List<string>();
+        var parent = world.Scenes.Put(new Node("Parent") { new Node("Saved"), new Node("Saved"), new Node("Bomb") { new Bomb(new Recorder(log)) } });
+
+        parent.Destroy();
+        world.Frame();
+        world.Frame();
+
+        Assert.Empty(log);
+        Assert.Equal(["Saved", "Saved"], world.Scenes.AllNodes(false).Select(node => node.Name));
+    }
+
+    [Fact]
+    public void A_routine_whose_first_part_puts_its_own_object_to_sleep_ends()
+    {
+        using var world = new World();
+        var sleeper = new SelfSleeper();
+        world.Scenes.Put(new Node { sleeper });
+
+        sleeper.StartRoutine(sleeper.Sleep());
+        world.Frame();
+
+        Assert.False(sleeper.HasGoneOn);
+    }
+
+    [Fact]
+    public void Nothing_holds_on_to_what_was_destroyed()
+    {
+        using var world = new World();
+
+        var thing = PutAndDestroy(world);
+        world.Frame();
+        GC.Collect();
+
+        Assert.False(thing.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference PutAndDestroy(World world)
+    {
+        var body = new Body { GravityScale = 0 };
+        var area = new CircleCollider { IsTrigger = true };
+        var thing = world.Scenes.Put(new Node("Thing") { body, new BoxCollider(), area, new AreaForce(), new Counter() });
+        world.Scenes.Put(new Node("Other") { new BoxCollider() });
+        var found = new List<Collider>();
+        world.Frame();
+        world.Frame();
+        world.Physics.OverlapCircle(default, 1, ContactFilter.Everything, found);
+        area.Overlap(ContactFilter.Everything, found);
+        thing.TweenLocalX(1, 5);
+        thing.Destroy();
+        world.Frame();
+        return new WeakReference(thing);
+    }
+
     private static void AssertClose(Vector2 expected, Vector2 actual) =>
         Assert.True(Vector2.Distance(expected, actual) < 1e-4f, $"{actual} instead of {expected}");
 
@@ -119,6 +197,28 @@ public class NodeLifeTests
         private static IEnumerator<Pause> Wait()
         {
             yield return Pause.Until(static () => throw new InvalidOperationException("once"));
+        }
+    }
+
+    private sealed class Bomb(Component effect) : Component
+    {
+        protected override void OnDestroy()
+        {
+            foreach (var brother in Node.Parent!.Children.Where(brother => brother != Node).ToList())
+                brother.SetParent(null);
+            World.Scenes.Put(new Node("Effect") { effect }, Node.Parent);
+        }
+    }
+
+    private sealed class SelfSleeper : Component
+    {
+        public bool HasGoneOn { get; private set; }
+
+        public IEnumerator<Pause> Sleep()
+        {
+            Node.SetActive(false);
+            yield return Pause.NextFrame;
+            HasGoneOn = true;
         }
     }
 

@@ -40,6 +40,21 @@ public class BodyTests
     }
 
     [Fact]
+    public void A_body_that_was_switched_off_forgets_who_pushed_it()
+    {
+        var body = Put(new Body { GravityScale = 0 }, 0, 50);
+        body.AddForce(new Vector2(500, 0));
+        body.MoveTo(new Vector2(9, 50));
+
+        body.Node.SetActive(false);
+        body.AddForce(new Vector2(500, 0));
+        body.Node.SetActive(true);
+        Steps(10);
+
+        Assert.Equal(new Vector2(0, 50), body.Position);
+    }
+
+    [Fact]
     public void A_kinematic_body_keeps_its_velocity_and_heeds_no_force()
     {
         var body = Put(new Body { Velocity = new(3, 0), GravityScale = 0 }, 0, 50);

@@ -46,6 +46,26 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void The_end_saves_before_it_waits_for_long_work()
+    {
+        var world = Start();
+        var file = Path.Combine(_folder, "save.json");
+        var isSaved = false;
+        using var begun = new ManualResetEventSlim();
+        world.Workers.Run(() =>
+        {
+            begun.Set();
+            isSaved = SpinWait.SpinUntil(() => File.Exists(file), TimeSpan.FromSeconds(30));
+        });
+        begun.Wait();
+
+        world.Storage.Set("level", 40);
+        world.Quit();
+
+        Assert.True(isSaved);
+    }
+
+    [Fact]
     public void A_broken_file_is_kept_and_the_game_starts()
     {
         File.WriteAllText(Path.Combine(_folder, "save.json"), "{ \"section\": \"hal");

@@ -26,6 +26,20 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_failing_listener_spoils_no_other_layout()
+    {
+        using var world = new World();
+        var broken = world.Scenes.Put(new RectNode { new ColumnGroup { ControlsWidth = true }, new RectNode { new Thrower() } });
+        var column = world.Scenes.Put(new RectNode { new ColumnGroup(), new ContentFitter { Height = true }, Box(10, 20) });
+
+        broken.Size = new Vector2(500, 100);
+        column.Add(Box(10, 30));
+        world.Frame();
+
+        Assert.Equal(50, column.Size.Y);
+    }
+
+    [Fact]
     public void A_gap_closes_at_once_when_a_member_is_destroyed_or_switched_off()
     {
         using var world = new World();
@@ -90,4 +104,13 @@ public class LayoutTests
     }
 
     private static RectNode Box(float width, float height) => new RectNode("Box").Sized(width, height);
+
+    private sealed class Thrower : UiComponent, IResized
+    {
+        public void OnResized()
+        {
+            if (Node.IsLive)
+                throw new InvalidOperationException("always");
+        }
+    }
 }

@@ -34,6 +34,31 @@ public class ScrollTests : IDisposable
         Assert.Equal(1, view.NormalizedPosition.Y, 3);
     }
 
+    [Theory]
+    [InlineData(false, 1, 0.76f)]
+    [InlineData(true, 0, 0.24f)]
+    public void The_wheel_turns_on_and_back_to_the_start(bool lies, float start, float next)
+    {
+        var content = new RectNode("Content").Sized(1000, 1000).Pinned(Anchor.TopLeft);
+        var view = Show(new ScrollView(content) { Horizontal = lies, Vertical = !lies }, content);
+        var mouse = new ScriptedInput { Pointer = _hand.OnScreen(540, 1050) };
+        _world.Input.Source = mouse;
+
+        Turn(-1);
+        Assert.Equal(next, Place(), 3);
+        Turn(5);
+
+        Assert.Equal(start, Place(), 3);
+
+        void Turn(float notches)
+        {
+            mouse.TurnWheel(notches);
+            _world.Frame();
+        }
+
+        float Place() => lies ? view.NormalizedPosition.X : view.NormalizedPosition.Y;
+    }
+
     [Fact]
     public void Only_visible_rows_have_views_and_they_are_used_again()
     {

@@ -71,6 +71,25 @@ public class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_held_key_repeats_however_long_the_player_thought_before()
+    {
+        var hand = new ScriptedInput();
+        _world.Input.Source = hand;
+        var label = new Label(_world.Fonts.Text());
+        var field = new TextField(label) { Text = new string('x', 40) };
+        Show(new RectNode("Field") { field, new RectNode { label }.Filling() });
+        field.Activate();
+        Pass(5);
+
+        hand.PressKey(Keys.Backspace);
+        Pass(1);
+        hand.ReleaseKey(Keys.Backspace);
+        Pass(1);
+
+        Assert.InRange(field.Text.Length, 20, 30);
+    }
+
+    [Fact]
     public void A_drop_down_opens_chooses_and_closes()
     {
         var font = _world.Fonts.Text();
@@ -138,6 +157,12 @@ public class WidgetTests : IDisposable
 
         Assert.Equal(["15", "14"], _log);
         Assert.Equal(1, handle.AnchorMin.X);
+    }
+
+    private void Pass(int seconds)
+    {
+        for (var i = 0; i < 60 * seconds; i++)
+            _world.Frame();
     }
 
     private void Show(RectNode element)

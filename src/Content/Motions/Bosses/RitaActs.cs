@@ -1,4 +1,4 @@
-using Zorvel.Content.Templates.Bosses;
+using Zorvel.Content.Templates;
 
 namespace Zorvel.Content.Motions.Bosses;
 

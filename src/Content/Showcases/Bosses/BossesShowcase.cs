@@ -1,4 +1,5 @@
 using Zorvel.Content.Effects;
+using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Showcases;
 
@@ -9,7 +10,7 @@ public sealed class BossesShowcase : Showcase
 
     public override IEnumerable<Node> Build(World world)
     {
-        var camera = new CameraView { Background = Color.Hex("#2B1B33") };
+        var camera = new CameraView { Background = Color.Hex(Kit.Plum) };
         var rig = new Node("Camera") { new Node("View") { camera } };
         var tower = new ShownTower { Camera = rig };
         yield return rig;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Config;
-using Zorvel.Config.Tables;
 using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
@@ -79,7 +78,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
 
     protected override void OnCreate()
     {
-        _bosses = new ConfigAssets(new ShippedTables(World)).Bosses;
+        _bosses = ConfigAssets.Of(World).Bosses;
         _attack = new InvokeActionByFrame(Attack, StepsBetweenAttacks);
     }
 
@@ -121,7 +120,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
         while (Tower.Blocks.List.Count < blocks)
             ShownTower.Buy();
         foreach (var victim in Tower.Blocks.List.Append<Healthable>(Tower.Player))
-            victim.HealthComponent.OverrideHealth(EndlessHealth);
+            victim.HealthComponent.InitHealth(EndlessHealth);
     }
 
     private LevelData BuildLevel(Template ground, Template land)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Services.Effects;
 
@@ -18,7 +19,7 @@ public abstract class EffectSheet(float scale, int columns, params EffectName[] 
         var rows = (effects.Length + columns - 1) / columns;
         for (var i = 0; i < effects.Length; i++)
         {
-            var place = new System.Numerics.Vector2(
+            var place = new Vector2(
                 (i % columns + 0.5f) * Width / columns - Width / 2, Top - (i / columns + 0.6f) * Height / rows);
             yield return Cell(world, effects[i]).At(place.X, place.Y);
         }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Config;
-using Zorvel.Config.Tables;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Cameras;
 using Zorvel.Gameplay;
@@ -46,7 +45,7 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
     public override void InstallBindings(Container container)
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
-        var assets = new ConfigAssets(new ShippedTables(World));
+        var assets = ConfigAssets.Of(World);
         container.Bind<SoundConfigProvider>().With(assets.Sounds);
         container.BindInstance(assets.Weapons);
         container.Bind<GeneralSettingsService>();

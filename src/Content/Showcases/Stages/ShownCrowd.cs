@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Config;
-using Zorvel.Config.Tables;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
@@ -93,7 +92,7 @@ public sealed class ShownCrowd(int size, string kindNames) : Component, IFixedUp
 
     private async Task Load()
     {
-        var kinds = new ConfigAssets(new ShippedTables(World)).Enemies.Where(kind => kindNames.Split(',').Contains(kind.Name)).WithAllTheyBring();
+        var kinds = ConfigAssets.Of(World).Enemies.Where(kind => kindNames.Split(',').Contains(kind.Name)).WithAllTheyBring();
         await Task.WhenAll(kinds.SelectMany(static kind => kind.AllLooks).Select(static look => look.Load()));
         var scenery = await World.Assets.Load<Template>("Lands/Of/city/sky");
         var ground = await World.Assets.Load<Template>("Levels/Base");

@@ -8,7 +8,6 @@ public sealed class Dangling(Vector2 arm, float mostDegrees) : Component, ILateU
 {
     private const float Stiffness = 150;
     private const float Damping = 6;
-    private const float LongestStep = 0.04f;
 
     private Vector2 _middle;
     private Vector2 _velocity;
@@ -17,9 +16,8 @@ public sealed class Dangling(Vector2 arm, float mostDegrees) : Component, ILateU
 
     public void LateUpdate()
     {
-        var (delta, rest, joint) = (Math.Min(World.Clock.Delta, LongestStep), Rest, Node.Position);
-        _velocity += ((rest - _middle) * Stiffness - _velocity * Damping) * delta;
-        _middle += _velocity * delta;
+        var (rest, joint) = (Rest, Node.Position);
+        _middle = Approach.Springily(_middle, rest, ref _velocity, Stiffness, Damping, World.Clock.Delta);
         var (along, off) = (rest - joint, _middle - rest);
         var sideways = (along.X * off.Y - along.Y * off.X) / Math.Max(along.LengthSquared(), 0.01f) * Angles.ToDegrees;
         Node.LocalRotation = mostDegrees * MathF.Tanh(sideways / mostDegrees);

@@ -19,7 +19,9 @@ public static class ChooseBuffLayout
     public static RectNode ChooseBuffPanel(World world)
     {
         var kit = Kit.Of(world);
-        NeedPictures(world);
+        GameIcons.NeedFolder(world, "buffs");
+        foreach (var icons in GameIcons.Config.Weapons)
+            _ = world.Drawings[icons.BuffWindow];
         ChooseBuffButton[] cards = [BuffCards.Card(world, "Left card"), BuffCards.Card(world, "Right card")];
         var row = new RectNode("Cards") { new RowGroup { Spacing = 18, ChildAlignment = Anchor.Middle }, cards[0].Rect, cards[1].Rect };
         var banner = kit.Banner(out var title);
@@ -44,13 +46,6 @@ public static class ChooseBuffLayout
             strip.At(0, -415),
             reroll.Rect.At(0, -680),
         }.Filling();
-    }
-
-    private static void NeedPictures(World world)
-    {
-        var own = world.Drawings.Names.Where(static name => name.StartsWith("buffs/"));
-        foreach (var name in own.Concat(GameIcons.Config.Weapons.Select(static icons => icons.BuffWindow)))
-            _ = world.Drawings[name];
     }
 
     private static RectNode Strip(World world, out ExistBuffsUI owned)

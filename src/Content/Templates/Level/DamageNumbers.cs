@@ -14,7 +14,7 @@ public static class DamageNumbers
     {
         var text = new Label(Kit.Of(world).TitleFont)
         {
-            Size = 58, Wraps = false, Alignment = Anchor.Middle, OutlineColor = Color.Hex("#2B1B33"), Dances = true, IsRayCastTarget = false,
+            Size = 58, Wraps = false, Alignment = Anchor.Middle, OutlineColor = Color.Hex(Kit.Plum), Dances = true, IsRayCastTarget = false,
         };
         return new RectNode { text, new DamageNumberTemplate { Text = text, DefaultColor = Yellow, CriticalColor = Hot } }.Sized(260, 80);
     }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Config;
-using Zorvel.Config.Tables;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Scenery;
 using Zorvel.Data;
@@ -29,7 +28,7 @@ public static class Nests
     /// <param name="name">Its world and its drawing there, such as "farm/nest-2".</param>
     public static Node Of(World world, string name)
     {
-        var home = WorldTables.Read(new ShippedTables(world))[name[..name.IndexOf('/')]];
+        var home = ConfigAssets.Of(world).Worlds[name[..name.IndexOf('/')]];
         var drawing = world.Drawings[$"worlds/{name}"];
         var feet = new Vector2(drawing.Size.X / 2, drawing.Number("ground"));
         var back = Figure.Build(drawing, feet, shows: static part => part.Name == "mouth");

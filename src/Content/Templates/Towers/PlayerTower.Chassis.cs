@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Scenery;
+using Zorvel.Content.Ui;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Towers;
 
@@ -15,7 +16,8 @@ public static partial class PlayerTower
     /// <summary>The tower's own place lies a little above the road, under the middle of the blocks.</summary>
     private static readonly Vector2 ChassisOrigin = new(125, 210);
 
-    private static readonly Color FarWheel = Color.Hex("#2B1B33");
+    private static readonly Color FarWheel = Color.Hex(Kit.Plum);
+    private static readonly Gradient Fading = Fades.After(0.5f);
 
     /// <summary>The carriage on its wheels, without blocks or hero.</summary>
     public static Node Chassis(World world)
@@ -114,6 +116,4 @@ public static partial class PlayerTower
         Speed = (0.6f, 2), Life = (0.35f, 0.7f), Size = (0.6f, 1), Drag = 2.5f, Gravity = -0.8f, Turn = (-40, 40),
         SizeOverLife = new Curve { { 0, 0.4f }, { 0.3f, 1 }, { 1, 1.2f } }, ColorOverLife = Fading,
     };
-
-    private static readonly Gradient Fading = Fades.After(0.5f);
 }

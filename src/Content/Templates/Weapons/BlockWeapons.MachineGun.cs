@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Data;
@@ -12,7 +13,7 @@ public static partial class BlockWeapons
     private static Node MachineGun(World world, WeaponFigure figure)
     {
         var power = figure.Power;
-        var breech = figure.Put("Breech", figure.Drawing["body"].Pivot + new System.Numerics.Vector2(36, -28));
+        var breech = figure.Put("Breech", figure.Drawing["body"].Pivot + new Vector2(36, -28));
         List<Node> shot = [MuzzleFire(world, power), MuzzleLight(world, power), MuzzleSmoke(world)];
         figure.Muzzle.Add(shot);
         var shells = Shells(world, power);

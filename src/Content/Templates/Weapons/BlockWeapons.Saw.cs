@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Data;
@@ -30,8 +31,8 @@ public static partial class BlockWeapons
         };
         var rotation = new BladesRotation { Blades = blades };
         var area = AreaFrom(figure.Put("Edge", figure.Drawing["blade"].Pivot), radius + 0.2f, radius * 2.3f);
-        area.AttackCollider.Size += new System.Numerics.Vector2(radius, 0);
-        area.AttackCollider.Offset -= new System.Numerics.Vector2(radius / 2, 0);
+        area.AttackCollider.Size += new Vector2(radius, 0);
+        area.AttackCollider.Offset -= new Vector2(radius / 2, 0);
         figure.Root.Add(bite);
         figure.Root.Add(effect);
         figure.Root.Add(rotation);

@@ -33,12 +33,7 @@ public sealed class Animator : Component, IAnimated
     /// <summary>The state of the first layer; while it changes to another one, still the old one.</summary>
     public string State => Layers.Length == 0 ? "" : Layers[0].State;
 
-    /// <summary>How often the state's clip has been played: above 1 it is over or repeats.</summary>
-    public float StateTime => Layers.Length == 0 ? 0 : Layers[0].Time;
-
     public bool IsInTransition => Layers.Length > 0 && Layers[0].IsFading;
-
-    public int LayerCount => Layers.Length;
 
     internal Puppet Puppet => _puppet ??= new Puppet(Node, UsualChannels);
 
@@ -54,10 +49,6 @@ public sealed class Animator : Component, IAnimated
         return (int)hash;
     }
 
-    public bool Has(string parameter) => Has(Id(parameter));
-
-    public bool Has(int parameter) => _parameters.ContainsKey(parameter);
-
     public float GetFloat(string parameter) => GetFloat(Id(parameter));
 
     public float GetFloat(int parameter) => _parameters.GetValueOrDefault(parameter);
@@ -70,7 +61,7 @@ public sealed class Animator : Component, IAnimated
 
     public void SetFloat(int parameter, float value)
     {
-        if (Has(parameter))
+        if (_parameters.ContainsKey(parameter))
             _parameters[parameter] = value;
     }
 
@@ -85,10 +76,6 @@ public sealed class Animator : Component, IAnimated
     public void SetTrigger(string parameter) => SetFloat(parameter, 1);
 
     public void SetTrigger(int parameter) => SetFloat(parameter, 1);
-
-    public void ResetTrigger(string parameter) => SetFloat(parameter, 0);
-
-    public void ResetTrigger(int parameter) => SetFloat(parameter, 0);
 
     /// <summary>The number of a layer; −1 if there is none of the name.</summary>
     public int LayerIndex(string layer) => Array.FindIndex(Layers, known => known.Name == layer);
@@ -151,7 +138,7 @@ public sealed class Animator : Component, IAnimated
         foreach (var condition in conditions)
         {
             if (condition.Kind == ConditionKind.Triggered)
-                ResetTrigger(condition.Id);
+                SetFloat(condition.Id, 0);
         }
         return true;
     }

@@ -25,8 +25,6 @@ internal sealed class LayerPlay
 
     public string State => _current.State.Name;
 
-    public float Time => (float)_current.Time;
-
     public void Play(string state, float fadeSeconds, float at = 0)
     {
         if (_layer.Find(state) is { } found)

@@ -1,10 +1,9 @@
 namespace Engine;
 
-/// <summary>Keeps the ratio of width to height: one of them follows the other.</summary>
+/// <summary>Keeps the ratio of width to height: the width follows.</summary>
 public sealed class AspectFitter : UiComponent, IResized
 {
     private float _ratio = 1;
-    private bool _heightFollows;
 
     public float Ratio
     {
@@ -12,22 +11,10 @@ public sealed class AspectFitter : UiComponent, IResized
         set => Change(ref _ratio, value);
     }
 
-    /// <summary>The width decides; otherwise the height does.</summary>
-    public bool HeightFollows
-    {
-        get => _heightFollows;
-        set => Change(ref _heightFollows, value);
-    }
-
     public void OnResized()
     {
-        if (!Enabled || _ratio <= 0)
-            return;
-        var size = Rect.CurrentSize;
-        if (_heightFollows)
-            Rect.Resize(1, size.X / _ratio);
-        else
-            Rect.Resize(0, size.Y * _ratio);
+        if (Enabled)
+            Rect.Resize(0, Rect.CurrentSize.Y * _ratio);
     }
 
     protected override void OnEnable() => OnResized();

@@ -7,7 +7,6 @@ public class GridGroup : LayoutGroup
 {
     private Vector2 _cellSize = new(100);
     private Vector2 _spacing;
-    private Vector2 _startCorner = Anchor.TopLeft;
     private bool _fillsColumnsFirst;
     private GridLimit _limit;
     private int _limitCount = 1;
@@ -22,13 +21,6 @@ public class GridGroup : LayoutGroup
     {
         get => _spacing;
         set => Change(ref _spacing, value);
-    }
-
-    /// <summary>The corner of the first cell.</summary>
-    public Vector2 StartCorner
-    {
-        get => _startCorner;
-        set => Change(ref _startCorner, value);
     }
 
     public bool FillsColumnsFirst
@@ -77,10 +69,6 @@ public class GridGroup : LayoutGroup
         for (var i = 0; i < Members.Count; i++)
         {
             var (column, row) = _fillsColumnsFirst ? (i / rows, i % rows) : (i % columns, i / columns);
-            if (_startCorner.X > 0.5f)
-                column = columns - 1 - column;
-            if (_startCorner.Y < 0.5f)
-                row = rows - 1 - row;
             PlaceCell(Members[i], start + (_cellSize + _spacing) * new Vector2(column, row));
         }
     }

@@ -35,8 +35,6 @@ public sealed class Layout
         Settle();
     }
 
-    internal void Rebuild() => Settle();
-
     internal void Settle()
     {
         if (_waiting.Count == 0 || _isSettling)
@@ -55,14 +53,19 @@ public sealed class Layout
                 break;
             }
             _current = node;
-            for (var axis = 0; axis < 2; axis++)
-            {
-                Measure(node, axis);
-                Arrange(node, axis);
-            }
+            _world.Log.Guard(node, static node => Arrange(node));
         }
         _current = null;
         _isSettling = false;
+    }
+
+    private static void Arrange(RectNode node)
+    {
+        for (var axis = 0; axis < 2; axis++)
+        {
+            Measure(node, axis);
+            Arrange(node, axis);
+        }
     }
 
     /// <summary>From the leaves up: what each group needs, and the size of what fits itself to its contents.</summary>

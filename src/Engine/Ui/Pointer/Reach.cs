@@ -64,7 +64,7 @@ internal readonly record struct Reach(Vector2 Point, string? Obstacle)
     }
 
     public static bool Reacts(Node node) =>
-        CanvasGroup.LetsReact(node) && node.Get<Button>() is not { IsInteractable: false } && node.Get<Toggle>() is not { IsInteractable: false };
+        CanvasGroup.LetsReact(node) && node.Get<Button>() is not { IsInteractable: false };
 
     private static Node FirstAsleep(Node node) => node.Parent is { IsActive: false } parent ? FirstAsleep(parent) : node;
 }

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Engine;
 
 /// <summary>Clicks when a press ends on the element where it began, if the button and all its groups react.</summary>
@@ -12,10 +10,6 @@ public sealed class Button : UiComponent, IPointerClick
     public Button(Action? onClick) => Clicked += onClick;
 
     public event Action? Clicked;
-
-    /// <summary>Every click, for as long as the button exists.</summary>
-    public Observable<Unit> Clicks =>
-        Observable.FromEvent(listener => Clicked += listener, listener => Clicked -= listener).TakeUntil(DestroyToken);
 
     /// <summary>The button's own switch.</summary>
     public bool Interactable { get; set; } = true;

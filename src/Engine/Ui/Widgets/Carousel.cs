@@ -3,10 +3,13 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Cells side by side of which one stands in the middle; a swipe brings the next. <see cref="Carousel{TData,TCell}"/> fills it.</summary>
-public abstract class Carousel : UiComponent, IPointerDrag, IUpdate
+public abstract class Carousel : UiComponent, IPointerDrag
 {
     /// <summary>A swipe of this part of a cell turns the page.</summary>
     private const float TurningPart = 0.15f;
+
+    /// <summary>How long a cell takes to the middle.</summary>
+    private const float SnapSeconds = 0.3f;
 
     private readonly List<CarouselCell> _cells = [];
     private float _position;
@@ -19,22 +22,23 @@ public abstract class Carousel : UiComponent, IPointerDrag, IUpdate
     /// <summary>Raised when a cell comes into view and when it leaves it.</summary>
     public event Action<CarouselCell, bool>? CellVisibilityChanged;
 
-    /// <summary>Raised after the cells were made or removed.</summary>
+    /// <summary>Raised after the cells were made.</summary>
     public event Action? Refilled;
 
     public Vector2 CellSize { get; set; } = new(600, 400);
 
     public float Spacing { get; set; }
 
-    /// <summary>After the last cell comes the first.</summary>
-    public bool Loops { get; set; }
-
-    public bool Draggable { get; set; } = true;
-
-    /// <summary>How long a cell takes to the middle.</summary>
-    public float SnapSeconds { get; set; } = 0.3f;
-
-    public Easing SnapEase { get; set; } = Ease.OutCubic;
+    public bool Draggable
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value)
+                EndDrag();
+        }
+    } = true;
 
     public int ActiveCell { get; private set; }
 
@@ -47,34 +51,16 @@ public abstract class Carousel : UiComponent, IPointerDrag, IUpdate
         if (_cells.Count == 0)
             return;
         World.Tweens.Kill(this);
-        var target = Loops ? Nearest + Distance(index - Nearest) : Math.Clamp(index, 0, _cells.Count - 1);
+        var target = Math.Clamp(index, 0, _cells.Count - 1);
         if (atOnce)
             Move(target);
         else
-            World.Tweens.To(this, static c => c._position, static (c, v) => c.Move(v), target, SnapSeconds).Ease(SnapEase).InRealTime();
+            World.Tweens.To(this, static c => c._position, static (c, v) => c.Move(v), target, SnapSeconds).Ease(Ease.OutCubic).InRealTime();
     }
 
     public void ScrollToNext() => ScrollTo(Nearest + 1);
 
     public void ScrollToPrevious() => ScrollTo(Nearest - 1);
-
-    /// <summary>Removes all cells; what they adopted goes with them unless it found another parent.</summary>
-    public void Cleanup()
-    {
-        World.Tweens.Kill(this);
-        foreach (var cell in _cells)
-            cell.Node.Destroy();
-        _cells.Clear();
-        _position = 0;
-        ActiveCell = 0;
-        Refilled?.Invoke();
-    }
-
-    public void Update()
-    {
-        if (_isDragged && !Draggable)
-            EndDrag();
-    }
 
     bool IPointerDrag.Follows(Vector2 way) => Draggable && Math.Abs(way.X) > Math.Abs(way.Y);
 
@@ -93,17 +79,22 @@ public abstract class Carousel : UiComponent, IPointerDrag, IUpdate
             return;
         var move = Node.FromWorld(pointer.Position).X - Node.FromWorld(pointer.Position - pointer.Movement).X;
         var next = _position - move / Step;
-        var isBeyond = !Loops && (next < 0 || next > _cells.Count - 1);
+        var isBeyond = next < 0 || next > _cells.Count - 1;
         Move(isBeyond ? _position - move / Step / 3 : next);
     }
 
     void IPointerDrag.OnDragEnd(PointerEvent pointer) => EndDrag();
 
-    protected override void OnDisable() => _isDragged = false;
+    protected override void OnDisable() => EndDrag();
 
+    /// <summary>What the old cells adopted goes with them unless it found another parent.</summary>
     private protected void Fill(IEnumerable<CarouselCell> cells)
     {
-        Cleanup();
+        World.Tweens.Kill(this);
+        foreach (var cell in _cells)
+            cell.Node.Destroy();
+        _cells.Clear();
+        ActiveCell = 0;
         foreach (var cell in cells)
         {
             cell.Index = _cells.Count;
@@ -131,28 +122,24 @@ public abstract class Carousel : UiComponent, IPointerDrag, IUpdate
         var reach = (Rect.Size.X + CellSize.X) / 2;
         foreach (var cell in _cells)
         {
-            var place = Step * Distance(cell.Index - position);
+            var place = Step * (cell.Index - position);
             cell.Rect.AnchoredPosition = new Vector2(place, 0);
             SetVisible(cell, Math.Abs(place) < reach - 0.5f);
         }
         if (_cells.Count == 0)
             return;
-        var active = Loops ? (Nearest % _cells.Count + _cells.Count) % _cells.Count : Math.Clamp(Nearest, 0, _cells.Count - 1);
+        var active = Math.Clamp(Nearest, 0, _cells.Count - 1);
         if (active == ActiveCell)
             return;
         ActiveCell = active;
         ActiveCellChanged?.Invoke(active);
     }
 
-    /// <summary>In a loop, the shorter way around.</summary>
-    private float Distance(float cells) =>
-        Loops ? cells - _cells.Count * MathF.Round(cells / _cells.Count) : cells;
-
     private void SetVisible(CarouselCell cell, bool isVisible)
     {
         if (cell.IsVisible == isVisible)
             return;
-        cell.SetVisible(isVisible);
+        cell.IsVisible = isVisible;
         CellVisibilityChanged?.Invoke(cell, isVisible);
     }
 }

@@ -6,15 +6,5 @@ public abstract class CarouselCell : UiComponent
     public int Index { get; internal set; }
 
     /// <summary>Whether any of it lies inside the carousel.</summary>
-    public bool IsVisible { get; private set; }
-
-    protected virtual void OnVisibilityChanged(bool isVisible)
-    {
-    }
-
-    internal void SetVisible(bool isVisible)
-    {
-        IsVisible = isVisible;
-        OnVisibilityChanged(isVisible);
-    }
+    public bool IsVisible { get; internal set; }
 }

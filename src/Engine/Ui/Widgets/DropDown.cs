@@ -7,16 +7,18 @@ namespace Engine;
 /// <param name="makeOption">Makes a row of the open list from its text.</param>
 public sealed class DropDown(Label caption, Func<string, RectNode> makeOption) : UiComponent, IPointerClick
 {
+    /// <summary>Above the panels around it.</summary>
+    private const int ListOrder = 30000;
+
+    /// <summary>A longer list scrolls.</summary>
+    private const float LargestHeight = 600;
+
     private readonly List<string> _options = [];
     private int _value;
     private RectNode? _list;
 
     /// <summary>Raised with the index when another option is chosen, by the player or by code.</summary>
     public event Action<int>? Changed;
-
-    public bool Interactable { get; set; } = true;
-
-    public IReadOnlyList<string> Options => _options;
 
     public int Value
     {
@@ -31,12 +33,6 @@ public sealed class DropDown(Label caption, Func<string, RectNode> makeOption) :
             Changed?.Invoke(value);
         }
     }
-
-    /// <summary>The order of the open list, above the panels around it.</summary>
-    public int ListOrder { get; set; } = 30000;
-
-    /// <summary>A longer list scrolls.</summary>
-    public float LargestHeight { get; set; } = 600;
 
     public bool IsOpen => _list != null;
 
@@ -55,7 +51,7 @@ public sealed class DropDown(Label caption, Func<string, RectNode> makeOption) :
         Show();
     }
 
-    public void Open()
+    private void Open()
     {
         if (IsOpen || _options.Count == 0)
             return;
@@ -75,7 +71,7 @@ public sealed class DropDown(Label caption, Func<string, RectNode> makeOption) :
         Place(window, Math.Min(LargestHeight, content.Size.Y));
     }
 
-    public void Close()
+    private void Close()
     {
         _list?.Destroy();
         _list = null;
@@ -83,7 +79,7 @@ public sealed class DropDown(Label caption, Func<string, RectNode> makeOption) :
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (Interactable && CanvasGroup.LetsReact(Node))
+        if (CanvasGroup.LetsReact(Node))
             Open();
     }
 
@@ -112,9 +108,5 @@ public sealed class DropDown(Label caption, Func<string, RectNode> makeOption) :
         window.AnchoredPosition = Vector2.Zero;
     }
 
-    private void Show()
-    {
-        if (_options.Count > 0 || _value == 0)
-            caption.Text = _options.ElementAtOrDefault(_value) ?? "";
-    }
+    private void Show() => caption.Text = _options.ElementAtOrDefault(_value) ?? "";
 }

@@ -35,13 +35,6 @@ public sealed class Image : Graphic, IMeasured
 
     public FillFrom FillFrom { get; set; }
 
-    /// <summary>Makes the rectangle as large as the sprite.</summary>
-    public void SetNativeSize()
-    {
-        if (_sprite != null)
-            Rect.Size = _sprite.Size;
-    }
-
     float IMeasured.PreferredSize(int axis)
     {
         if (_sprite == null)

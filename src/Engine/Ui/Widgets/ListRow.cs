@@ -5,9 +5,4 @@ public abstract class ListRow : UiComponent
 {
     /// <summary>The row that it shows now.</summary>
     public int RowIndex { get; internal set; }
-
-    /// <summary>Called when the list refreshes what is visible.</summary>
-    public virtual void Refresh()
-    {
-    }
 }

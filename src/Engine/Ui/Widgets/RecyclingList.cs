@@ -25,8 +25,6 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
         }
     }
 
-    public float Spacing { get; set; }
-
     /// <summary>Room below the last row, from the next reload on.</summary>
     public float EndPadding { get; set; }
 
@@ -65,12 +63,6 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
         var position = Position;
         Measure();
         Position = position;
-    }
-
-    public void RefreshVisible()
-    {
-        foreach (var row in _shown)
-            row.Refresh();
     }
 
     /// <summary>
@@ -127,7 +119,7 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
         var end = 0f;
         for (var row = 0; row < (_source?.CountRows() ?? 0); row++)
         {
-            end += _source!.SizeOf(row) + (row > 0 ? Spacing : 0);
+            end += _source!.SizeOf(row);
             _ends.Add(end);
         }
         Content.Resize(1, end + EndPadding);
@@ -142,7 +134,7 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
         return start + (_ends[row] - start) * atRow - Scroll.Viewport.Size.Y * atView;
     }
 
-    private float StartOf(int row) => row == 0 ? 0 : _ends[row - 1] + Spacing;
+    private float StartOf(int row) => row == 0 ? 0 : _ends[row - 1];
 
     private void ShowRows()
     {

@@ -17,11 +17,7 @@ public sealed class ScrollView(RectNode content) : UiComponent, IPointerDown, IP
     private Vector2 _speed;
     private Vector2 _grip;
     private Vector2 _lastPosition;
-    private Vector2 _reported = new(float.NaN);
     private bool _isDragged;
-
-    /// <summary>Raised with the normalised position whenever the content moved.</summary>
-    public event Action<Vector2>? Scrolled;
 
     public RectNode Content { get; } = content;
 
@@ -61,9 +57,10 @@ public sealed class ScrollView(RectNode content) : UiComponent, IPointerDown, IP
 
     public void Update()
     {
-        if (!_isDragged)
+        if (_isDragged)
+            MeasureSpeed();
+        else
             Glide();
-        Report();
     }
 
     void IPointerDown.OnPointerDown(PointerEvent pointer) => Stop();
@@ -96,7 +93,7 @@ public sealed class ScrollView(RectNode content) : UiComponent, IPointerDown, IP
         Stop();
         var axis = Vertical ? 1 : 0;
         var next = Offset;
-        next[axis] -= pointer.Wheel * WheelStep;
+        next[axis] -= pointer.Wheel * (Vertical ? WheelStep : -WheelStep);
         next[axis] -= Beyond(next[axis], axis);
         Offset = next;
     }
@@ -153,17 +150,10 @@ public sealed class ScrollView(RectNode content) : UiComponent, IPointerDown, IP
             Offset = next;
     }
 
-    private void Report()
+    private void MeasureSpeed()
     {
         var offset = Offset;
-        if (_isDragged)
-        {
-            _speed = Vector2.Lerp(_speed, (offset - _lastPosition) / World.Clock.RealDelta, 0.5f);
-            _lastPosition = offset;
-        }
-        if (offset == _reported)
-            return;
-        _reported = offset;
-        Scrolled?.Invoke(NormalizedPosition);
+        _speed = Vector2.Lerp(_speed, (offset - _lastPosition) / World.Clock.RealDelta, 0.5f);
+        _lastPosition = offset;
     }
 }

@@ -12,8 +12,6 @@ public sealed class Slider : UiComponent, IPointerDown, IPointerDrag
     /// <summary>Raised when the value becomes another one, by the player or by code.</summary>
     public event Action<float>? Changed;
 
-    public bool Interactable { get; set; } = true;
-
     public float Min
     {
         get => _min;
@@ -80,7 +78,7 @@ public sealed class Slider : UiComponent, IPointerDown, IPointerDrag
 
     private void Follow(PointerEvent pointer)
     {
-        if (!Interactable || !CanvasGroup.LetsReact(Node))
+        if (!CanvasGroup.LetsReact(Node))
             return;
         var area = Rect.LocalBounds;
         var part = (Node.FromWorld(pointer.Position).X - area.Left) / area.Width;

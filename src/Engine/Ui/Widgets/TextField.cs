@@ -14,7 +14,7 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     private string _before = "";
     private int _caretIndex;
     private float _editTime;
-    private float _nextRepeat;
+    private double _nextRepeat;
 
     /// <summary>Raised when the player or code begins with it.</summary>
     public event Action? Selected;
@@ -34,8 +34,6 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     public Func<char, char?>? Filter { get; set; }
 
     public int MaxLength { get; set; } = int.MaxValue;
-
-    public bool Interactable { get; set; } = true;
 
     public bool IsEditing { get; private set; }
 
@@ -100,7 +98,7 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (!Interactable || !CanvasGroup.LetsReact(Node))
+        if (!CanvasGroup.LetsReact(Node))
             return;
         if (!IsEditing)
         {
@@ -159,12 +157,12 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     {
         if (World.Input.KeyWentDown(key))
         {
-            _nextRepeat = _editTime + RepeatDelay;
+            _nextRepeat = World.Clock.ExactRealTime + RepeatDelay;
             return true;
         }
-        if (!World.Input.IsKeyDown(key) || _editTime < _nextRepeat)
+        if (!World.Input.IsKeyDown(key) || World.Clock.ExactRealTime < _nextRepeat)
             return false;
-        _nextRepeat = _editTime + RepeatPause;
+        _nextRepeat = World.Clock.ExactRealTime + RepeatPause;
         return true;
     }
 

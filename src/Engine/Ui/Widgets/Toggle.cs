@@ -13,10 +13,6 @@ public sealed class Toggle : UiComponent, IPointerClick
     /// <summary>Raised when the value becomes another one, by the player or by code.</summary>
     public event Action<bool>? Changed;
 
-    public bool Interactable { get; set; } = true;
-
-    public bool IsInteractable => Interactable && IsActiveAndEnabled && CanvasGroup.LetsReact(Node);
-
     public bool IsOn
     {
         get => _isOn;
@@ -74,7 +70,7 @@ public sealed class Toggle : UiComponent, IPointerClick
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {
-        if (IsInteractable && !(_isOn && _group != null))
+        if (CanvasGroup.LetsReact(Node) && !(_isOn && _group != null))
             IsOn = !_isOn;
     }
 

@@ -46,7 +46,7 @@ public static class EnemyShots
         var drops = new Pieces(world.Drawings).Drops(0, 1, 0.4f, "spark-1").Trailing(1.6f);
         (drops.Loops, drops.StartsItself, drops.Order, drops.Gravity) = (true, false, 0, 5);
         // Shots are drawn flying left.
-        var heading = new Node("Heading") { new Node("Look") { view, new Whirl(spin) }.Turned(-90) };
+        var heading = new Node("Heading") { new Node("Look") { view, new Whirling { Speed = spin } }.Turned(-90) };
         var area = new AttackAreaComponent { Area = Bounds.Around(Vector2.Zero, new Vector2(0.3f)) };
         var bullet = blows
             ? new EnemyBlowBullet
@@ -80,10 +80,5 @@ public static class EnemyShots
     {
         piece.Order++;
         return piece;
-    }
-
-    private sealed class Whirl(float degreesASecond) : Component, IUpdate
-    {
-        public void Update() => Node.LocalRotation += degreesASecond * World.Clock.Delta;
     }
 }

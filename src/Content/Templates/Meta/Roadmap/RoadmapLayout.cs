@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
+using Zorvel.Content.Loading;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
@@ -94,7 +95,7 @@ public static class RoadmapLayout
         var sparkles = new Pieces(world.Drawings).Twinkles(20, 2.4f, 1.4f, Bits.Sparkles);
         sparkles.StartsItself = false;
         var glow = kit.Figure("map/glow").Pinned(Anchor.Middle, 0, -260).Pivoted(Anchor.Middle);
-        glow.Find("rays")!.Add(new Loading.Spinner(8));
+        glow.Find("rays")!.Add(new Spinner(8));
         var flag = new RectNode("Flag") { new ClipPlayer { Clip = MapMotions.Flag, StartsItself = true }, kit.Figure("map/flag-done") }.Sized(0, 0).Pinned(Anchor.TopLeft, roadSide > 0 ? 56 : 346, -206);
         var markerPoint = new RectNode("Marker point").Sized(0, 0).Pinned(Anchor.Top, 0, -84);
         var view = new ElementView

@@ -75,7 +75,7 @@ internal static class EventsLayout
         {
             poster, new RectClip(), new PlainArea { Color = Color.Hex("3A1F5C") },
             new RectNode("Content") { group, frame, damage.Rect.Spanning(Anchor.BottomLeft, Anchor.BottomRight, 20, -154, 24, 18) }.Filling(),
-            new RectNode("Edge") { new PlainArea { Color = Color.Hex("2B1B33") } }.AlongBottom(6),
+            new RectNode("Edge") { new PlainArea { Color = Color.Hex(Kit.Plum) } }.AlongBottom(6),
         };
         return poster;
     }

@@ -1,5 +1,4 @@
 using Zorvel.Content.Ui;
-using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Ui.Panels;
@@ -14,27 +13,19 @@ public static class AppUpdateLayout
     {
         var kit = Kit.Of(world);
         var update = kit.Button("UPDATE", Localization.App.UPDATE_BUTTON, 420, 160).With(out DefaultButton updateButton);
-        var close = kit.CloseButton().With(out DefaultButton closeButton);
-        var title = kit.Ribbon().Saying(Localization.App.TITLE);
-        var info = kit.Text("", 44, out var infoText).Saying(Localization.App.INFO);
+        var info = kit.Words(Localization.App.INFO, 48, Anchor.Middle);
         var amount = kit.Title("", 80, out var amountText);
-        (infoText.Wraps, infoText.Alignment) = (true, Anchor.Middle);
-        return new RectNode
+        info.Need<Label>().Wraps = true;
+        var window = Popups.Window(
+            kit, 860, Localization.App.TITLE, out var close,
+            kit.Icon("gift", 230).Pinned(Anchor.Top, 0, -44),
+            info.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 290, 30, -410),
+            kit.Icon("gem", 130).Pinned(Anchor.Middle, -80, -90),
+            amount.Pinned(Anchor.Middle, 80, -90).Sized(200, 100),
+            update.Pinned(Anchor.Bottom, 0, 20));
+        return Popups.Over(window, new AppUpdatePanel
         {
-            new IDComponent(),
-            new AppUpdatePanel
-            {
-                ShowDuration = 0.25f, HideDuration = 0.2f, AmountText = amountText,
-                UpdateButton = updateButton, CloseButton = closeButton,
-            },
-            new PlainArea { Color = Color.Hex("#2B1B33B0") },
-            kit.Panel(
-                title.Pinned(Anchor.Top, 0, 130),
-                info.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 90, 30, -330),
-                kit.Icon("gem", 130).Pinned(Anchor.Middle, -90, -40),
-                amount.Pinned(Anchor.Middle, 90, -40).Sized(200, 100),
-                update.Pinned(Anchor.Bottom, 0, 20),
-                close.Pinned(Anchor.TopRight, 60, 80)).Sized(900, 860),
-        }.Filling();
+            ShowDuration = 0.25f, HideDuration = 0.2f, AmountText = amountText, UpdateButton = updateButton, CloseButton = close,
+        });
     }
 }

@@ -23,7 +23,7 @@ public static class CurtainLayout
             new FinalCurtainUI { ShowDuration = 0.25f, HideDuration = 0.35f, LoadingObject = wheel, BossStyleObject = bossStyle },
             new PlainArea { Color = Color.Hex("#3B2E63") },
             kit.RayWheel("6A5FB8", 0.4f, 1500, 10),
-            kit.Title("ZORVEL", 190, "FFC531").Sized(1000, 230).Pinned(Anchor.Middle, 0, 190),
+            kit.Title("ZORVEL", 190, Kit.Yellow).Sized(1000, 230).Pinned(Anchor.Middle, 0, 190),
             bossStyle,
             wheel,
         }.Filling();

@@ -32,7 +32,7 @@ internal static class ChancesLayout
 
     private static LevelInfoSwitchController LevelSwitch(Kit kit)
     {
-        var text = kit.Title("", 76, out var level, "FFC531").Sized(320, 100);
+        var text = kit.Title("", 76, out var level, Kit.Yellow).Sized(320, 100);
         var levels = new LevelInfoSwitchController { LeftButton = Arrow("Lower level", -1), RightButton = Arrow("Higher level", 1), LevelText = level };
         _ = new RectNode("Level") { levels, text, levels.LeftButton.Node, levels.RightButton.Node }.Sized(600, 116).Pinned(Anchor.Top, 0, -50);
         return levels;

@@ -57,7 +57,7 @@ public static class PortalLayout
     {
         var track = kit.Bar(0, out var bar).Filling(left: 210);
         track.Add(kit.Title("", 48, out var rolls).Filling(bottom: 4));
-        var level = kit.Title("", 66, out var levelText, "FFC531").Sized(196, 80).Pinned(Anchor.Middle, -366);
+        var level = kit.Title("", 66, out var levelText, Kit.Yellow).Sized(196, 80).Pinned(Anchor.Middle, -366);
         var view = new LootBoxProgressView { LevelText = levelText, ProgressText = rolls, Bar = bar };
         _ = new RectNode("Portal level") { view, track, level }.Sized(928, 76);
         return view;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Content.Loading;
-using Zorvel.Content.Motions.Bosses;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
 using Zorvel.Offers.Tickets;
@@ -93,15 +92,13 @@ public static class ShopWares
     /// <summary>Green while the gift is free, violet while it costs a video, grey until tomorrow.</summary>
     private static BuyCurrencyButton Take(Kit kit)
     {
-        var (video, ticket, clock) = (kit.Icon("video", 76), kit.Icon("ticket", 76).Asleep(), kit.Icon("clock", 76).Pinned(Anchor.Middle).Asleep());
-        var tickets = new UITicketsGroup { TicketIcon = ticket.Need<Image>() };
-        ticket.Add(tickets);
-        clock.Add(new Spinner(-200));
+        var (video, tickets) = kit.VideoOrTicket(76);
+        var clock = kit.Clock(76).Pinned(Anchor.Middle).Asleep();
         var takes = new RectNode("Takes")
         {
             kit.Title("", 50, out var counter).Sized(140, 54).Pinned(Anchor.Top, 0, 4), kit.Title("", 26, Kit.Gold).Saying(Localization.Shop.TODAY).Sized(140, 30).Pinned(Anchor.Bottom),
         }.Sized(140, 82);
-        var ads = new RectNode("Ads") { new RowGroup { Spacing = 8, ChildAlignment = Anchor.Middle }, video, ticket, takes }.Filling();
+        var ads = new RectNode("Ads") { new RowGroup { Spacing = 8, ChildAlignment = Anchor.Middle }, video, tickets.Rect, takes }.Filling();
         var free = kit.Title("", 58).Saying(Localization.Shop.FREE).Filling().Asleep();
         var time = kit.Title("", 48, out var timer).Filling().Asleep();
         var offer = new RectNode("Offer") { ads, free, time }.Filling();
@@ -140,9 +137,9 @@ public static class ShopWares
     private static RectNode Sticker(Kit kit, string wordKey, out Label value) => new RectNode("Sticker")
     {
         kit.Picture("sticker").Filling(),
-        kit.Title("", 42, out value).Sized(84, 46).Pinned(Anchor.Middle, 0, 14),
-        kit.Title("", 22, Kit.Gold).Saying(wordKey).Sized(76, 26).Pinned(Anchor.Middle, 0, -17),
-    }.Sized(120, 123).Pinned(Anchor.TopRight, 14, -92).Turned(-10).Asleep();
+        kit.Title("", 46, out value).Sized(96, 50).Pinned(Anchor.Middle, 0, 16),
+        kit.Title("", 29, Kit.Gold).Saying(wordKey).Sized(112, 40).Pinned(Anchor.Middle, 0, -21),
+    }.Sized(140, 143).Pinned(Anchor.TopRight, 16, -86).Turned(-10).Asleep();
 
     private static ShopIconConfig Icons(World world) => new()
     {

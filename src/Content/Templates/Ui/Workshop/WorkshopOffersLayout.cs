@@ -50,7 +50,7 @@ internal static class WorkshopOffersLayout
     private static RectNode Dot(Kit kit)
     {
         var mark = Disc(kit, 16, Kit.Cream);
-        return new RectNode("Dot") { new Image(), new PageDot { Mark = mark }, Disc(kit, 24, "2B1B33"), mark }.Sized(40, DotsHeight);
+        return new RectNode("Dot") { new Image(), new PageDot { Mark = mark }, Disc(kit, 24, Kit.Plum), mark }.Sized(40, DotsHeight);
     }
 
     private static RectNode Disc(Kit kit, float size, string color) => kit.Coloured("milestone-dot", 1, color).Sized(size, size);
