@@ -3,10 +3,10 @@ using Engine.Tests;
 
 namespace Engine.Benchmarks;
 
-/// <summary>The program that ./play builds, from its start over the home screen into a battle. In each level, another world comes next.</summary>
+/// <summary>The program as a player starts it, from ./play over the home screen into a battle. In each level, another world comes next.</summary>
 internal static class PlayerBenchmark
 {
-    private const string Program = "src/Desktop/bin/play/Zorvel.dll";
+    private const string Program = "./play";
 
     private static readonly int[] Levels = [5, 55];
 
@@ -14,9 +14,11 @@ internal static class PlayerBenchmark
     {
         if (!File.Exists(Program))
         {
-            Console.WriteLine("  skipped: run this at the root of the repository, after ./play.");
+            Console.WriteLine("  skipped: run this at the root of the repository.");
             return;
         }
+        // Builds the program if anything has changed.
+        Process.Start(Program, "--version").WaitForExit();
         var folder = Directory.CreateTempSubdirectory("player-").FullName;
         try
         {
@@ -37,7 +39,7 @@ internal static class PlayerBenchmark
     {
         // A save of the oldest kind names no more than the level.
         File.WriteAllText(Path.Combine(folder, "save.json"), $$"""{ "ClassicLevelIndexKey": {{level - 1}}, "ClassicLevelShowNumKey": {{level}} }""");
-        var start = Companion.Of("dotnet", Program);
+        var start = Companion.Of(Program);
         start.RedirectStandardOutput = true;
         start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(PlayerBenchmark).Assembly.Location;
         start.Environment["ZORVEL_DATA"] = folder;

@@ -4,6 +4,7 @@ using Zorvel.Content.Templates;
 using Zorvel.Desktop;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Meta.Roadmap;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Playtest;
@@ -69,7 +70,11 @@ namespace Engine.Benchmarks
             {
                 BaseWindow? window = null;
                 openings.Add(($"{popup.PanelName}", await LongestFrame(world, () => Open().Forget())));
-                window?.Hide();
+                // The map ends when its player leaves it.
+                if (window is RoadmapPageWindow map)
+                    map.HideButton.Click();
+                else
+                    window?.Hide();
                 await world.Waits.Frames(FramesToOpen);
 
                 async Task Open() => (window = await Panel(program, popup.PanelName)).Show();

@@ -4,9 +4,10 @@ using Engine.Tests;
 
 namespace Engine.Benchmarks;
 
-/// <summary>From the start of the program that ./play builds to its first picture on a virtual screen.</summary>
+/// <summary>From ./play to the first picture on a virtual screen.</summary>
 internal static class StartBenchmark
 {
+    private const string Program = "./play";
     private const int Width = 540;
     private const int Height = 960;
     private const int PictureSize = Width * Height * 4;
@@ -17,18 +18,19 @@ internal static class StartBenchmark
 
     public static void Run()
     {
-        var program = Path.GetFullPath("src/Desktop/bin/play/Zorvel.dll");
-        if (!File.Exists(program))
+        if (!File.Exists(Program))
         {
-            Console.WriteLine("  skipped: run this at the root of the repository, after ./play.");
+            Console.WriteLine("  skipped: run this at the root of the repository.");
             return;
         }
+        // Builds the program if anything has changed.
+        Process.Start(Program, "--version").WaitForExit();
         var folder = Directory.CreateTempSubdirectory("start-").FullName;
         try
         {
             // The first start fills the cache of drawings.
-            Measure(program, folder);
-            var times = Enumerable.Range(0, Rounds).Select(_ => Measure(program, folder)).Order().ToList();
+            Measure(folder);
+            var times = Enumerable.Range(0, Rounds).Select(_ => Measure(folder)).Order().ToList();
             Console.WriteLine($"  first picture: {times[Rounds / 2]:F2} s, the quickest {times[0]:F2} s (aim: under 1)");
         }
         finally
@@ -37,12 +39,12 @@ internal static class StartBenchmark
         }
     }
 
-    private static double Measure(string program, string folder)
+    private static double Measure(string folder)
     {
         using var screen = new VirtualScreen(Width, Height, folder);
         using var memory = MemoryMappedFile.CreateFromFile(Path.Combine(folder, "Xvfb_screen0"), FileMode.Open);
         using var pixels = memory.CreateViewAccessor();
-        var start = new ProcessStartInfo("dotnet", [program, "--size", $"{Width}x{Height}", "--save", Path.Combine(folder, "save")]) { RedirectStandardError = true };
+        var start = new ProcessStartInfo(Program, ["--size", $"{Width}x{Height}", "--save", Path.Combine(folder, "save")]) { RedirectStandardError = true };
         start.Environment["DISPLAY"] = screen.Display;
 
         var watch = Stopwatch.StartNew();

@@ -62,9 +62,8 @@ public sealed class ZorvelProgram : IDisposable
     public void Play()
     {
         World.Log.Written += static line => Console.Error.WriteLine($"{line.Channel}: {line.Text}");
-        // A window takes as long to open as the first scene to be built.
         World.Screen.IsSeen = true;
-        OpenWindow(Task.Run(Begin));
+        BeginWhileWindowOpens();
         World.Enter();
         World.Input.Source = _window!.Input;
         ShowIcon(_window).Forget();
@@ -89,7 +88,11 @@ public sealed class ZorvelProgram : IDisposable
         }
     }
 
-    public void OpenWindow() => OpenWindow(Task.CompletedTask);
+    public void OpenWindow()
+    {
+        _window = NewWindow();
+        _window.Show(World);
+    }
 
     /// <summary>Begins the game, or shows what was asked for instead; it goes on as frames pass.</summary>
     public void Start() =>
@@ -116,30 +119,36 @@ public sealed class ZorvelProgram : IDisposable
     private LocalServer StandInFor(BuildSettings settings) => _options.StandIn
         ?? new LocalServer(settings.Publisher.AppKey, World.DataFolder.Path == "" ? null : World.DataFolder.PathTo(LocalServer.FileName));
 
-    private void OpenWindow(Task meanwhile)
+    private async Task ShowIcon(Window window) =>
+        window.SetIcon(await World.Workers.Run(() => World.Drawings.Paint(Portrait, IconSize, IconSize)));
+
+    private Window NewWindow() => new("Zorvel", _options.Width, _options.Height, _options.FitsScreen);
+
+    /// <summary>Opening a window takes a third of the start.</summary>
+    private void BeginWhileWindowOpens()
     {
+        using var isOpen = new ManualResetEventSlim();
+        var beginning = Task.Run(() => Begin(isOpen));
         try
         {
-            _window = new Window("Zorvel", _options.Width, _options.Height, _options.FitsScreen);
+            _window = NewWindow();
         }
         finally
         {
-            meanwhile.Wait();
+            isOpen.Set();
+            beginning.Wait();
         }
         _window.Show(World);
     }
 
-    private async Task ShowIcon(Window window) =>
-        window.SetIcon(await World.Workers.Run(() => World.Drawings.Paint(Portrait, IconSize, IconSize)));
-
-    /// <summary>Two frames: one builds the first scene, the next has its drawings painted.</summary>
-    private void Begin()
+    private void Begin(ManualResetEventSlim isOpen)
     {
         World.Enter();
         Start();
         World.Frame();
-        World.Frame();
         ReadAhead();
+        while (!isOpen.Wait(TimeSpan.FromSeconds(Clock.FrameLength)))
+            World.Frame();
     }
 
     /// <summary>What the home screen needs, while the window is still being opened.</summary>

@@ -21,7 +21,7 @@ public static class LoadingScreen
             new StaysInView(),
             new RayCaster(),
             new CanvasGroup { FadesAsOne = true },
-            new LoadingScreenComponent { HideDuration = 0.3f, SupportButton = support },
+            new LoadingScreenComponent { HideDuration = 0.15f, SupportButton = support },
             new RollingTower(world).Build(),
             kit.Title("ZORVEL", 230, Kit.Yellow).Filling(bottom: 1350),
             help.Pinned(Anchor.Bottom, 0, 78).Pivoted(Anchor.Middle),

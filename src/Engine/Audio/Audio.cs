@@ -7,6 +7,9 @@ public sealed class Audio
     private readonly SoundLibrary _library;
     private readonly Dictionary<string, SoundClip> _clips = [];
     private readonly HashSet<SoundClip> _tunes = [];
+
+    /// <summary>Each takes much memory while it is rendered, and half of the processor.</summary>
+    private readonly SemaphoreSlim _oneTuneAtATime = new(1);
     private readonly float[] _frame = new float[2 * Mixer.Frame];
     private WaveRecorder? _recorder;
 
@@ -21,7 +24,15 @@ public sealed class Audio
     public Mixer Mixer { get; }
 
     /// <summary>True while loudspeakers take the mix at their own pace; otherwise it moves with the frames.</summary>
-    internal bool HasSpeakers { get; set; }
+    internal bool HasSpeakers
+    {
+        get;
+        set
+        {
+            field = value;
+            BringTunes();
+        }
+    }
 
     /// <summary>A sound by name, such as "Tap": silent until it is loaded.</summary>
     public SoundClip this[string name]
@@ -67,8 +78,7 @@ public sealed class Audio
             throw new InvalidOperationException("A mix that is played on loudspeakers is not recorded.");
         _recorder?.Dispose();
         _recorder = new WaveRecorder(path);
-        foreach (var tune in _tunes.Where(static tune => !tune.IsLoaded))
-            Bring(tune).Forget();
+        BringTunes();
         return _recorder;
     }
 
@@ -85,11 +95,27 @@ public sealed class Audio
         _recorder.Write(_frame);
     }
 
+    /// <summary>Those that were loaded while nobody listened.</summary>
+    private void BringTunes()
+    {
+        if (!IsHeard)
+            return;
+        foreach (var tune in _tunes.Where(static tune => !tune.IsLoaded))
+            Bring(tune).Forget();
+    }
+
     private async Task Bring(SoundClip tune)
     {
-        var versions = await Render(tune);
-        if (_tunes.Contains(tune))
-            tune.Versions = versions;
+        await _oneTuneAtATime.WaitAsync();
+        try
+        {
+            if (_tunes.Contains(tune) && await Render(tune) is var versions && _tunes.Contains(tune))
+                tune.Versions = versions;
+        }
+        finally
+        {
+            _oneTuneAtATime.Release();
+        }
     }
 
     private Task<IReadOnlyList<Samples>> Render(SoundClip clip) => _world.Workers.Run(() => _library.Load(clip.Name).Versions);

@@ -18,9 +18,6 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
     /// <summary>Seconds. A few long effects, such as the murmur of a crowd, would take as much memory as all others.</summary>
     private const float LongestInMemory = 1;
 
-    /// <summary>Each takes much memory while it is rendered, and half of the processor.</summary>
-    private readonly Lock _oneTuneAtATime = new();
-
     public bool IsTune(string name) => read(name + Tune) != null;
 
     /// <summary>May be called on any thread; the takes of a sound are rendered side by side.</summary>
@@ -51,11 +48,7 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
             texts.Append(text);
             return text;
         });
-        return Cached(name, texts.ToString(), () =>
-        {
-            lock (_oneTuneAtATime)
-                return tune.Render();
-        }, isMusic: true);
+        return Cached(name, texts.ToString(), tune.Render, isMusic: true);
     }
 
     /// <param name="isMusic">It stays on the disk, like every long sound.</param>

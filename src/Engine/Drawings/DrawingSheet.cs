@@ -44,7 +44,16 @@ internal sealed class DrawingSheet(World world, SheetPainter painter)
     {
         var isSeen = world.Screen.IsSeen;
         var sheet = await world.Workers.Run(() => isSeen ? painter.Paint(Read(), scale) : PaintedSheet.Unseen, frames);
-        // A window that is still being opened takes no pictures yet.
+        var shown = Show(sheet, isSeen, painting);
+        // The game begins while its window is still being opened, whose first picture shows all that was loaded until then.
+        if (isSeen && world.Renderer == null)
+            shown.Forget();
+        else
+            await shown;
+    }
+
+    private async Task Show(PaintedSheet sheet, bool isSeen, int painting)
+    {
         if (isSeen)
             await world.Waits.Until(() => world.Renderer != null);
         if (painting != _paintings)

@@ -28,8 +28,8 @@ internal sealed class PageUploader(World world)
         return textures;
     }
 
-    /// <summary>The loads of a scripted game end in the same frame on every machine.</summary>
-    private Task Turn() => world.Options.Scripted ? Task.CompletedTask : world.Waits.Until(HasTime);
+    /// <summary>The loads of a scripted game end in the same frame on every machine, and nobody waits for the first picture in vain.</summary>
+    private Task Turn() => world.Options.Scripted || !world.Screen.ShowsPicture ? Task.CompletedTask : world.Waits.Until(HasTime);
 
     private bool HasTime()
     {

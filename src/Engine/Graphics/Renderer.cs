@@ -25,6 +25,7 @@ public sealed class Renderer : IRenderer, IDisposable
     public void Draw(World world)
     {
         var screen = world.Screen;
+        screen.ShowsPicture = true;
         DrawCalls = Quads = 0;
         Rlgl.DrawRenderBatchActive();
         Rlgl.ClearColor(0, 0, 0, 255);

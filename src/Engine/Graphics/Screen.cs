@@ -45,6 +45,9 @@ public sealed class Screen
     /// <summary>There is a window, or one is being opened, so drawings are worth painting.</summary>
     public bool IsSeen { get; set; }
 
+    /// <summary>The window has shown a first picture.</summary>
+    internal bool ShowsPicture { get; set; }
+
     /// <summary>The player has turned to another program.</summary>
     public event Action? LostFocus;
 

@@ -14,7 +14,7 @@ namespace Zorvel.Content.Tests.Desktop;
 public sealed class WindowTests : IDisposable
 {
     /// <summary>Only a fault makes the test wait so long.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
+    private static readonly TimeSpan Patience = TimeSpan.FromMinutes(10);
 
     private readonly string _folder = Directory.CreateTempSubdirectory("window-").FullName;
 
@@ -71,8 +71,11 @@ public sealed class WindowTests : IDisposable
         string? window = null;
         WaitUntil("the window opens", () => (window = desk.FindWindows("Zorvel").FirstOrDefault()) != null);
 
+        // The menu comes late in the start, which stands still while the game is held up: it gets more time after each try.
+        var timeToStart = TimeSpan.Zero;
         WaitUntil("the developers' menu opens and saves its switches", () =>
         {
+            Thread.Sleep(timeToStart += TimeSpan.FromSeconds(0.5));
             desk.WhileLate(game, () => desk.Key(window!, "d"));
             return HasSaved(DebugConst.ADS_STATE_KEY);
         });

@@ -60,7 +60,7 @@ public sealed class AudioTests : IDisposable
 
     private SoundClip Load(string text) => new SoundLibrary(file => file == "Beep.txt" ? text : null, _folder).Load("Beep");
 
-    private static short[] Samples(SoundClip clip) => clip.Versions[0].Data;
+    private static short[] Samples(SoundClip clip) => clip.Versions[0].Read(0, new short[clip.Versions[0].Length]).ToArray();
 
     private static void Run(World world, int frames)
     {

@@ -86,6 +86,35 @@ public class DrawingTests
     }
 
     [Fact]
+    public void A_later_start_knows_all_drawings_without_their_files()
+    {
+        var folder = Directory.CreateTempSubdirectory("drawings").FullName;
+        try
+        {
+            var cache = new CacheFolder(folder);
+            DrawingIndex.Write(cache, [1], _drawings.Names.Select(name => (_drawings[name], SHA256.HashData(ReadFile(name)))));
+            var index = DrawingIndex.Find(cache, [1])!;
+            Assert.All(_drawings.Names, name => Assert.Equal(Describe(_drawings[name]), Describe(index.Read(name))));
+            Assert.Equal(SHA256.HashData(ReadFile("tower/hero")), index.HashOf("tower/hero"));
+            Assert.Null(DrawingIndex.Find(cache, [2]));
+        }
+        finally
+        {
+            Directory.Delete(folder, true);
+        }
+
+        static IEnumerable<string> Describe(Drawing drawing) =>
+        [
+            $"{drawing.Name} {drawing.Corner} {drawing.Size} {string.Join(' ', drawing.Notes)} {string.Join(' ', drawing.Sprites)}",
+            drawing.HasWhole ? DescribeSprite(drawing.Whole) : "scenery",
+            .. drawing.Parts.Select(part => $"{part.Id} {part.Name} {part.Pivot} {part.ParentId} {part.Parent} {part.IsHidden} {string.Join(' ', part.Notes)}"),
+            .. drawing.Parts.SelectMany(part => part.Sprites).Select(layer => $"{layer.Order} {DescribeSprite(layer.Sprite)}"),
+        ];
+
+        static string DescribeSprite(Sprite sprite) => $"{sprite.Name} {sprite.Size} {sprite.Pivot} {sprite.Slice}";
+    }
+
+    [Fact]
     public void Each_sprite_lies_in_a_rim_of_its_own_edge()
     {
         var sheet = new SheetPainter(ReadFile, null).Paint([_drawings["tower/hero"], _drawings["ui/button-go"]], 0.6f);

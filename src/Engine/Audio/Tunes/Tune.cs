@@ -45,12 +45,16 @@ public sealed class Tune
     {
         var shapes = Shapes(instrument, notes);
         var sound = new InstrumentSound(instrument);
-        // A tune is made while the game is played, which needs some of the processor too.
-        var sideBySide = shapes.Keys.AsParallel().AsOrdered().WithDegreeOfParallelism(Math.Max(Environment.ProcessorCount / 2, 1));
-        foreach (var (shape, samples) in sideBySide.Select(shape => (shape, sound.Render(shape))))
+        // A tune is made while the game is played, which needs some of the processor and of the memory too.
+        foreach (var few in shapes.Keys.Chunk(Math.Max(Environment.ProcessorCount / 2, 1)))
         {
-            foreach (var use in shapes[shape])
-                Lay(instrument, samples, use);
+            var rendered = new double[few.Length][];
+            Parallel.For(0, few.Length, i => rendered[i] = sound.Render(few[i]));
+            foreach (var (i, samples) in rendered.Index())
+            {
+                foreach (var use in shapes[few[i]])
+                    Lay(instrument, samples, use);
+            }
         }
     }
 
