@@ -13,14 +13,15 @@ public static class AppUpdateLayout
     {
         var kit = Kit.Of(world);
         var update = kit.Button("UPDATE", Localization.App.UPDATE_BUTTON, 420, 160).With(out DefaultButton updateButton);
-        var info = kit.Text("", 44, out var infoText).Saying(Localization.App.INFO);
+        var info = kit.Words(Localization.App.INFO, 48, Anchor.Middle);
         var amount = kit.Title("", 80, out var amountText);
-        (infoText.Wraps, infoText.Alignment) = (true, Anchor.Middle);
+        info.Need<Label>().Wraps = true;
         var window = Popups.Window(
             kit, 860, Localization.App.TITLE, out var close,
-            info.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 90, 30, -330),
-            kit.Icon("gem", 130).Pinned(Anchor.Middle, -90, -40),
-            amount.Pinned(Anchor.Middle, 90, -40).Sized(200, 100),
+            kit.Icon("gift", 230).Pinned(Anchor.Top, 0, -44),
+            info.Spanning(Anchor.TopLeft, Anchor.TopRight, 30, 290, 30, -410),
+            kit.Icon("gem", 130).Pinned(Anchor.Middle, -80, -90),
+            amount.Pinned(Anchor.Middle, 80, -90).Sized(200, 100),
             update.Pinned(Anchor.Bottom, 0, 20));
         return Popups.Over(window, new AppUpdatePanel
         {
