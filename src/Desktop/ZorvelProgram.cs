@@ -146,6 +146,6 @@ public sealed class ZorvelProgram : IDisposable
     private void ReadAhead()
     {
         World.Workers.Run(() => { ConfigAssets.Of(World); }).Forget();
-        World.Drawings.ReadAhead(static name => !name.StartsWith("worlds/")).Forget();
+        World.Drawings.ReadAhead().Forget();
     }
 }

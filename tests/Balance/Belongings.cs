@@ -24,8 +24,8 @@ public sealed record Belongings(double Rarity, double Slots, double Workshop, in
             worn.Average(static piece => piece.rarityIndex + 1),
             worn.Average(piece => game.Get<SlotService>().GetLevel(piece.stuffType)),
             game.Get<IWeaponKits>().ResolveKitIndependentOfOpen().Average(game.Get<WeaponLevelingService>().GetGlobalWeaponLevel),
-            game.Get<IBackpackService>().GetCapacity(next: false),
-            game.Get<ILootBoxProgressService>().ActualData.Level,
+            game.Get<BackpackService>().GetCapacity(next: false),
+            game.Get<LootBoxProgressService>().ActualData.Level,
             game.Get<ICommonProgress>().Model.ProfileData.ProfileLevel,
             (game.Get<IDailyQuestProgress>().CurrentQuestDay, game.Get<IDailyQuestProgress>().CurrentQuestNumber));
     }

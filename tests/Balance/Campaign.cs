@@ -138,7 +138,7 @@ public sealed class Campaign : IDisposable
         if (_game.IsIn<ZorvelPreLevelState>())
         {
             _errands.Run();
-            _game.Get<IToolbarService>().GoPage(PageId.Battle).Forget();
+            _game.Get<PreLevelPages>().GoPage(PageId.Battle).Forget();
         }
         _popups.Close();
         var home = new HomeScreen(_game, _popups);

@@ -62,7 +62,7 @@ internal sealed class Errands(PlayedGame game, Habits habits)
 
     private void GrowBackpack()
     {
-        var (backpack, before) = (game.Get<IBackpackService>(), Gems);
+        var (backpack, before) = (game.Get<BackpackService>(), Gems);
         if (backpack.CanUpgrade())
             game.World.Scenes.Find<BackpackPopup>(includeInactive: true)!.UpgradeButton.Click();
         _portalsLead -= before - Gems;

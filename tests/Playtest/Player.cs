@@ -192,6 +192,8 @@ internal sealed class Player : IDisposable
     private void TakePicture(string name)
     {
         World.Frame(draw: true);
+        foreach (var flaw in new Proofreader(World).Flaws())
+            Say($"{name}: {flaw}");
         var file = FileOf(name, "png");
         _program.Window!.SavePicture(file);
         _program.Window.Swap();

@@ -46,8 +46,8 @@ public static class StoreCard
     {
         var title = kit.Words("", 72, Anchor.Middle);
         title.Need<Label>().Text = name;
-        var words = kit.Text(VexoKit.getLocalizedString("ui/store/no_money"), 44, out var label);
-        (label.Alignment, label.Wraps, label.SmallestSize) = (Anchor.Middle, true, 28);
+        var words = kit.Words("ui/store/no_money", 44, Anchor.Middle, Kit.Brown);
+        words.Need<Label>().Wraps = true;
         var cancel = kit.Button("Cancel", 370, 160, ButtonLook.Plain, () => answer(false)).Saying("ui/store/cancel");
         cancel.Add(new EscapeKey());
         return kit.Panel(

@@ -39,7 +39,7 @@ public sealed partial class Kit
         view = new SwitchView { Knob = knob, OnLook = on, Way = 56, OffMark = cross };
         var picture = Icon(icon, 104).Pinned(Anchor.Left, 8);
         picture.Add(cross);
-        var name = Title("", 60, out _, alignment: Anchor.Left).Filling(left: 140, right: 240).Saying(key);
+        var name = Words(key, 60, Anchor.Left).Filling(left: 140, right: 240);
         return new RectNode($"{topic} row")
         {
             picture,

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvel.Meta.Workshop;
 using Zorvel.Shop.Inventory;
 

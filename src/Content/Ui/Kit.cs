@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Zorvel.Content.Ui;
 
 /// <summary>Pieces of the interface, dressed and ready to be placed: <c>kit.Panel(kit.Button("250", 254, 126).Pinned(Anchor.Bottom), …)</c>.</summary>

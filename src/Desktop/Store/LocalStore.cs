@@ -108,7 +108,7 @@ public sealed class LocalStore(World world) : IPlatformStore
         try
         {
             var data = Catalogue.GetData(product.Definition.Id)!;
-            var count = world.Container.Resolve<IFirstPurchaseService>().NextCount(data);
+            var count = world.Container.Resolve<FirstPurchaseService>().NextCount(data);
             return await StoreCard.Ask(world, data.Type, count, product.PriceText) ? StoreAnswer.Yes : StoreAnswer.No;
         }
         finally

@@ -38,6 +38,8 @@ public sealed class Drawing : DrawingNotes
     /// <summary>The picture at rest in one piece, for icons, frames and effects. Scenery has none.</summary>
     public Sprite Whole => _whole ?? throw new InvalidOperationException($"The drawing {Name} is scenery: use its parts.");
 
+    internal bool HasWhole => _whole != null;
+
     /// <summary>The moving parts; the first one holds what belongs to none of them, if there is anything.</summary>
     public IReadOnlyList<DrawingPart> Parts { get; }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Reflection;
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Engine;
@@ -18,6 +19,8 @@ public sealed class DrawingLibrary : IDisposable
     private readonly Dictionary<string, DrawingSheet> _sheets = [];
     private readonly Dictionary<string, DrawingSheet> _gathered = [];
     private readonly SheetPainter _painter;
+    private readonly CacheFolder? _cache;
+    private readonly Lazy<DrawingIndex?> _index;
     private float _scale;
 
     public DrawingLibrary(World world)
@@ -25,11 +28,12 @@ public sealed class DrawingLibrary : IDisposable
         _world = world;
         _content = world.Options.Content;
         _drawings = FilesWith(Extension).Concat(FilesWith(Dye.Extension))
-            .ToDictionary(name => name, name => new Lazy<Drawing>(() => DrawingReader.Read(name, new MemoryStream(ReadDrawing(name)))));
-        var cacheFolder = world.Options.CacheFolder;
+            .ToDictionary(name => name, name => new Lazy<Drawing>(() => _index!.Value?.Read(name) ?? DrawingReader.Read(name, new MemoryStream(ReadDrawing(name)))));
         _scale = FittingScale;
         world.Screen.Resized += Rescale;
-        _painter = new SheetPainter(ReadDrawing, cacheFolder == "" ? null : new SpriteCache(new CacheFolder(Path.Combine(cacheFolder, CacheFolder.Drawings))));
+        _cache = world.Options.CacheFolder is { Length: > 0 } folder ? new CacheFolder(Path.Combine(folder, CacheFolder.Drawings)) : null;
+        _index = new(() => _cache == null ? null : DrawingIndex.Find(_cache, Version));
+        _painter = new SheetPainter(ReadDrawing, _cache == null ? null : new SpriteCache(_cache, HashOf));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
@@ -54,8 +58,15 @@ public sealed class DrawingLibrary : IDisposable
     public Drawing Find(string name) =>
         _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw Unknown(name);
 
-    /// <summary>Reads drawings on background threads, so that nobody waits for them later.</summary>
-    public Task ReadAhead(Func<string, bool> isWanted) => _world.Workers.Run(() => { Parallel.ForEach(Names.Where(isWanted), name => Find(name)); });
+    /// <summary>At the first start reads all drawings on background threads, so that nobody waits for them then, or for their files later.</summary>
+    public Task ReadAhead() => _world.Workers.Run(() =>
+    {
+        if (_index.Value != null)
+            return;
+        Parallel.ForEach(Names, name => Find(name));
+        if (_cache != null)
+            DrawingIndex.Write(_cache, Version, Names.Select(name => (Find(name), HashOf(name))));
+    });
 
     /// <summary>Ends when all these drawings can be seen; at once if they can already.</summary>
     public async Task<DrawingSet> Load(params IEnumerable<string> names)
@@ -106,6 +117,9 @@ public sealed class DrawingLibrary : IDisposable
             _sheets.Remove(name);
         sheet.Release();
     }
+
+    /// <summary>Changes with the drawings and with how they are read.</summary>
+    private byte[] Version => [.. typeof(DrawingLibrary).Module.ModuleVersionId.ToByteArray(), .. _content!.ManifestModule.ModuleVersionId.ToByteArray()];
 
     private static KeyNotFoundException Unknown(string name) => new($"There is no drawing {name}.");
 
@@ -158,6 +172,8 @@ public sealed class DrawingLibrary : IDisposable
         var dye = new Dye(ReadText(name + Dye.Extension));
         return Encoding.UTF8.GetBytes(dye.Apply(ReadText(dye.Of + Extension), name));
     }
+
+    private byte[] HashOf(string name) => _index.Value?.HashOf(name) ?? SHA256.HashData(ReadDrawing(name));
 
     private byte[] ReadFile(string file)
     {

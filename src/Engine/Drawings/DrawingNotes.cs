@@ -5,6 +5,8 @@ namespace Engine;
 /// <summary>What an artist has noted on a drawing or on one of its parts: the "data-…" values.</summary>
 public abstract class DrawingNotes(IReadOnlyDictionary<string, string> values)
 {
+    internal IReadOnlyDictionary<string, string> Notes => values;
+
     public bool Has(string value) => values.ContainsKey(value);
 
     public string Text(string value) =>

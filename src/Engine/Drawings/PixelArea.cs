@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A rectangle of a picture in memory that is read and written as a picture of its own.</summary>
 internal readonly record struct PixelArea(Pixels Picture, int X, int Y, int Width, int Height)
 {
-    private const int PixelSize = 4;
+    private int PixelSize => Picture.PixelSize;
 
     public Span<byte> Row(int y) => Picture.Data.AsSpan(((Y + y) * Picture.Width + X) * PixelSize, Width * PixelSize);
 
@@ -13,7 +13,7 @@ internal readonly record struct PixelArea(Pixels Picture, int X, int Y, int Widt
     {
         fixed (byte* corner = Row(0))
         {
-            var info = new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul);
+            var info = new SKImageInfo(Width, Height, Picture.IsWhite ? SKColorType.Alpha8 : SKColorType.Rgba8888, SKAlphaType.Premul);
             using var surface = SKSurface.Create(info, (nint)corner, Picture.Width * PixelSize);
             draw(surface.Canvas);
         }

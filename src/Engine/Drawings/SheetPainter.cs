@@ -65,12 +65,11 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
     /// <summary>As many of the drawing's last sprites as there are areas.</summary>
     private void Paint(string drawing, string keptAs, float scale, IReadOnlyList<PixelArea> areas)
     {
-        var svg = readFile(drawing);
-        if (cache?.TryRead(keptAs, svg, scale, areas) == true)
+        if (cache?.TryRead(drawing, keptAs, scale, areas) == true)
             return;
-        foreach (var (art, area) in DrawingReader.ReadWithArt(drawing, new MemoryStream(svg)).Art.TakeLast(areas.Count).Zip(areas))
+        foreach (var (art, area) in DrawingReader.ReadWithArt(drawing, new MemoryStream(readFile(drawing))).Art.TakeLast(areas.Count).Zip(areas))
             art.Paint(area);
-        cache?.Write(keptAs, svg, scale, areas);
+        cache?.Write(drawing, keptAs, scale, areas);
     }
 
     private static PixelArea Area(SpritePlace place, Pixels[] pages)

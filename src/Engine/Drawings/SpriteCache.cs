@@ -3,15 +3,17 @@ using System.IO.Compression;
 namespace Engine;
 
 /// <summary>Keeps the painted sprites of each drawing, so that the next start need not paint them again.</summary>
-internal sealed class SpriteCache(CacheFolder folder)
+/// <param name="hashOf">Of a drawing's file.</param>
+internal sealed class SpriteCache(CacheFolder folder, Func<string, byte[]> hashOf)
 {
     /// <summary>Raise it when the same drawing comes out differently.</summary>
     private const byte PaintVersion = 2;
 
     /// <summary>Fills the pictures; false when the folder doesn't hold them.</summary>
-    public bool TryRead(string drawing, byte[] svg, float scale, IReadOnlyList<PixelArea> pictures)
+    /// <param name="name">Tells apart what is kept of one drawing.</param>
+    public bool TryRead(string drawing, string name, float scale, IReadOnlyList<PixelArea> pictures)
     {
-        if (folder.Read(NameOf(drawing, scale), [PaintVersion, .. svg]) is not { } kept)
+        if (folder.Read(NameOf(name, scale), [PaintVersion, .. hashOf(drawing)]) is not { } kept)
             return false;
         using var data = new ZLibStream(new MemoryStream(kept.Array!, kept.Offset, kept.Count), CompressionMode.Decompress);
         foreach (var picture in pictures)
@@ -26,7 +28,7 @@ internal sealed class SpriteCache(CacheFolder folder)
         return true;
     }
 
-    public void Write(string drawing, byte[] svg, float scale, IReadOnlyList<PixelArea> pictures)
+    public void Write(string drawing, string name, float scale, IReadOnlyList<PixelArea> pictures)
     {
         var packed = new MemoryStream();
         using (var data = new ZLibStream(packed, CompressionLevel.Fastest))
@@ -37,8 +39,8 @@ internal sealed class SpriteCache(CacheFolder folder)
                     data.Write(picture.Row(y));
             }
         }
-        folder.Write(NameOf(drawing, scale), [PaintVersion, .. svg], packed.ToArray());
+        folder.Write(NameOf(name, scale), [PaintVersion, .. hashOf(drawing)], packed.ToArray());
     }
 
-    private static string NameOf(string drawing, float scale) => FormattableString.Invariant($"{drawing.Replace('/', '.')}@{scale}");
+    private static string NameOf(string name, float scale) => FormattableString.Invariant($"{name.Replace('/', '.')}@{scale}");
 }

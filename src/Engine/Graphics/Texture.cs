@@ -7,13 +7,14 @@ namespace Engine;
 public sealed class Texture : IDisposable
 {
     private const uint Plane = 0x0DE1;
-    private const int Rgba8 = 0x8058;
-    private const uint Rgba = 0x1908;
+    private const int Rgba8 = 0x8058, Red8 = 0x8229;
+    private const uint Rgba = 0x1908, Red = 0x1903;
     private const uint Bytes = 0x1401;
+    private const uint SourceOfAlpha = 0x8E45;
 
     private readonly Texture2D _handle;
 
-    public Texture(Pixels pixels) : this(pixels.Width, pixels.Height, pixels.Data)
+    public Texture(Pixels pixels) : this(pixels.Width, pixels.Height, pixels.Data, pixels.IsWhite)
     {
     }
 
@@ -22,15 +23,16 @@ public sealed class Texture : IDisposable
     {
     }
 
-    private Texture(int width, int height, ReadOnlySpan<byte> content)
+    private Texture(int width, int height, ReadOnlySpan<byte> content, bool isWhite = false)
     {
         (Width, Height) = (width, height);
-        _handle = Raylib.LoadTextureFromImage(new Raylib_cs.Image { Width = 1, Height = 1, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 });
+        var format = isWhite ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
+        _handle = Raylib.LoadTextureFromImage(new Raylib_cs.Image { Width = 1, Height = 1, Mipmaps = 1, Format = format });
         Raylib.SetTextureFilter(_handle, TextureFilter.Bilinear);
         // Repeating, which nothing needs, would take a software driver half as long again.
         Raylib.SetTextureWrap(_handle, TextureWrap.Clamp);
         // Only now that the driver knows the filter does it keep no room for smaller copies, which would take a third more memory.
-        Fill(content);
+        Fill(content, isWhite);
         (_handle.Width, _handle.Height) = (width, height);
         World.CurrentOrNone?.Events.Add("Texture", "made", $"{Width}x{Height}");
     }
@@ -51,12 +53,16 @@ public sealed class Texture : IDisposable
     internal void UpdateRows(Pixels pixels, int top, int count) =>
         Raylib.UpdateTextureRec<byte>(_handle, new Rectangle(0, top, Width, count), pixels.Data.AsSpan(top * Width * 4, count * Width * 4));
 
-    private unsafe void Fill(ReadOnlySpan<byte> content)
+    private unsafe void Fill(ReadOnlySpan<byte> content, bool isWhite)
     {
         var fill = (delegate* unmanaged<uint, int, int, int, int, int, uint, uint, byte*, void>)GraphicsLibrary.Find("glTexImage2D");
+        var set = (delegate* unmanaged<uint, uint, int, void>)GraphicsLibrary.Find("glTexParameteri");
         Rlgl.EnableTexture(Id);
         fixed (byte* data = content)
-            fill(Plane, 0, Rgba8, Width, Height, 0, Rgba, Bytes, data);
+            fill(Plane, 0, isWhite ? Red8 : Rgba8, Width, Height, 0, isWhite ? Red : Rgba, Bytes, data);
+        // The library takes the one channel for grey; here it covers too.
+        if (isWhite)
+            set(Plane, SourceOfAlpha, (int)Red);
         Rlgl.DisableTexture();
     }
 

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Security.Cryptography;
 using Microsoft.Win32.SafeHandles;
 
@@ -78,9 +79,10 @@ internal sealed class CacheFolder(string folder)
     private static byte[] HashOf(SafeFileHandle file)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        var part = new byte[1 << 16];
+        var part = ArrayPool<byte>.Shared.Rent(1 << 16);
         for (long place = ContentStart; RandomAccess.Read(file, part, place) is > 0 and var count; place += count)
             hash.AppendData(part, 0, count);
+        ArrayPool<byte>.Shared.Return(part);
         return hash.GetHashAndReset();
     }
 }

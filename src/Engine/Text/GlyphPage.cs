@@ -8,7 +8,7 @@ internal sealed class GlyphPage(World world)
     private readonly PagePacker _packer = new(Size, Size);
     private Texture? _texture;
 
-    public Pixels Pixels { get; } = new(Size, Size);
+    public Pixels Pixels { get; } = new(Size, Size, isWhite: true);
 
     /// <summary>None without a window.</summary>
     public Texture? Texture => _texture ??= world.Renderer == null ? null : new Texture(Pixels);
@@ -21,9 +21,9 @@ internal sealed class GlyphPage(World world)
     {
         if (_texture == null)
             return;
-        var part = new Pixels(area.Width, area.Height);
+        var part = new Pixels(area.Width, area.Height, isWhite: true);
         for (var y = 0; y < area.Height; y++)
-            area.Row(y).CopyTo(part.Data.AsSpan(y * area.Width * 4));
+            area.Row(y).CopyTo(part.Data.AsSpan(y * area.Width));
         _texture.Update(area.X, area.Y, part);
     }
 

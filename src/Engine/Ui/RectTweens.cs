@@ -16,6 +16,9 @@ public static class RectTweens
         node.World.Tweens.To(node, static n => n.AnchoredPosition.Y,
             static (n, v) => n.AnchoredPosition = n.AnchoredPosition with { Y = v }, to, seconds);
 
+    public static Tween TweenSize(this RectNode node, Vector2 to, float seconds) =>
+        node.World.Tweens.To(node, static n => n.Size, static (n, v) => n.Size = v, to, seconds);
+
     public static Tween TweenAnchorMin(this RectNode node, Vector2 to, float seconds) =>
         node.World.Tweens.To(node, static n => n.AnchorMin, static (n, v) => n.AnchorMin = v, to, seconds);
 

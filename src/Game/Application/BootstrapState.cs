@@ -15,6 +15,7 @@ using Zorvel.Progress.Server;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.App;
 using Zorvel.Services.Audio;
+using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Updates;
 using Zorvel.Shop.Store;
@@ -26,25 +27,26 @@ public sealed class BootstrapState : State
 {
     [Inject] private readonly World _world = null!;
     [Inject] private readonly IUIFactory _uiFactory = null!;
-    [Inject] private readonly IAppService _appService = null!;
+    [Inject] private readonly AppService _appService = null!;
     [Inject] private readonly IAudioService _audioService = null!;
-    [Inject] private readonly IStoreService _storeService = null!;
+    [Inject] private readonly StoreService _storeService = null!;
     [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly IPlayerService _playerService = null!;
+    [Inject] private readonly PlayerService _playerService = null!;
     [Inject] private readonly ICameraService _cameraService = null!;
-    [Inject] private readonly IRoadmapService _roadmapService = null!;
+    [Inject] private readonly RoadmapService _roadmapService = null!;
     [Inject] private readonly IEffectsService _effectsService = null!;
     [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
-    [Inject] private readonly IInGameDebugService _inGameDebugService = null!;
+    [Inject] private readonly InGameDebugService _inGameDebugService = null!;
+    [Inject] private readonly StartingPurse _startingPurse = null!;
     [Inject] private readonly StoreRestoreService _storeRestoreService = null!;
     [Inject] private readonly AnalyticsAppService _analyticsAppService = null!;
     [Inject] private readonly IUpdateRunnerService _updateRunnerService = null!;
     [Inject] private readonly ISessionService _sessionService = null!;
-    [Inject] private readonly ICloudLetterService _cloudLetterService = null!;
+    [Inject] private readonly CloudLetterService _cloudLetterService = null!;
     [Inject] private readonly IGoogleConfigService _googleConfigService = null!;
     [Inject] private readonly IConfigurationService _configurationService = null!;
-    [Inject] private readonly IProgressResolverService _progressResolverService = null!;
-    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
+    [Inject] private readonly ProgressResolverService _progressResolverService = null!;
+    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
     [Inject] private readonly SaveMender _saveMender = null!;
 
     public override async Task Enter()
@@ -114,6 +116,7 @@ public sealed class BootstrapState : State
         _updateRunnerService.Initialize();
         _audioService.Initialize();
         _noAdsPremiumService.Migrate();
+        _startingPurse.Fill();
         _storeRestoreService.RestoreUnfinishedPurchases();
         _inGameDebugService.Initialize();
         _analyticsAppService.TrackState("Additional services initialized");

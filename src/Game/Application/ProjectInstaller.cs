@@ -35,7 +35,6 @@ using Zorvel.Services.Updates;
 using Zorvel.Shop.Store;
 using Zorvel.Ui;
 using Zorvel.Ui.Panels;
-using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
 
@@ -80,7 +79,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         BindUI(container);
         container.Bind<IEffectsService, EffectsService>();
         BindRemoteConfigService(container);
-        container.Bind<IRoadmapService, RoadmapService>();
+        container.Bind<RoadmapService>();
         BindBattle(container);
         BindStateMachine(container);
     }
@@ -123,9 +122,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<RateUsService>();
         container.Bind<TriesCounterService>();
         DailyQuestsInstallers.BindApplication(container);
-        container.Bind<ZorvelPreLevelHandler>().Eager();
-        container.Bind<ToolbarHandler>().Eager();
-        container.Bind<ToolbarAnimation>().Eager();
+        container.Bind<ToolbarService>();
         container.Bind<PreLevelPages>();
         container.Bind<RedirectUIService>();
         container.Bind<TutorialService>();
@@ -192,7 +189,7 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         World.Physics.Collisions = PlayerLayers.Collisions;
         container.Bind<LevelLoadingService>();
-        container.Bind<EnemyBehaviourService>().With(EnemyBehaviourConfig);
+        container.BindInstance(EnemyBehaviourConfig);
     }
 
     private static void BindStateMachine(Container container)

@@ -1,8 +1,6 @@
 using Zorvel.Config;
-using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
-using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Ui.Panels;
 
@@ -12,18 +10,14 @@ namespace Zorvel.Application;
 public sealed class WarmupState(
     IPanelService panelService,
     IConfigService configService,
-    ICurrencyProgress currencyProgress,
     IGlobalRuntimeService globalRuntimeService,
     GeneralProgressService generalProgressService) : State
 {
-    private const long NeverSet = -1;
-
     public override async Task Enter()
     {
         var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
         curtain.HideImmediately();
         SyncLevel();
-        SyncProfile();
         if (globalRuntimeService.IsStoryWasShown || !configService.StoryEnabled)
             StateMachine.EnterState<LoadZorvelState>();
         else
@@ -35,11 +29,5 @@ public sealed class WarmupState(
         var number = generalProgressService.LevelShowNumber;
         if (number < 1 || number - generalProgressService.LevelIndex != 1)
             generalProgressService.LevelIndex = number - 1;
-    }
-
-    private void SyncProfile()
-    {
-        if (currencyProgress.GetAmount(CurrencyType.HardCurrency, GameMode.Classic) == NeverSet)
-            currencyProgress.SetAmount(CurrencyType.HardCurrency, configService.ProfileConfig.HardCurrencyCount, GameMode.Classic);
     }
 }

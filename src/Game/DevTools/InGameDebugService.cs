@@ -4,12 +4,14 @@ using Zorvel.Framework.Scenes;
 
 namespace Zorvel.DevTools;
 
+/// <summary>The developers' menu.</summary>
 public sealed class InGameDebugService(
     World world, InGameDebugConfig config, InGameDebugViewFactory viewFactory, BuildEnvironmentConfig buildEnvironmentConfig,
-    IConfigService configService, Container container) : IInGameDebugService, IDisposable
+    IConfigService configService, Container container) : IDisposable
 {
     private DebugRootController? _root;
 
+    /// <summary>Decides once whether there is one in this run.</summary>
     public void Initialize()
     {
         if (!configService.DebugEnabled && !buildEnvironmentConfig.IsDevelopment)
@@ -20,6 +22,7 @@ public sealed class InGameDebugService(
         world.Scenes.Loaded += OnSceneLoaded;
     }
 
+    /// <summary>Opens it, or closes it when it is open.</summary>
     public void ShowDebug()
     {
         if (_root?.Menu is not { } menu)

@@ -4,7 +4,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Ui;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
 
@@ -46,7 +46,7 @@ public interface IZorvelRuntimeService
 
     BaseWindow? PreLevelPanel { get; set; }
 
-    IZorvelGamePanel GamePanel { get; set; }
+    ZorvelGamePanel GamePanel { get; set; }
 
     CoinsFlightPanel CoinsFlightPanel { get; set; }
 

@@ -1,6 +1,7 @@
 namespace Zorvel.Services;
 
-public sealed class EndAttemptService : IEndAttemptService
+/// <summary>Carries the player's wish to give up to the battle that runs.</summary>
+public sealed class EndAttemptService
 {
     public event Action? OnEndAttempt;
 

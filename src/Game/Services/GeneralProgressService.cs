@@ -22,8 +22,6 @@ public sealed class GeneralProgressService(
 
     public int LevelsCount => _levels.Value.Classic;
 
-    public int BossLevelsCount => _levels.Value.Boss;
-
     /// <summary>The won levels, without starting over.</summary>
     public int LevelGlobalIndex => battleProgress.Model.LevelIndex;
 
@@ -42,13 +40,6 @@ public sealed class GeneralProgressService(
     {
         get => battleProgress.Model.LevelShowNumber;
         set => battleProgress.SetLevelShowNumber(value);
-    }
-
-    /// <summary>The stages of all won levels.</summary>
-    public int PassedStagesPersistent
-    {
-        get => battleProgress.Model.GeneralProgressData.passedLogicalStagesPersistent;
-        set => Save(ref battleProgress.Model.GeneralProgressData.passedLogicalStagesPersistent, value);
     }
 
     /// <summary>The furthest stage ever reached, counted over all levels.</summary>
@@ -70,7 +61,7 @@ public sealed class GeneralProgressService(
 
     public int BossLevelIndex
     {
-        get => Looped(BossLevelGlobalIndex, BossLevelsCount);
+        get => Looped(BossLevelGlobalIndex, _levels.Value.Boss);
         set
         {
             bossProgress.Model.LevelIndex = Math.Max(value, 0);
@@ -82,6 +73,13 @@ public sealed class GeneralProgressService(
     public int BossLevelShowNumber => BossLevelGlobalIndex + 1;
 
     public bool WasAnyBossPassed => BossLevelGlobalIndex > 0;
+
+    /// <summary>The stages of all won levels.</summary>
+    private int PassedStagesPersistent
+    {
+        get => battleProgress.Model.GeneralProgressData.passedLogicalStagesPersistent;
+        set => Save(ref battleProgress.Model.GeneralProgressData.passedLogicalStagesPersistent, value);
+    }
 
     public void UpdatePassedStages(int stagesPassed) => PassedStagesPersistent += stagesPassed;
 

@@ -1,17 +1,13 @@
 namespace Zorvel.Services;
 
-/// <summary>The player's switches for sound, music and vibration.</summary>
+/// <summary>The player's switches for sound and music.</summary>
 public sealed class GeneralSettingsService(World world)
 {
     public const string SoundKey = "Sound";
     public const string MusicKey = "Music";
-    public const string VibrationKey = "Vibration";
-
     public event Action<bool>? OnSoundStateChanged;
 
     public event Action<bool>? OnMusicStateChanged;
-
-    public event Action<bool>? OnVibroStateChanged;
 
     public bool IsSoundOn
     {
@@ -23,12 +19,6 @@ public sealed class GeneralSettingsService(World world)
     {
         get => IsOn(MusicKey);
         set => Switch(MusicKey, value, OnMusicStateChanged);
-    }
-
-    public bool IsVibroOn
-    {
-        get => IsOn(VibrationKey);
-        set => Switch(VibrationKey, value, OnVibroStateChanged);
     }
 
     private bool IsOn(string key) => world.Storage.GetInt(key, 1) != 0;

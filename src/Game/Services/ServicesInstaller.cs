@@ -15,8 +15,8 @@ public sealed class ServicesInstaller : IInstaller
 {
     public void InstallBindings(Container container)
     {
-        container.Bind<ConversionService>();
         container.Bind<CoinFlightHandler>();
+        container.Bind<StartingPurse>();
         container.Bind<HardCurrencyService>();
         container.Bind<FuelCurrencyService>();
         container.Bind<AdsTicketsCurrencyService>();

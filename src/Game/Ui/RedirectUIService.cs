@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Modes;
 using Zorvel.Services;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui;
 
@@ -13,8 +14,8 @@ public sealed class RedirectUIService(
     ModeChange modeChange,
     IGlobalRuntimeService globalRuntimeService,
     IGameModesService gameModesService,
-    IToolbarAnimation toolbarAnimation,
-    IPreLevelPages pages)
+    ToolbarService toolbar,
+    PreLevelPages pages)
 {
     private bool IsInBossMode => modeSwitch.RunningMode == GameMode.Boss;
 
@@ -23,7 +24,7 @@ public sealed class RedirectUIService(
     {
         if (!canUpgrade)
         {
-            toolbarAnimation.PlayShake(PageId.Evolution);
+            toolbar.PlayShake(PageId.Evolution);
             return;
         }
         if (!IsInBossMode)

@@ -94,7 +94,7 @@ public sealed class BoosterPanelTests : IDisposable
         Offered.ToList().ForEach(booster => Button(booster).Click());
         _game.Play(0.3f);
 
-        _game.Get<IEndAttemptService>().EndAttempt();
+        _game.Get<EndAttemptService>().EndAttempt();
         var left = Energy.ResourceCount.Value;
         Button(BoosterType.Grenade).Click();
         Assert.Equal(left, Energy.ResourceCount.Value);
@@ -115,7 +115,7 @@ public sealed class BoosterPanelTests : IDisposable
         Button(BoosterType.Grenade).Click();
         _game.Play(seconds);
 
-        _game.Get<IEndAttemptService>().EndAttempt();
+        _game.Get<EndAttemptService>().EndAttempt();
         _game.PlayUntil("enters ZorvelPreLevelState");
         _game.Play(0.05f);
 

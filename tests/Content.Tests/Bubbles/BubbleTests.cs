@@ -69,13 +69,26 @@ public sealed class BubbleTests : IDisposable
     [Fact]
     public void An_untapped_bubble_leaves_also_while_the_game_stands()
     {
-        _game.Get<IBubbleBoosterDebugActivate>().ActivateBomb();
+        _game.Get<IBubbleBoosterService>().Force();
         _game.World.Clock.Scale = 0;
         _game.Play(5.8f);
         var bubble = _game.Panel<BubbleBoosterView>();
         _game.Play(0.5f);
 
         Assert.True(bubble.IsGone);
+    }
+
+    [Fact]
+    public void A_forced_bubble_takes_the_place_of_a_shown_one()
+    {
+        _game.Get<IBubbleBoosterService>().Force();
+        _game.Play(0.5f);
+        var first = _game.Panel<BubbleBoosterView>();
+        _game.Get<IBubbleBoosterService>().Force();
+        _game.Play(0.5f);
+
+        Assert.True(first.IsGone);
+        Assert.Single(_game.All<BubbleBoosterView>());
     }
 
     [Fact]
@@ -124,7 +137,7 @@ public sealed class BubbleTests : IDisposable
 
     private void TapForcedBomb()
     {
-        _game.Get<IBubbleBoosterDebugActivate>().ActivateBomb();
+        _game.Get<IBubbleBoosterService>().Force();
         _game.Play(5);
         _game.Panel<BubbleBoosterView>().Button.Click();
     }

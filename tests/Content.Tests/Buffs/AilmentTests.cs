@@ -17,7 +17,7 @@ public sealed class AilmentTests : IDisposable
 
     private StunMechanism Stun => field ??= _battle.Container.Create<StunMechanism>();
 
-    private Body Body => _enemy.Mover.GetRigidBody2D();
+    private Body Body => _enemy.Mover.Body;
 
     private int Stars => _enemy.Node.GetAllInChildren<EffectPlayer>().Count;
 
@@ -67,13 +67,17 @@ public sealed class AilmentTests : IDisposable
         Assert.DoesNotContain(Effects(), name => name.Contains("FrozenEnemyCrush"));
     }
 
-    [Fact]
-    public void A_stun_that_ends_in_the_ice_does_not_let_the_enemy_bite()
+    [Theory]
+    [InlineData(0.5f, 2)]
+    [InlineData(2, 0.5f)]
+    public void Neither_the_end_of_a_stun_nor_a_thaw_frees_whom_the_other_still_holds(float stun, float ice)
     {
-        Stun.ApplyStun(_enemy, 0.5f);
-        FreezeFor(2);
+        Stun.ApplyStun(_enemy, stun);
+        FreezeFor(ice);
 
         AssertStands(1.5f);
+        Play(0.6f);
+        AssertWalks();
     }
 
     [Fact]

@@ -18,7 +18,7 @@ internal sealed class BuffBattle : IDisposable
     {
         Game.PlayUntil("enters ZorvelGameLoopState");
         Game.Get<EnemyStats>().DebugOverridenHealth = Health;
-        Game.Get<IPlayerDebug>().ShotgunEnabled = false;
+        Game.Get<PlayerDebug>().ShotgunEnabled = false;
         Runtime.Player.InitHealth(Health);
         Runtime.Tower.Mover.Stop();
         Game.Play(0.1f);

@@ -191,7 +191,7 @@ public sealed class BuffEffectTests : IDisposable
     private SimpleEnemy Standing(float distance)
     {
         var enemy = _battle.Spawn(distance);
-        enemy.Mover.GetRigidBody2D().Freeze = Freeze.X | Freeze.Rotation;
+        enemy.Mover.Body.Freeze = Freeze.X | Freeze.Rotation;
         return enemy;
     }
 

@@ -137,13 +137,13 @@ public sealed class BuffOfferTests : IDisposable
         var reload = Blocks[^1].CurrentWeapon!.WeaponStats.ReloadTime;
         var (plain, buff) = (reload.Value, _game.Buff(WeaponType.Laser, BuffType.attackCooldown, 1));
         Buffs.AddBuff(buff);
-        Assert.EndsWith("-40%", Buffs.GetDescription(buff));
+        Assert.EndsWith("-50%", Buffs.GetDescription(buff));
 
         for (var level = 1; level < 4; level++)
             _game.Get<WeaponLevelingService>().UpgradeGlobalWeaponLevel(WeaponType.Laser);
 
-        Assert.EndsWith("-44%", Buffs.GetDescription(buff));
-        Assert.Equal(plain * 0.56f, reload.Value, 0.001f);
+        Assert.EndsWith("-54%", Buffs.GetDescription(buff));
+        Assert.Equal(plain * 0.46f, reload.Value, 0.001f);
     }
 
     [Fact]

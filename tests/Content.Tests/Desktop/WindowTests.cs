@@ -86,7 +86,7 @@ public sealed class WindowTests : IDisposable
     {
         using var game = new StartedGame(new LaunchOptions { DataFolder = _folder, Width = width, Height = height }, static world => new MutedPopups(world).MuteAllBut());
         // An old save is greeted with letters.
-        while (game.Get<ILocalLetterService>().HasUnclaimedLetters)
+        while (game.Get<LocalLetterService>().HasUnclaimedLetters)
         {
             game.Hand.Tap("Close");
             game.Play(2);

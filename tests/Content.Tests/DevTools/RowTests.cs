@@ -73,7 +73,7 @@ public sealed class RowTests : IDisposable
     [Fact]
     public void Features_bring_about_what_is_hard_to_reach()
     {
-        var (letters, hero, progress) = (_tester.Get<ILocalLetterService>(), _tester.Get<IHeroProgress>(), _tester.Get<GeneralProgressService>());
+        var (letters, hero, progress) = (_tester.Get<LocalLetterService>(), _tester.Get<IHeroProgress>(), _tester.Get<GeneralProgressService>());
         _tester.Work(Features, "Letters", "New version");
         Assert.True(letters.HasUnclaimedLetters);
         _tester.Work(Features, "Letters", "Clear");
@@ -110,7 +110,7 @@ public sealed class RowTests : IDisposable
     [Fact]
     public void Gameplay_switches_the_gun_and_shakes_the_camera()
     {
-        var (gun, shakes) = (_tester.Get<IPlayerDebug>(), _tester.Get<ShakeCameraService>());
+        var (gun, shakes) = (_tester.Get<PlayerDebug>(), _tester.Get<ShakeCameraService>());
         (string Row, Func<bool> IsChanged)[] switches =
         [
             ("Auto attack", () => !gun.AutoAttackEnabled), ("Manual attack", () => !gun.ManualAttackEnabled), ("Shotgun", () => !gun.ShotgunEnabled),

@@ -156,8 +156,8 @@ public sealed class ToolTests : IDisposable
     [Fact]
     public void A_jump_from_level_5_to_8_pays_three_levels_and_three_bosses_and_rolls_for_each()
     {
-        var (gems, stageRewards) = (_tester.Get<HardCurrencyService>(), _tester.Get<IStageRewardsService>());
-        var price = _tester.Get<IPortalService>().GetTargetLootBoxData(PortalType.Items, LootBoxSizeType.Small)!.PriceData.Price;
+        var (gems, stageRewards) = (_tester.Get<HardCurrencyService>(), _tester.Get<StageRewardsService>());
+        var price = _tester.Get<PortalService>().GetTargetLootBoxData(PortalType.Items, LootBoxSizeType.Small)!.PriceData.Price;
         var expected = gems.Amount + Gems(stageRewards.GetRewards(4, 7)) + Gems(stageRewards.GetBossRewards(5, 8)) + 3 * (1000 - 2 * price);
         var completed = 0;
         _tester.Get<LevelCompleteService>().OnLevelCompleted += () => completed++;
@@ -208,7 +208,7 @@ public sealed class ToolTests : IDisposable
         _tester.Work(DebugPageType.Shop, "Evolution pack", "Offer it");
         _tester.Get<IModeSwitch>().EnterMode(GameMode.Classic);
         _tester.Game.Play(5);
-        var pack = _tester.Get<IEvoPackService>();
+        var pack = _tester.Get<EvoPackService>();
         Assert.False(pack.IsActivated);
 
         _tester.Work(DebugPageType.Shop, "Evolution pack", "Offer it");

@@ -18,7 +18,7 @@ internal sealed class Arena : IDisposable
     public Arena(params string[] kinds)
     {
         Game.PlayUntil("enters ZorvelGameLoopState");
-        Game.Get<IPlayerDebug>().ShotgunEnabled = false;
+        Game.Get<PlayerDebug>().ShotgunEnabled = false;
         Game.Play(0.1f);
         Enemies.PauseSpawn();
         Enemies.KillAllEnemies();

@@ -24,9 +24,9 @@ public sealed class AttackTests
             arena.PlayUntil(() => arena.Hits.Count > 0, $"{kind.Name} does damage", 15);
             Assert.True(arena.DistanceOf(enemy) is > -1 and < 8, $"{kind.Name} is {arena.DistanceOf(enemy)} away");
             var health = enemy.HealthComponent.Health.Value;
-            arena.Game.Get<IPlayerDebug>().ShotgunEnabled = true;
+            arena.Game.Get<PlayerDebug>().ShotgunEnabled = true;
             arena.PlayUntil(() => !enemy.HealthComponent.IsAlive || enemy.HealthComponent.Health.Value < health, $"the hero hits {kind.Name}", 15);
-            arena.Game.Get<IPlayerDebug>().ShotgunEnabled = false;
+            arena.Game.Get<PlayerDebug>().ShotgunEnabled = false;
             arena.Enemies.KillAllEnemies();
             arena.Game.Play(1.2f);
         }
@@ -82,7 +82,7 @@ public sealed class AttackTests
         var beam = boiler.WarriorVariant.AttackDescription.LaserAttackComponent!.Beam;
         arena.Game.PlayUntil("boiler beams");
 
-        boiler.SetStartPosition(arena.Tower.Node.Position.X + 2.9f);
+        boiler.Node.Position = boiler.Node.Position with { X = arena.Tower.Node.Position.X + 2.9f };
         arena.Game.Play(0.2f);
 
         Assert.True(boiler.EnemyAnimator.Anim.GetBool("stopperHand"));
@@ -194,7 +194,7 @@ public sealed class AttackTests
 
         arena.Hits.Clear();
         kettle.Node.Position += new Vector2(0, 1.4f);
-        kettle.Mover.GetRigidBody2D().Freeze = Freeze.All;
+        kettle.Mover.Body.Freeze = Freeze.All;
         arena.Game.PlayUntil("kettle breathes", 15);
         Assert.Equal<Healthable>(arena.Tower.Blocks.List, arena.Hits);
     }

@@ -56,7 +56,7 @@ public sealed class CrowdTests : IDisposable
             victim.DamageComponent.OnDamageTaken += hit => hits[victim].Add(hit.Damage);
         walker.EnemyAttacker.Init(3, walker.WarriorVariant.AttackDescription);
         walker.WarriorVariant.Animator.Speed = 0;
-        walker.Mover.GetRigidBody2D().Freeze = Freeze.All;
+        walker.Mover.Body.Freeze = Freeze.All;
         walker.Node.Position = top.TopPos + new Vector2(1.4f, -0.8f);
         _world.Play(4.8f);
 
@@ -72,13 +72,13 @@ public sealed class CrowdTests : IDisposable
     public void A_stunned_walker_does_not_drive()
     {
         var walker = OpenWithOne();
-        walker.Mover.SetStun(true);
+        walker.Mover.IsStunned = true;
         walker.Mover.Stop();
         var x = walker.Node.Position.X;
         _world.Play(0.2f);
         Assert.Equal(x, walker.Node.Position.X, 0.01f);
 
-        walker.Mover.SetStun(false);
+        walker.Mover.IsStunned = false;
         _world.Play(0.2f);
         Assert.True(walker.Node.Position.X < x - 0.1f);
     }

@@ -22,7 +22,7 @@ internal static class CheckpointGame
     /// <summary>Ends the running battle and begins the next, whose offer stands then if one is made.</summary>
     public static void TryAgain(this PlayedGame game)
     {
-        game.Get<IEndAttemptService>().EndAttempt();
+        game.Get<EndAttemptService>().EndAttempt();
         game.ComeHome();
         game.StartBattle();
         game.Play(0.6f);

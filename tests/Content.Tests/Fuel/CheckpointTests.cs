@@ -105,7 +105,7 @@ public sealed class CheckpointTests : IDisposable
         _game.Get<IConfigService>().CheckpointConfig.IsForAds = 1;
         StartLevel(4);
         _game.LoseInStage(2);
-        Fuel.SetAmount(500);
+        Fuel.Amount = 500;
 
         _game.Tap("Jump for video");
         _game.PlayUntil("Stage started 2", 15);
@@ -122,7 +122,7 @@ public sealed class CheckpointTests : IDisposable
         Assert.False(_game.Offer().IsShown);
         _game.WinLevel();
         _game.TryAgain();
-        Fuel.SetAmount(500);
+        Fuel.Amount = 500;
 
         _game.Tap("Jump");
         _game.PlayUntil("MiniRewardsPanel shown", 2);
@@ -151,7 +151,7 @@ public sealed class CheckpointTests : IDisposable
         {
             // Each fourth attempt is the first at a new level.
             var jump = minute % 4 == 0 ? 0 : dearest;
-            Assert.True(_game.Get<IFuelService>().ResolveFuelForStart() && Fuel.HasEnoughCurrency(jump), $"It is empty after {minute} minutes.");
+            Assert.True(_game.Get<FuelService>().ResolveFuelForStart() && Fuel.HasEnoughCurrency(jump), $"It is empty after {minute} minutes.");
             Fuel.Spend(jump);
             _game.World.Clock.Shift(TimeSpan.FromSeconds(59.5));
             _game.Play(0.5f);

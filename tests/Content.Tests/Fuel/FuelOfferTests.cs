@@ -52,7 +52,7 @@ public sealed class FuelOfferTests : IDisposable
     [Fact]
     public void An_empty_tank_opens_the_kit_in_place_of_the_level_and_what_is_bought_there_starts_it()
     {
-        Fuel.SetAmount(0);
+        Fuel.Amount = 0;
         var gems = Game.Get<HardCurrencyService>().Amount;
         TapAndWait("Start");
         Assert.Equal((true, 1), (IsKitOpen, Game.World.Clock.Scale));
@@ -77,7 +77,7 @@ public sealed class FuelOfferTests : IDisposable
         Game.Get<IConfigService>().FuelConfig.IsFreeStart = isFreeStart;
         Assert.False(ComesAtHome());
 
-        Fuel.SetAmount(0);
+        Fuel.Amount = 0;
         var (first, second) = (ComesAtHome(), ComesAtHome());
         Fuel.Add(1);
         Fuel.Spend(1);
@@ -125,7 +125,7 @@ public sealed class FuelOfferTests : IDisposable
         Game.StartBattle();
         Game.LoseInStage(2);
         TimeScaleService.ChangeGameSped(2);
-        Fuel.SetAmount(1);
+        Fuel.Amount = 1;
         TapAndWait("Jump");
     }
 

@@ -154,28 +154,6 @@ public sealed class FirstLevelLessonTests
     }
 
     [Theory]
-    [InlineData(false, "")]
-    [InlineData(true, "[Upgrade weapon]")]
-    public void A_locked_evolution_leads_to_the_boss_only_where_that_lesson_was_woken(bool isWoken, string heard)
-    {
-        using var pupil = new Pupil(["isEvoLvlUpTutorialClicked", "isBossPageClicked", "isBossModeButtonEnterClicked"]);
-        pupil.LoseFirstAttempt(5000);
-        pupil.Game.Arm(WeaponType.Saw);
-        pupil.Game.Get<GeneralProgressService>().LevelShowNumber = 2;
-        var block = pupil.Runtime.Tower.Blocks.List[0];
-        block.BlockData.weaponData!.level = 1;
-        block.CustomizationPanel!.Refresh();
-        var (lesson, isLed) = (pupil.Game.Get<EvoLvlUpWeaponTutorial>(), false);
-        (lesson.AllowTutor, lesson.GoToBossCallback) = (isWoken, () => isLed = true);
-        pupil.Game.Play(1);
-
-        pupil.Hand.Hold("Upgrade weapon", 2);
-        pupil.FollowAll();
-
-        Assert.Equal((heard, isWoken, isWoken), (pupil.Heard, isLed, pupil.Tutorials.EvoGlobalTutorialData.TriggerForBossTutor));
-    }
-
-    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void The_fourth_block_brings_the_narrator_who_leaves_at_a_drag_or_a_tap_and_the_hand_stays_until_a_drag(bool drags)

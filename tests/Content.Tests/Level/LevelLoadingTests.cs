@@ -59,6 +59,19 @@ public sealed class LevelLoadingTests : IDisposable
     }
 
     [Fact]
+    public void A_load_that_fails_after_it_was_given_up_leaves_the_next_one_alone()
+    {
+        var (broken, mended) = (Make("Lands/Of/nowhere/sky"), Make("Lands/Of/city/sky"));
+        var givenUp = _loading.LoadLevel(broken);
+        _loading.Unload(broken);
+        var next = _loading.LoadLevel(mended);
+        Play(until: Task.WhenAll(givenUp, next));
+
+        Assert.Equal((true, true), (givenUp.IsFaulted, next.IsCompletedSuccessfully));
+        Assert.Equal(LevelLoadStatus.Loaded, _loading.IsLoaded(mended.Id));
+    }
+
+    [Fact]
     public void The_scenery_and_the_nests_of_all_shipped_levels_are_there()
     {
         var levels = new ConfigAssets(new ShippedTables(_world)).Levels.Select(static level => level.LevelConfig);

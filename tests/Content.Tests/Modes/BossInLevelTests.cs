@@ -78,7 +78,7 @@ public sealed class BossInLevelTests : IDisposable
         FellLastNest();
         if (duringEntrance)
             BeatWave();
-        _game.Get<IEndAttemptService>().EndAttempt();
+        _game.Get<EndAttemptService>().EndAttempt();
         _game.GoHome();
         var known = _game.Events.Count;
         _game.Play(10);

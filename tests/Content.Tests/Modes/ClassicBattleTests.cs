@@ -54,7 +54,7 @@ public sealed class ClassicBattleTests : IDisposable
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
 
-        _game.Get<IEndAttemptService>().EndAttempt();
+        _game.Get<EndAttemptService>().EndAttempt();
 
         _game.PlayUntil("enters ZorvelCleanupAndReloadState", 1);
         Assert.Equal(0, _game.Get<GeneralCoinsService>().Amount);

@@ -117,7 +117,7 @@ public sealed class ClassicFlowTests
         game.Play(3);
 
         Assert.Contains($"Conversion coins {attempt + 120 + 40 + 15}", game.Events);
-        Assert.Equal(game.Get<IBackpackService>().GetCapacity(next: false), game.Get<GeneralCoinsService>().Amount);
+        Assert.Equal(game.Get<BackpackService>().GetCapacity(next: false), game.Get<GeneralCoinsService>().Amount);
         Assert.Empty(game.Runtime.Tower.Blocks.List);
     }
 

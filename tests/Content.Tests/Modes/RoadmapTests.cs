@@ -10,7 +10,7 @@ public sealed class RoadmapTests
     {
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
-        var roadmap = game.Get<IRoadmapService>();
+        var roadmap = game.Get<RoadmapService>();
 
         Assert.Equal((0, 1, 499), Count(1));
         Assert.Equal((6, 1, 493), Count(7));

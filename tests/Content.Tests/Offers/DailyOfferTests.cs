@@ -13,7 +13,7 @@ public sealed class DailyOfferTests : IDisposable
 {
     private readonly Customer _customer = new();
 
-    private IDailyOfferService Offer => _customer.Game.Get<IDailyOfferService>();
+    private DailyOfferService Offer => _customer.Game.Get<DailyOfferService>();
 
     private long Gears => _customer.Game.Get<GearsCurrencyService>().Amount;
 

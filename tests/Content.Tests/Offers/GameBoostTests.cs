@@ -170,14 +170,14 @@ public sealed class GameBoostTests : IDisposable
 
         using var later = new Customer(_customer.Disk);
 
-        var boost = later.Game.Get<IGameBoostService>();
+        var boost = later.Game.Get<GameBoostService>();
         Assert.Equal((true, false), (boost.IsOfferActive(), boost.IsTrialActive()));
     }
 
     [Fact]
     public void It_is_offered_from_the_first_defeat_at_the_third_level_and_again_at_some_later_ones()
     {
-        var (progress, boost) = (Game.Get<GeneralProgressService>(), Game.Get<IGameBoostService>());
+        var (progress, boost) = (Game.Get<GeneralProgressService>(), Game.Get<GameBoostService>());
         (int Level, int Defeats, (bool Button, bool Lesson, bool Reminder) Expected)[] cases =
         [
             (2, 5, (false, false, false)), (3, 0, (false, false, false)), (3, 1, (true, true, false)), (4, 0, (true, false, false)),

@@ -112,7 +112,7 @@ public sealed class OfferPopupTests : IDisposable
         var model = Game.Get<IShopProgress>().Model;
         model.FuelOfferData.offersKitWasShown = true;
         var gains = 0;
-        Game.Get<IProfileService>().OnExpAdded += () => gains++;
+        Game.Get<ProfileService>().OnExpAdded += () => gains++;
         _customer.Tap("Tab Shop");
         _customer.Tap("Page fuel");
         _customer.Store.Answer = StoreAnswer.Yes;
@@ -133,10 +133,10 @@ public sealed class OfferPopupTests : IDisposable
         {
             case PopupStep.EvolutionPack:
                 Game.Get<IShopProgress>().Model.EvoPackData.needTryForceShowOnNextLevel = true;
-                Game.Get<IEvoPackService>().TryActivate();
+                Game.Get<EvoPackService>().TryActivate();
                 return Button("Evolution pack");
             case PopupStep.StarterPack:
-                Game.Get<IStarterPackService>().StartTimer(1);
+                Game.Get<StarterPackService>().StartTimer(1);
                 return Button("Starter pack offer");
             case PopupStep.NoAdsTickets:
                 return Button("No-ads tickets offer");
@@ -146,7 +146,7 @@ public sealed class OfferPopupTests : IDisposable
                 Game.Get<AdsTicketsCurrencyService>().Amount = 0;
                 return Button("Tickets offer");
             case PopupStep.Fuel:
-                Game.Get<FuelCurrencyService>().SetAmount(0);
+                Game.Get<FuelCurrencyService>().Amount = 0;
                 return Button("Fuel offer");
             default:
                 return () => Game.Get<GameBoostPanelController>().CreateOfferPanel(isForceOpened: false);

@@ -43,7 +43,7 @@ public sealed class PausesAtSpeedTests : IDisposable
     {
         var button = Game.Panel<GameBoostButton>().Node;
         Through(() => Game.Get<TutorialService>().Teach(new Lesson(button) { PausesGame = true }).Forget(), "Leave lesson");
-        Through(() => Game.Get<INarrativeTutorialPanelService>().ShowPanel(TutorialState.EnemyTower, pauseGame: true).Forget(), Anywhere);
+        Through(() => Game.Get<NarrativeTutorialPanelService>().ShowPanel(TutorialState.EnemyTower, pauseGame: true).Forget(), Anywhere);
     }
 
     private void WatchVideoOffline()

@@ -36,7 +36,7 @@ public sealed class PopupChainTests
         customer.Wait(25);
         game.Get<AdsTicketsCurrencyService>().Amount = 0;
         game.Get<FuelCurrencyService>().Amount = 0;
-        game.Get<IProfileService>().AddExp(PlaceType.Level, 5000);
+        game.Get<ProfileService>().AddExp(PlaceType.Level, 5000);
         game.Get<IShopProgress>().Model.EvoPackData.needTryForceShowOnNextLevel = true;
         customer.Allow(All);
         customer.ComeTo(10);
@@ -154,7 +154,7 @@ public sealed class PopupChainTests
         Assert.Equal(24, game.Get<NoAdsTicketsOfferService>().GetLeftTime().TotalHours, 0.01);
         game.LeaveBossMode();
         game.Play(0.5f);
-        game.Get<IAdsHandler>().InvokeOnAdsReceived(true);
+        game.Get<AdsHandler>().InvokeOnAdsReceived(true);
 
         Assert.Equal((day.AddDays(2), 1), (shop.DailyOfferData.StartDate, shop.NoAdsTicketsOfferData.viewedAdsCounter));
     }

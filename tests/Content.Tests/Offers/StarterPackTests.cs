@@ -72,7 +72,7 @@ public sealed class StarterPackTests : IDisposable
     [Fact]
     public void Bought_from_its_button_it_gives_what_it_shows_and_is_gone()
     {
-        _customer.Game.Get<IStarterPackService>().StartTimer(1);
+        _customer.Game.Get<StarterPackService>().StartTimer(1);
         _customer.Game.Play(0.5f);
         var (dust, designs) = (_customer.Game.Get<DustCurrencyService>().Amount, Designs);
         _customer.Tap("Starter pack offer");

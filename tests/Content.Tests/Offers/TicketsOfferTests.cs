@@ -53,8 +53,8 @@ public sealed class TicketsOfferTests : IDisposable
         {
             Assert.Null(_customer.Popup());
             _customer.Wait(minutes * Minute);
-            _customer.Game.Get<IAdsHandler>().InvokeOnAdsReceived(false);
-            _customer.Game.Get<IAdsHandler>().InvokeOnAdsReceived(true);
+            _customer.Game.Get<AdsHandler>().InvokeOnAdsReceived(false);
+            _customer.Game.Get<AdsHandler>().InvokeOnAdsReceived(true);
             _customer.Game.Play(0.2f);
         }
 
@@ -135,7 +135,7 @@ public sealed class TicketsOfferTests : IDisposable
     [Fact]
     public void No_window_opens_while_videos_are_free()
     {
-        _customer.Game.Get<INoAdsPremiumService>().Activate(48);
+        _customer.Game.Get<NoAdsPremiumService>().Activate(48);
         _customer.Wait(25);
         Assert.False(NoAds.IsAvailable);
         _customer.Wait(24);
@@ -223,7 +223,7 @@ public sealed class TicketsOfferTests : IDisposable
     private void SpendLastTicket()
     {
         Tickets.Amount = 1;
-        _customer.Game.Get<IAdsService>().TryShowReward("test", null, static _ => { });
+        _customer.Game.Get<AdsService>().TryShowReward("test", null, static _ => { });
     }
 
     private bool RefuseAfterLastTicket()

@@ -231,7 +231,7 @@ public sealed class CloudSaveTests : OnlineTests
         One.Start().Level = 4;
         Assert.Equal(4, Uploaded());
 
-        One.Do<INakamaProgressService>(static progress => progress.DeleteProgress());
+        One.Do<NakamaProgressService>(static progress => progress.DeleteProgress());
 
         Assert.Empty(Server.State.Accounts[0].Objects);
     }

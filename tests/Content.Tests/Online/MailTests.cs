@@ -22,7 +22,7 @@ public sealed class MailTests : OnlineTests
         One.Start();
         Server.State.Accounts[0].ClaimedLetters.Add("had");
 
-        Assert.Equal(["new", "old"], One.Start().Game.Get<ICloudLetterService>().Letters.Select(letter => letter.Letter!.Id));
+        Assert.Equal(["new", "old"], One.Start().Game.Get<CloudLetterService>().Letters.Select(letter => letter.Letter!.Id));
     }
 
     [Theory]
@@ -49,7 +49,7 @@ public sealed class MailTests : OnlineTests
         Assert.Equal((before + 30, 1f), (Gems, Game.World.Clock.Scale));
         Assert.Equal(!isRefused, Server.State.Accounts[0].ClaimedLetters.Contains(Id));
         Server.Interference = null;
-        Assert.Empty(One.Start().Game.Get<ICloudLetterService>().Letters);
+        Assert.Empty(One.Start().Game.Get<CloudLetterService>().Letters);
         Game.Play(1);
         Assert.Contains(Id, Server.State.Accounts[0].ClaimedLetters);
     }
@@ -112,8 +112,8 @@ public sealed class MailTests : OnlineTests
     {
         OpenMail();
         var (mail, before) = (Game.Panel<MailPanel>(), Gems);
-        Game.Get<IAppService>().CreateNewVersionLetter();
-        var letters = Game.Get<ILocalLetterService>();
+        Game.Get<AppService>().CreateNewVersionLetter();
+        var letters = Game.Get<LocalLetterService>();
 
         foreach (var (taps, pays) in new (string[], bool)[] { (["Close"], false), (["Claim", "Claim"], true) })
         {

@@ -28,7 +28,7 @@ public sealed class SignInTests : OnlineTests
 
         var account = Server.State.Owner("google:ada")!;
         Assert.Equal((account.Id, expected), (One.UserId, One.Level));
-        Assert.Same(account, Server.State.Owner($"device:{One.Game.Get<IDeviceIdService>().GetId}"));
+        Assert.Same(account, Server.State.Owner($"device:{One.Game.Get<DeviceIdService>().GetId}"));
 
         One.Log.Clear();
         Assert.Equal(account.Id, One.Start().UserId);
@@ -74,7 +74,7 @@ public sealed class SignInTests : OnlineTests
             await account.UpdateAvatarUrl("7");
             Assert.Equal(("Ada", "7"), (await account.GetDisplayName(), await account.GetAvatarUrl()));
         });
-        One.Do<INakamaLeaderboardService>(async board =>
+        One.Do<NakamaLeaderboardService>(async board =>
         {
             await board.WriteLeaderboard("leaderboard-1", 8);
             await board.ListLeaderboardRecordsAroundOwner("leaderboard-1", 10);
@@ -82,7 +82,7 @@ public sealed class SignInTests : OnlineTests
         });
         Assert.Contains(One.Log, line => line.Contains($"{One.UserId}:8"));
         Assert.Contains(One.Log, line => line.Contains("List leaderboard: Leaderboard not found."));
-        string[] secrets = [One.Game.Get<IDeviceIdService>().GetId, One.Game.World.Storage.GetText(DeviceIdAuthorization.SessionKey)];
+        string[] secrets = [One.Game.Get<DeviceIdService>().GetId, One.Game.World.Storage.GetText(DeviceIdAuthorization.SessionKey)];
 
         One.Do<INakamaAccountService>(static account => account.DeleteAccount());
 

@@ -25,9 +25,9 @@ public sealed class ProfileScreensTests : IDisposable
         _game.Play(2);
     }
 
-    private IProfileService Profile => _game.Get<IProfileService>();
+    private ProfileService Profile => _game.Get<ProfileService>();
 
-    private IPlayerService Player => _game.Get<IPlayerService>();
+    private PlayerService Player => _game.Get<PlayerService>();
 
     private ProfileData Saved => _game.Get<ICommonProgress>().Model.ProfileData;
 
@@ -49,6 +49,7 @@ public sealed class ProfileScreensTests : IDisposable
         Assert.Equal((gems, "3"), (Gems, _game.Panel<ExpPanelView>().LevelNumber.Text));
         Tap("Claim");
         Assert.Equal((gems + 15, "4"), (Gems, _game.Panel<ExpPanelView>().LevelNumber.Text));
+        _game.Play(1);
         Tap("Claim");
 
         Assert.Equal((gems + 15 + 21, false, 0), (Gems, IsPanelShown, Saved.FirstUnpaidLevel));
@@ -91,7 +92,7 @@ public sealed class ProfileScreensTests : IDisposable
         Tap("Close");
 
         Assert.Equal((gems + 24, false), (Gems, IsPanelShown));
-        Assert.Empty(_game.Get<ILocalLetterService>().Letters);
+        Assert.Empty(_game.Get<LocalLetterService>().Letters);
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class DailyQuestTests : IDisposable
 
     private IDailyQuestProgress Progress => _game.Get<IDailyQuestProgress>();
 
-    private IDailyQuestService Quests => _game.Get<IDailyQuestService>();
+    private DailyQuestService Quests => _game.Get<DailyQuestService>();
 
     private DailyQuestPanel Panel => _game.World.Scenes.FindAll<DailyQuestPanel>(includeInactive: true).Single();
 
@@ -98,7 +98,7 @@ public sealed class DailyQuestTests : IDisposable
         _game.WinLevel();
         _game.Play(1.9f);
         // Without what the last nest has brought.
-        Progress.CollectedCoinsCount = score;
+        Progress.Model.CollectedCoinsCount = score;
         _game.GoHome();
 
         Assert.EndsWith(expected, Panel.QuestGoal.Text);
@@ -112,7 +112,7 @@ public sealed class DailyQuestTests : IDisposable
         _game.Play(0.5f);
         var coins = _game.Get<InLevelCoinsService>();
         coins.AddCoinsInCurrentAttempt(500, isConversion: false);
-        _game.Get<IDebugDailyQuest>().NextQuest();
+        _game.Get<DailyQuestGlobalScoreService>().PretendDone();
         _game.Tap("Collect quest");
         Assert.Equal((Gold, 500), (Quests.GetCurrentQuest()!.DailyQuestGoalType, Progress.CoinsForMultiplier));
 
@@ -133,11 +133,11 @@ public sealed class DailyQuestTests : IDisposable
         var (gems, dust) = (_game.Get<HardCurrencyService>(), _game.Get<DustCurrencyService>());
         var before = (Gems: gems.Amount, Dust: dust.Amount);
         var paidExperience = 0;
-        _game.Get<IProfileService>().OnExpAdded += () => paidExperience++;
+        _game.Get<ProfileService>().OnExpAdded += () => paidExperience++;
         for (var i = 1; i <= 5; i++)
         {
             Assert.Equal($"Daily {i}/5", Panel.QuestChain.Text);
-            _game.Get<IDebugDailyQuest>().NextQuest();
+            _game.Get<DailyQuestGlobalScoreService>().PretendDone();
             _game.Tap("Collect quest");
             _game.Play(3);
         }
@@ -187,7 +187,7 @@ public sealed class DailyQuestTests : IDisposable
 
         _game.Get<IConfigService>().DailyQuestsConfig.Data.Clear();
         Wait(days: 1);
-        _game.Get<IAdsHandler>().InvokeOnAdsReceived(true);
+        _game.Get<AdsHandler>().InvokeOnAdsReceived(true);
 
         Assert.False(Panel.Node.ActiveSelf || Quests.CanClaim);
     }
@@ -220,7 +220,7 @@ public sealed class DailyQuestTests : IDisposable
         var lesson = _game.Get<DailyQuestTutorial>();
         Assert.True(lesson.TryStartTutorial().IsCompleted);
 
-        _game.Get<IDailyQuestGlobalScoreService>().Count(Enemy, 60);
+        _game.Get<DailyQuestGlobalScoreService>().Count(Enemy, 60);
         var taught = lesson.TryStartTutorial();
         _game.Play(0.5f);
         _game.Tap("Fingertip");
@@ -244,7 +244,7 @@ public sealed class DailyQuestTests : IDisposable
         void ClaimOn(string screen)
         {
             targets.Clear();
-            _game.Get<IDebugDailyQuest>().NextQuest();
+            _game.Get<DailyQuestGlobalScoreService>().PretendDone();
             _game.Tap("Collect quest");
             _game.Play(0.1f);
             Assert.Equal([screen, screen, screen], targets.Select(target => target?.GetInParents<IDComponent>()?.Node.Name));

@@ -19,14 +19,15 @@ internal sealed class Customer : IDisposable
 
     /// <param name="disk">What an earlier run has left; a save at <see cref="Level"/> if nothing is given.</param>
     /// <param name="tamper">Gets the path of the store's ledger before the program starts.</param>
-    public Customer(IReadOnlyDictionary<string, byte[]>? disk = null, Action<string>? tamper = null)
+    /// <param name="language">Such as "de".</param>
+    public Customer(IReadOnlyDictionary<string, byte[]>? disk = null, Action<string>? tamper = null, string language = "")
     {
         Game = new(launch: usual =>
         {
             foreach (var (name, content) in disk ?? Regular.Value)
                 File.WriteAllBytes(Path.Combine(usual.DataFolder, name), content);
             tamper?.Invoke(Path.Combine(usual.DataFolder, Ledger.FileName));
-            return usual;
+            return usual with { Language = language };
         });
         ReachHome();
     }

@@ -36,7 +36,7 @@ public sealed class LedgerTests
         held.Dispose();
 
         Assert.Equal((PurchaseStatus.NotInitialized, false), (customer.Buy("gems_2"), customer.IsBlocked));
-        Assert.Equal(("N/A", 0), (customer.Game.Get<IStoreService>().GetPriceString("gems_2"), customer.Spent));
+        Assert.Equal(("N/A", 0), (customer.Game.Get<StoreService>().GetPriceString("gems_2"), customer.Spent));
 
         using var nextRun = new Customer(customer.Disk);
         Assert.True(Gems(nextRun) > Gems(customer));
@@ -58,7 +58,7 @@ public sealed class LedgerTests
         earlier.Buy("gems_1", StoreAnswer.Pending);
         using var customer = new Customer(earlier.Disk);
         customer.Buy("gems_2", StoreAnswer.Pending);
-        Assert.Empty(customer.Game.Get<IStoreService>().RestorePurchases);
+        Assert.Empty(customer.Game.Get<StoreService>().RestorePurchases);
 
         customer.Game.Play(61);
         customer.ComeHomeAgain();

@@ -11,7 +11,7 @@ public sealed class NoAdsTests
     {
         using var customer = new Customer();
         var (game, ends) = (customer.Game, 0);
-        var (premium, tickets) = (game.Get<INoAdsPremiumService>(), game.Get<AdsTicketsService>());
+        var (premium, tickets) = (game.Get<NoAdsPremiumService>(), game.Get<AdsTicketsService>());
         premium.OnNoAdsExpired += () => ends++;
         premium.Activate(24);
         game.World.Clock.Shift(TimeSpan.FromHours(14));
@@ -22,7 +22,7 @@ public sealed class NoAdsTests
         game.World.Clock.Shift(TimeSpan.FromHours(24));
         game.Play(1.1f);
         Assert.Equal((1, false), (ends, VexoKit.isPremium));
-        Assert.Equal((false, true), (game.Get<INoAdsBaseService>().IsActive(), tickets.AdsTicketsEnabled));
+        Assert.Equal((false, true), (game.Get<NoAdsBaseService>().IsActive(), tickets.AdsTicketsEnabled));
     }
 
     [Fact]
@@ -31,11 +31,11 @@ public sealed class NoAdsTests
         using var earlier = new Customer();
         earlier.Buy("no_ads_base");
         earlier.Game.Play(1);
-        var end = earlier.Game.Get<INoAdsBaseService>().GetExpireDate();
+        var end = earlier.Game.Get<NoAdsBaseService>().GetExpireDate();
         Assert.False(VexoKit.isPremium);
 
         using var customer = new Customer(earlier.Disk);
 
-        Assert.Equal((end, true), (customer.Game.Get<INoAdsPremiumService>().GetExpireDate(), VexoKit.isPremium));
+        Assert.Equal((end, true), (customer.Game.Get<NoAdsPremiumService>().GetExpireDate(), VexoKit.isPremium));
     }
 }

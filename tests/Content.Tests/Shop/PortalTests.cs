@@ -43,7 +43,7 @@ public sealed class PortalTests : IDisposable
         SetLevel(3, needs: rolls + 1);
         Tap("Chances");
 
-        var found = Game.Get<ILootBoxService>().RollStuff(rolls, null);
+        var found = Game.Get<LootBoxService>().RollStuff(rolls, null);
 
         Assert.All(Card.ChancesWindow.Rows, (row, rarity) =>
         {
@@ -63,9 +63,9 @@ public sealed class PortalTests : IDisposable
         List<(PlayerStuffType, int)> RollAfterGivingUp()
         {
             Game.StartBattle();
-            Game.Get<IEndAttemptService>().EndAttempt();
+            Game.Get<EndAttemptService>().EndAttempt();
             Game.GoHome();
-            return Game.Get<ILootBoxService>().RollStuff(rolls, null).ConvertAll(piece => (piece.stuffType, piece.rarityIndex));
+            return Game.Get<LootBoxService>().RollStuff(rolls, null).ConvertAll(piece => (piece.stuffType, piece.rarityIndex));
         }
     }
 
@@ -157,7 +157,7 @@ public sealed class PortalTests : IDisposable
 
         Game.World.Clock.Shift(TimeSpan.FromDays(1));
 
-        var portals = Game.Get<IPortalService>();
+        var portals = Game.Get<PortalService>();
         Assert.True(portals.HasFreeRollReward(PortalType.Items, LootBoxSizeType.Big));
         portals.MarkFreeRollRewardTaken(PortalType.Items, LootBoxSizeType.Big);
         Assert.Equal(0, portals.GetAvailableForAdsCount(PortalType.Items, LootBoxSizeType.Big));
@@ -179,11 +179,11 @@ public sealed class PortalTests : IDisposable
     {
         Give(2500);
         Game.Get<ICommonProgress>().SetProfileLevel(40);
-        var (before, each) = (Game.Get<ICommonProgress>().GetExpCount(), Game.Get<IProfileService>().GetExpForPlace(PlaceType.Portal));
+        var (before, each) = (Game.Get<ICommonProgress>().GetExpCount(), Game.Get<ProfileService>().GetExpForPlace(PlaceType.Portal));
 
         Tap("Roll big");
 
-        Assert.Equal((6, before + 5 * each), (Game.Get<ILootBoxProgressService>().ActualData.Level, Game.Get<ICommonProgress>().GetExpCount()));
+        Assert.Equal((6, before + 5 * each), (Game.Get<LootBoxProgressService>().ActualData.Level, Game.Get<ICommonProgress>().GetExpCount()));
     }
 
     [Fact]
@@ -211,19 +211,19 @@ public sealed class PortalTests : IDisposable
         Gems.Amount = gems;
         Gems.Amount = 0;
 
-        var portals = Game.Get<IPortalService>();
+        var portals = Game.Get<PortalService>();
         Assert.Equal((x100, x1000), (portals.IsUnlocked(LootBoxSizeType.X100), portals.IsUnlocked(LootBoxSizeType.X1000)));
     }
 
     [Fact]
     public void Surplus_rolls_carry_over_and_the_top_bar_stays_full()
     {
-        var (progress, fullBars) = (Game.Get<ILootBoxProgressService>(), 0);
+        var (progress, fullBars) = (Game.Get<LootBoxProgressService>(), 0);
         progress.UpdateProgress(5 + 8 + 4, () => fullBars++);
         Assert.Equal((3, 4, 12, 2), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, progress.ActualData.Progress.MaxValue, fullBars));
 
         progress.UpdateProgress(100_000, null);
-        Game.Get<ILootBoxService>().RollStuff(3, () => fullBars++);
+        Game.Get<LootBoxService>().RollStuff(3, () => fullBars++);
         Assert.Equal((10, 1600, 5), (progress.ActualData.Level, progress.ActualData.Progress.CurrentValue, fullBars));
     }
 

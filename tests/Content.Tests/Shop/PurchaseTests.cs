@@ -30,11 +30,11 @@ public sealed class PurchaseTests
 
         ["evolution_pack_2_x1"] = Held(CurrencyType.Gears),
 
-        ["no_ads_base"] = DaysLeft<INoAdsBaseService>,
+        ["no_ads_base"] = DaysLeft<NoAdsBaseService>,
 
-        ["no_ads_premium"] = DaysLeft<INoAdsPremiumService>,
+        ["no_ads_premium"] = DaysLeft<NoAdsPremiumService>,
 
-        ["no_ads_delta"] = DaysLeft<INoAdsPremiumService>,
+        ["no_ads_delta"] = DaysLeft<NoAdsPremiumService>,
     };
 
     public static TheoryData<string> Products => [.. Kinds.Keys];
@@ -74,7 +74,7 @@ public sealed class PurchaseTests
 
         void AssertGrantedOnce(Customer who)
         {
-            var price = who.Game.Get<IStoreService>().GetProduct(product)!.Price;
+            var price = who.Game.Get<StoreService>().GetProduct(product)!.Price;
             Assert.Equal((once, price), (Kinds[product](who.Game), who.Spent));
             Assert.Equal(Ledger.State.Closed, who.Store.Ledger.Entries.Single().State);
         }
@@ -106,6 +106,6 @@ public sealed class PurchaseTests
 
     private static Func<PlayedGame, long> Held(CurrencyType currency) => game => game.Get<ICurrencyProgress>().GetAmount(currency, GameMode.Classic);
 
-    private static long DaysLeft<T>(PlayedGame game) where T : class, INoAdsState =>
+    private static long DaysLeft<T>(PlayedGame game) where T : NoAdsState =>
         game.Get<T>().IsActive() ? (long)Math.Round(game.Get<T>().GetLeftTime().TotalDays) : 0;
 }

@@ -143,7 +143,7 @@ public sealed class ShopPageTests : IDisposable
         Open();
         var (gems, card) = (_game.Get<HardCurrencyService>(), Card<CurrencyView>("gems_2"));
         var (before, timesGrown) = (gems.Amount, 0);
-        _game.Get<IProfileService>().OnExpAdded += () => timesGrown++;
+        _game.Get<ProfileService>().OnExpAdded += () => timesGrown++;
         _game.Tap("Page gems");
         _game.Play(1);
 

@@ -72,6 +72,20 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void Payments_that_outlive_the_save_come_on_top_of_what_a_new_player_has()
+    {
+        foreach (var product in new[] { "gems_1", "fuel_1" })
+            _customer.Buy(product, StoreAnswer.Pending);
+        _customer.Store.PayPending();
+        using var newcomer = new Customer(_customer.Disk.Where(static file => file.Key == Ledger.FileName).ToDictionary());
+
+        var config = newcomer.Game.Get<IConfigService>();
+        Assert.Equal(
+            (config.ProfileConfig.HardCurrencyCount + 160, config.FuelConfig.StartFuelAmount + 30),
+            (newcomer.Game.Get<HardCurrencyService>().Amount, newcomer.Game.Get<FuelCurrencyService>().Amount));
+    }
+
+    [Fact]
     public void Restored_offers_come_in_their_order_whatever_the_order_of_payment()
     {
         string[] order = ["evolution_pack_1_x1", "starter_pack", "game_boost", "daily_offer_1", "fuel_offer_1", "no_ads_tickets_1", "tickets_offer_1"];
@@ -110,7 +124,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void Prices_and_benefits_come_from_the_store()
     {
-        var (store, config) = (Get<IStoreService>(), Get<IConfigService>());
+        var (store, config) = (Get<StoreService>(), Get<IConfigService>());
         Assert.Equal(("$4.99", "N/A", 0.99f), (store.GetPriceString("gems_3"), store.GetPriceString("reward_gems"), store.GetPriceFloat("unknown")));
         Assert.Equal("$9.98", Get<ShopServiceHandler>().MultiplyPrice("gems_3", 2));
         Assert.Equal([(false, 0), (true, 16), (true, 25)], config.ShopProductsConfig.GetData(ShopType.BossKeyCurrency).Select(keys => (
@@ -120,7 +134,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void Free_takes_need_no_store_and_return_at_midnight_but_not_with_a_clock_set_back()
     {
-        var (free, gift, gems, days) = (Get<IFreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!, Gems, 0);
+        var (free, gift, gems, days) = (Get<FreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!, Gems, 0);
         free.OnNextDayStarted += () => days++;
         Assert.True(_customer.Finish(Get<ShopPurchaseHandler>().ProcessPurchase(gift.ProductId, PurchaseConst.SHOP_WINDOW, forReward: true)));
         Assert.Equal((gems + gift.Count, 0), (Gems, _customer.Store.Ledger.Entries.Count));
@@ -139,7 +153,7 @@ public sealed class StoreTests : IDisposable
     [Fact]
     public void A_take_just_after_midnight_does_not_bring_those_of_yesterday_into_the_new_day()
     {
-        var (free, gift) = (Get<IFreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!);
+        var (free, gift) = (Get<FreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!);
         free.MarkFreeViewed(gift);
         free.MarkFreeRewardTaken(gift);
         _customer.Game.World.Clock.Shift(TimeSpan.FromDays(1));
@@ -162,7 +176,7 @@ public sealed class StoreTests : IDisposable
         Get<GeneralProgressService>().LevelShowNumber = 3;
         Assert.False(ShowAd());
         Get<GeneralProgressService>().LevelShowNumber = 4;
-        Get<INoAdsBaseService>().Activate(1);
+        Get<NoAdsBaseService>().Activate(1);
         Assert.False(ShowAd());
         _customer.Game.World.Clock.Shift(TimeSpan.FromHours(2));
 
@@ -176,7 +190,7 @@ public sealed class StoreTests : IDisposable
         Assert.Equal(1, TimeScaleService.GetCurrentSpeed);
         Assert.False(ShowAd());
 
-        bool ShowAd() => Get<IAdsService>().ShowInterstitial("ad_interstitial_afterLevel");
+        bool ShowAd() => Get<AdsService>().ShowInterstitial("ad_interstitial_afterLevel");
     }
 
     private T Get<T>() where T : class => _customer.Game.Get<T>();

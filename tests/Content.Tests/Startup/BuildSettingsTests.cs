@@ -91,7 +91,7 @@ public sealed class BuildSettingsTests : IDisposable
         }
 
         using var updated = Start("{}");
-        var gift = Assert.Single(Assert.Single(updated.Get<ILocalLetterService>().Letters).CollectablesModel.CollectablesArray);
+        var gift = Assert.Single(Assert.Single(updated.Get<LocalLetterService>().Letters).CollectablesModel.CollectablesArray);
         Assert.Equal((CollectableType.HardCurrency, 100), (gift.Type, gift.Count));
     }
 

@@ -8,6 +8,7 @@ using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Inventory;
+using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
 
 namespace Zorvel.Content.Tests.Ui;
@@ -96,7 +97,7 @@ public sealed class InventoryTests : IDisposable
     {
         (_game.Get<HardCurrencyService>().Amount, _game.Get<GearsCurrencyService>().Amount) = (gems, gears);
         var shaken = new List<PageId>();
-        _game.Get<IToolbarAnimation>().OnPlayShake += shaken.Add;
+        _game.Get<ToolbarService>().OnPlayShake += shaken.Add;
         Equipment.DebugGiveAllStuff();
 
         Tap("Tab Inventory");

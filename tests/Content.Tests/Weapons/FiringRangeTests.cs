@@ -191,8 +191,7 @@ public sealed class FiringRangeTests : IDisposable
         Open("rocket", [5]);
         var launcher = (RocketWeapon)_range.Fired;
         launcher.EndAttackFlow();
-        var rockets = launcher.CreateFactory(launcher.BulletsHolder.DefaultBullet);
-        var (first, calls) = (rockets.Get(launcher.SpawnPoint), 0);
+        var (first, calls) = (launcher.GetRocket(launcher.BulletsHolder.DefaultBullet, launcher.SpawnPoint), 0);
         first.Initialize(() => _targets[0].Node.Position, launcher, new DamageData());
         first.OnEnemyHitCallback = (_, _) => calls++;
         first.StartStrategy(RocketFlightStrategy.DefaultFlight);
@@ -215,7 +214,7 @@ public sealed class FiringRangeTests : IDisposable
         var launcher = (RocketWeapon)_range.Fired;
         launcher.EndAttackFlow();
         launcher.RocketStats.ChangeRadius(4);
-        launcher.HitHandler.ReplaceHitStrategy(new RocketSpawnNewAfterHitStrategy(launcher, new(3, 0.4f), _world.Scenes.Active.Container!.Resolve<IAudioService>()));
+        launcher.HitStrategy = new RocketSpawnNewAfterHitStrategy(launcher, new(3, 0.4f), _world.Scenes.Active.Container!.Resolve<IAudioService>());
         launcher.SpawnRocket(_targets[0]);
         Until(() => _targets[0].Hits.Count > 0);
         if (losesLauncher)

@@ -20,13 +20,13 @@ public sealed class EvolutionPackTests : IDisposable
 
     private PlayedGame Game => _customer.Game;
 
-    private IEvoPackService Pack => Game.Get<IEvoPackService>();
+    private EvoPackService Pack => Game.Get<EvoPackService>();
 
     private EvoPackData Data => Pack.GetCurrentData();
 
     private WeaponLevelingService Leveling => Game.Get<WeaponLevelingService>();
 
-    private WeaponType Wanted => Game.Get<IWeaponDeterminationService>().ResolveWeaponForEvolutionPack();
+    private WeaponType Wanted => Game.Get<EvoWeaponService>().ResolveWeaponForEvolutionPack();
 
     public void Dispose() => _customer.Dispose();
 
@@ -159,7 +159,7 @@ public sealed class EvolutionPackTests : IDisposable
         Game.Get<Progress.IWeaponProgress>().Model.KitClassic.lastLevelRouletteShown = Customer.Level;
         Game.Arm([.. Enumerable.Repeat(Gun, TowerBlocksService.PossibleBlocksCount)]);
         var (blocks, interaction) = (Game.Runtime.Tower.Blocks.List, Game.Get<IBlocksInteractionSystem>());
-        var isMaxBuild = Game.Get<IWeaponDeterminationService>().IsMaxBuildForActivateEvolutionPack;
+        var isMaxBuild = Game.Get<EvoWeaponService>().IsMaxBuildForActivateEvolutionPack;
         blocks.ForEach(static block => block.BlockData.weaponData!.level = 1);
         Assert.False(isMaxBuild());
 

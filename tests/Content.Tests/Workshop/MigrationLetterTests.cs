@@ -17,7 +17,7 @@ public sealed class MigrationLetterTests : IDisposable
 
     private GeneralProgressService Progress => _game.Get<GeneralProgressService>();
 
-    private List<LetterData> Letters => _game.Get<ILocalLetterService>().Letters;
+    private List<LetterData> Letters => _game.Get<LocalLetterService>().Letters;
 
     private (long Gems, long Gears, int Items) Wealth =>
         (_game.Get<HardCurrencyService>().Amount, _game.Get<GearsCurrencyService>().Amount, _game.Get<IHeroProgress>().Model.Stuff.Count);
@@ -92,7 +92,7 @@ public sealed class MigrationLetterTests : IDisposable
     {
         var before = Wealth;
         var gift = new RewardData { CurrencyRewards = [new() { CurrencyType = CurrencyType.Gears, Count = 1 }] };
-        _game.Panel<MailPanel>().ShowCustomLetter(_game.Get<ILocalLetterService>().AddLetterReward(gift, "", ""));
+        _game.Panel<MailPanel>().ShowCustomLetter(_game.Get<LocalLetterService>().AddLetterReward(gift, "", ""));
         _game.Play(1);
         hand.Tap("Close");
         _game.Play(1);

@@ -7,6 +7,7 @@ using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Widgets;
@@ -28,7 +29,7 @@ public sealed class WorkshopTests : IDisposable
         _game.Get<GeneralProgressService>().LevelShowNumber = 2;
         _game.Panel<ZorvelPreLevelPanel>().UpdateButtonsLockedState();
         _game.Play(1);
-        _game.Get<IToolbarAnimation>().OnPlayShake += _shaken.Add;
+        _game.Get<ToolbarService>().OnPlayShake += _shaken.Add;
     }
 
     private WeaponLevelingService Leveling => _game.Get<WeaponLevelingService>();

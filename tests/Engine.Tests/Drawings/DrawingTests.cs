@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Security.Cryptography;
 
 namespace Engine.Tests.Drawings;
 
@@ -59,10 +60,10 @@ public class DrawingTests
         try
         {
             var drawing = _drawings["tower/hero"];
-            var painted = new SheetPainter(ReadFile, new SpriteCache(new CacheFolder(folder))).Paint([drawing], 0.5f);
+            var painted = new SheetPainter(ReadFile, Cache(folder)).Paint([drawing], 0.5f);
             var file = Assert.Single(Directory.GetFiles(folder));
             var written = File.GetLastWriteTimeUtc(file);
-            var readBack = new SheetPainter(ReadFile, new SpriteCache(new CacheFolder(folder))).Paint([drawing], 0.5f);
+            var readBack = new SheetPainter(ReadFile, Cache(folder)).Paint([drawing], 0.5f);
             Assert.Equal(painted.Pages[0].Data, readBack.Pages[0].Data);
             Assert.Equal(written, File.GetLastWriteTimeUtc(file));
 
@@ -71,7 +72,7 @@ public class DrawingTests
             foreach (var bytes in damaged)
             {
                 File.WriteAllBytes(file, bytes);
-                var repaired = new SheetPainter(ReadFile, new SpriteCache(new CacheFolder(folder))).Paint([drawing], 0.5f);
+                var repaired = new SheetPainter(ReadFile, Cache(folder)).Paint([drawing], 0.5f);
                 Assert.Equal(painted.Pages[0].Data, repaired.Pages[0].Data);
                 Assert.Equal(whole, File.ReadAllBytes(file));
             }
@@ -138,6 +139,8 @@ public class DrawingTests
         }
         Assert.True(taken.Cast<bool>().Count(isTaken => isTaken) > 200 * 200 * 0.7);
     }
+
+    private static SpriteCache Cache(string folder) => new(new CacheFolder(folder), static name => SHA256.HashData(ReadFile(name)));
 
     private static byte[] ReadFile(string name)
     {

@@ -61,7 +61,7 @@ public sealed class EnergyTests : IDisposable
     {
         Energy.ResourceRefillLevel = level;
         if (isPremium)
-            _bench.Get<INoAdsPremiumService>().Activate(24);
+            _bench.Get<NoAdsPremiumService>().Activate(24);
 
         Assert.Equal(reward, Energy.ResourceRewardCount);
     }

@@ -9,8 +9,7 @@ public sealed class PoolTests : IDisposable
 
     public PoolTests()
     {
-        _pool = new SceneObjectPool<Shot>(new Template("Shot", static () => new Node { new Shot() }), 2, _world.Container);
-        _pool.InitRoot(null);
+        _pool = new SceneObjectPool<Shot>(new Template("Shot", static () => new Node { new Shot() }), 2, _world.Container, root: null);
         _pool.WarmUp();
     }
 

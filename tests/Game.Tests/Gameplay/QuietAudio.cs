@@ -10,7 +10,7 @@ internal sealed class QuietAudio : IAudioService
 
     public List<string> Stopped { get; } = [];
 
-    public IAliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
+    public AliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
     public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume) => Played.Add(sound.ToString());
 

@@ -50,7 +50,7 @@ public sealed class FuelTests : IDisposable
     [Fact]
     public void An_empty_tank_that_was_saved_without_its_timer_still_fills()
     {
-        Fuel.SetAmount(0);
+        Fuel.Amount = 0;
         BeginMode();
         Pass(hours: 1);
         Assert.Equal(1, Fuel.Amount);
@@ -64,7 +64,7 @@ public sealed class FuelTests : IDisposable
     public void A_start_takes_its_price_or_nothing(int isEnabled, int isFree, int held, bool starts, long left)
     {
         var service = BeginMode(isEnabled, isFree);
-        Fuel.SetAmount(held);
+        Fuel.Amount = held;
         Assert.Equal((starts, left), (service.ResolveFuelForStart(), Fuel.Amount));
     }
 
@@ -73,6 +73,7 @@ public sealed class FuelTests : IDisposable
         _bench.Kit.GameConfig.game_config = $$"""{"FuelEnabled":{{isEnabled}}}""";
         var config = _bench.Config.FuelConfig;
         (config.FuelForStart, config.MaxFuelDefault, config.StartFuelAmount, config.TimeToRegenerate, config.IsFreeStart) = (2, 10, 10, 1, isFree);
+        _bench.Container.Create<StartingPurse>().Fill();
         var service = _bench.Container.Create<FuelService>(StandIn.For<IFuelOfferService>());
         service.Initialize();
         return service;

@@ -32,9 +32,9 @@ public sealed class ProfileTests : IDisposable
 
     private ProfileConfig Tables => _bench.Config.ProfileConfig;
 
-    private IProfileService Profile => _bench.Get<IProfileService>();
+    private ProfileService Profile => _bench.Get<ProfileService>();
 
-    private IPlayerService Player => _bench.Get<IPlayerService>();
+    private PlayerService Player => _bench.Get<PlayerService>();
 
     private ProfileData Saved => _bench.Get<ICommonProgress>().Model.ProfileData;
 
@@ -108,7 +108,7 @@ public sealed class ProfileTests : IDisposable
     public void Switched_off_nothing_is_added_or_migrated()
     {
         using var bench = new ServiceBench().Start();
-        var (profile, saved) = (bench.Get<IProfileService>(), bench.Get<ICommonProgress>().Model.ProfileData);
+        var (profile, saved) = (bench.Get<ProfileService>(), bench.Get<ICommonProgress>().Model.ProfileData);
         bench.Get<GeneralProgressService>().LevelIndex = 10;
         bench.Complete(0);
 
@@ -163,7 +163,7 @@ public sealed class ProfileTests : IDisposable
     [InlineData(7, 1.5f)]
     public void A_stage_beyond_the_multipliers_keeps_the_last(int stage, float multiplier)
     {
-        var service = _bench.Get<ISoftCurrencyMultiplyService>();
+        var service = _bench.Get<SoftCurrencyMultiplyService>();
         Assert.Equal(1, service.GetMultiplier(stage));
 
         _bench.Config.SoftCurrencyMultiplyConfig.StageRewards = new() { [0] = 1, [1] = 1.5f };

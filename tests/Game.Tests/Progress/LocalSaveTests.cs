@@ -15,7 +15,7 @@ public sealed class LocalSaveTests : IDisposable
     public void A_change_is_stored_at_once_and_waits_for_the_cloud()
     {
         _game.Begin();
-        var transactions = _game.Get<IProgressTransactionService>();
+        var transactions = _game.Get<ProgressTransactionService>();
         transactions.ClearTransaction(ProgressType.Battle);
         var currencies = _game.Get<ICurrencyProgress>();
 

@@ -28,7 +28,7 @@ internal sealed class SavedGame : IDisposable
     /// <summary>What start-up does with the saved state.</summary>
     public SavedGame Begin()
     {
-        var choice = Get<IProgressResolverService>().PickBestSaveBetweenLocalAndRemote();
+        var choice = Get<ProgressResolverService>().PickBestSaveBetweenLocalAndRemote();
         Assert.True(choice.IsCompleted);
         return this;
     }

@@ -52,17 +52,14 @@ public sealed class SectionTests : IDisposable
     {
         var quests = _game.Get<IDailyQuestProgress>();
         quests.CurrentQuestDay = 3;
-        quests.RewardsViewedCount = 2;
-        quests.DestroyedMobsCount = 9;
+        (quests.Model.RewardsViewedCount, quests.Model.DestroyedMobsCount) = (2, 9);
         quests.ActiveQuests = [new()];
-        var cleared = 0;
-        quests.OnQuestsCleared += () => cleared++;
 
         quests.ClearQuestsProgress(false);
-        Assert.Equal((2, 0), (quests.RewardsViewedCount, quests.DestroyedMobsCount));
+        Assert.Equal((2, 0), (quests.Model.RewardsViewedCount, quests.Model.DestroyedMobsCount));
         quests.SetNextDay();
 
-        Assert.Equal((4, 0, 0, 2), (quests.CurrentQuestDay, quests.RewardsViewedCount, quests.ActiveQuests.Count, cleared));
+        Assert.Equal((4, 0, 0), (quests.CurrentQuestDay, quests.Model.RewardsViewedCount, quests.ActiveQuests.Count));
     }
 
     [Fact]

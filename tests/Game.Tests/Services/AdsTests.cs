@@ -7,13 +7,13 @@ namespace Zorvel.Tests.Services;
 public sealed class AdsTests : IDisposable
 {
     private readonly ServiceBench _bench = new();
-    private readonly IAdsService _ads;
+    private readonly AdsService _ads;
     private readonly List<bool> _results = [];
     private int _ended;
 
     public AdsTests()
     {
-        _ads = _bench.Start().Get<IAdsService>();
+        _ads = _bench.Start().Get<AdsService>();
         _ads.OnRewardEnded += () => _ended++;
     }
 
@@ -22,7 +22,7 @@ public sealed class AdsTests : IDisposable
     [Fact]
     public void A_ticket_pays_in_place_of_a_video_even_if_premium_would_have()
     {
-        _bench.Get<INoAdsPremiumService>().Activate(24);
+        _bench.Get<NoAdsPremiumService>().Activate(24);
         var tickets = _bench.Get<AdsTicketsCurrencyService>();
         tickets.Add(1);
 
@@ -93,7 +93,7 @@ public sealed class AdsTests : IDisposable
     {
         _bench.Kit.HasVideos = true;
         Assert.True(_ads.ShowInterstitial("ad_interstitial_afterLevel"));
-        _bench.Get<INoAdsBaseService>().Activate(24);
+        _bench.Get<NoAdsBaseService>().Activate(24);
         var closed = false;
 
         Assert.False(_ads.ShowInterstitial("ad_interstitial_afterLevel", () => closed = true));

@@ -58,7 +58,7 @@ public class AnalyticsTests
 
         bench.Get<AnalyticsService>().TrackShopOpened(isForceOpened: true);
 
-        var meta = bench.Get<IContextCreatorService>().GetJSONContext(ContextType.Meta);
+        var meta = bench.Get<ContextCreatorService>().GetJSONContext(ContextType.Meta);
         Assert.Equal($"[Info] [Analytics] [$$]\n name: shop,\n param2: none,\n param3: {meta}", Assert.Single(lines));
     }
 
@@ -75,7 +75,7 @@ public class AnalyticsTests
             (growth.StartEffect, growth.EffectMultiplierByRarity, growth.UpEffectCoefByLvl) = (12, 1, 1);
         bench.Get<IHeroProgress>().Model.Stuff.Add(
             new() { stuffType = PlayerStuffType.Weapon, isApplied = true, levelNum = 2, RarityEffectParamConfigConfig = effects });
-        var contexts = bench.Get<IContextCreatorService>();
+        var contexts = bench.Get<ContextCreatorService>();
 
         Assert.Equal(
             """{"Blocks":[{"BlockLevel":1,"Weapon":"Saw","WeaponEvolution":1,"WeaponStage":5},""" +

@@ -44,7 +44,7 @@ public class AppServiceTests
 
         Assert.Equal([false], question.Asked);
         Assert.Equal("1.0.0", game.Get<ICommonProgress>().Model.SoftAppVersion);
-        Assert.Equal(isAccepted ? [100L] : [], game.Get<ILocalLetterService>().Letters.Select(letter => letter.CollectablesModel.CollectablesArray[0].Count));
+        Assert.Equal(isAccepted ? [100L] : [], game.Get<LocalLetterService>().Letters.Select(letter => letter.CollectablesModel.CollectablesArray[0].Count));
     }
 
     private sealed class Question(bool isAccepted) : IAppUpdateQuestion

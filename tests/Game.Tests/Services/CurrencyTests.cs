@@ -87,19 +87,6 @@ public class CurrencyTests
         Assert.Equal(30, bench.Flights.Count(flight => flight.CoinType == CoinType.bossKey));
     }
 
-    [Theory]
-    [InlineData(0, 1)]
-    [InlineData(149, 1)]
-    [InlineData(250, 2)]
-    [InlineData(350, 4)]
-    public void Coins_turn_into_dust_rounded_to_even_and_never_into_nothing(float coins, int dust)
-    {
-        using var bench = new ServiceBench();
-        bench.Config.SoftCurrencyOtherConfig.SoftPerDust = 100;
-
-        Assert.Equal(dust, bench.Get<ConversionService>().ConvertSoftToDust(coins));
-    }
-
     private static (string, object?, object?, object?) Event(ServiceBench bench)
     {
         var (name, parameters) = Assert.Single(bench.Kit.Tracked);

@@ -51,7 +51,7 @@ public class RewardTests
     {
         using var bench = new ServiceBench(GameMode.Boss);
 
-        bench.Get<IGlobalRewardsService>().ApplyReward(new()
+        bench.Get<GlobalRewardsService>().ApplyReward(new()
         {
             CurrencyRewards = [new() { CurrencyType = CurrencyType.Coins, Count = 100 }, new() { CurrencyType = CurrencyType.Gears, Count = 2 }],
             ItemDesignRewards = [new() { StuffType = PlayerStuffType.TopClothes, Count = 4 }],
@@ -74,7 +74,7 @@ public class RewardTests
         using var bench = new ServiceBench();
         var errors = new List<string>();
         bench.World.Log.Written += line => errors.Add(line.Text);
-        var letters = bench.Get<ICollectablesResolverService>();
+        var letters = bench.Get<CollectablesResolverService>();
 
         foreach (var type in Enum.GetValues<CollectableType>())
             letters.Claim(new() { Type = type, Count = 3 });

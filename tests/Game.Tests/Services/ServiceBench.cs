@@ -62,7 +62,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.BindInstance(new LevelSequenceList { Data = [new(0, new() { Name = "Main", BaseLevel = new Template("Level", () => new Node()) })] });
         Container.BindInstance(new RewardSequenceList { Data = [new(0, StageRewards)] });
         Container.BindInstance(new TestersSettings());
-        Container.Bind<ToolbarHandler>();
+        Container.Bind<ToolbarService>();
         Container.BindInstance(StandIn.For<IEffectsService>());
         Container.BindInstance(StandIn.For<ICheckpointService>());
         Container.BindInstance(StandIn.For<IConnectionChecker>());

@@ -7,13 +7,13 @@ namespace Zorvel.Tests.Services;
 public sealed class StageRewardTests : IDisposable
 {
     private readonly ServiceBench _bench = new();
-    private readonly IStageRewardsService _rewards;
+    private readonly StageRewardsService _rewards;
 
     public StageRewardTests()
     {
         _bench.StageRewards.StageRewards = [new() { LevelNumber = 1, Data = [.. Enumerable.Range(0, 4).Select(stage => new RewardStageData { Stage = stage, Rewards = [Coins(stage + 1)] })] }];
         _bench.Config.RewardLevelConfig.HardCurrencyCount = 5;
-        _rewards = _bench.Get<IStageRewardsService>();
+        _rewards = _bench.Get<StageRewardsService>();
         _rewards.Initialize();
         _rewards.StartObserve();
     }

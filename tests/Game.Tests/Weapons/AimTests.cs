@@ -26,6 +26,19 @@ public sealed class AimTests : IDisposable
         Assert.Equal(45, _rotation.Node.Rotation, 0.1f);
     }
 
+    [Fact]
+    public void RestsOnWhenAFormerTargetDies()
+    {
+        var enemy = _bench.Victim(3, 3);
+        _rotation.SetTarget(enemy);
+        _rotation.DisableAiming();
+        enemy.ForceKill();
+
+        _rotation.Node.Rotation = 10;
+        _bench.Play(0.5f, static () => { });
+        Assert.Equal(0, _rotation.Node.Rotation);
+    }
+
     [Theory]
     [InlineData(1, 0)]
     [InlineData(3, 1)]

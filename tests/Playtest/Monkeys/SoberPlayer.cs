@@ -14,7 +14,7 @@ internal sealed class SoberPlayer(Sitting sitting, Fingers fingers)
 
     private float Speed => sitting.World.Clock.Speed;
 
-    private float RightSpeed => sitting.State is ZorvelGameLoopState ? sitting.Get<IGameBoostService>().CurrentSpeed() : 1;
+    private float RightSpeed => sitting.State is ZorvelGameLoopState ? sitting.Get<GameBoostService>().CurrentSpeed() : 1;
 
     private bool IsAtHome => sitting.State is ZorvelPreLevelState or ZorvelBossPreLevelState;
 

@@ -61,8 +61,8 @@ internal static class ApeActs
                 .Set<WreckingBall>("", nameof(WreckingBall.Pull), (0.8f, 0), (0.88f, 1, Ease.Linear), (1.08f, 0.9f), (1.35f, 0))
                 .Blow(0.88f, 0, 0),
         ],
-        Death = Take.Dying(Shocked, Wrecked, 1.25f)
-            .Swap("eyes", "eyes-out", 1.15f).Hide("shine")
-            .Lose(0.16f, "hat", 1.6f, 9).Lose(0.6f, "penguin", -1.5f, 8).Lose(1.25f, "wheel-1", -4, 6).Lose(1.25f, "wheel-6", 3, 7),
+        Death = Take.Dying(Shocked, Wrecked, 1)
+            .Swap("eyes", "eyes-out", 0.9f).Hide("shine")
+            .Lose(0.16f, "hat", 1.6f, 9).Lose(0.6f, "penguin", -1.5f, 8).Lose(1, "wheel-1", -4, 6).Lose(1, "wheel-6", 3, 7),
     };
 }

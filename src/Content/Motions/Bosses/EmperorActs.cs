@@ -54,9 +54,9 @@ internal static class EmperorActs
                 .Pose(0.97f, Struck * 0.93f).Pose(1.16f, Struck).Pose(1.6f, Command * 0.2f).Rest(1.9f).Blow(0.88f, 0, 2)
                 .Call(1.4f, nameof(BossDistanceAttackComponent.ShotEvent)),
         ],
-        Death = Take.Dying(Shocked, Deposed, 1.3f)
-            .Swap("eyes", "eyes-out", 1.2f).Lose(0.16f, "monocle", -2, 5).Lose(1.15f, "crown", 1, 7)
-            .Turn("cow", (0.5f, 0), (1.3f, -34)).Move("cow", (0.5f, 0, 0), (2.9f, -500, -1300, Ease.InQuad)),
+        Death = Take.Dying(Shocked, Deposed, 1)
+            .Swap("eyes", "eyes-out", 0.9f).Lose(0.16f, "monocle", -2, 5).Lose(0.85f, "crown", 1, 7)
+            .Turn("cow", (0.4f, 0), (1, -34)).Move("cow", (0.4f, 0, 0), (2.6f, -500, -1300, Ease.InQuad)),
     };
 
     /// <param name="lift">Raises the first four legs, or below 0 the others.</param>

@@ -55,9 +55,9 @@ internal static class GeneralActs
                 .Pose(1.1f, StampDown).Pose(1.5f, StampUp * 0.25f).Rest(1.8f).Lag(0.06f, "general", "hat").Blow(0.8f, 0, 1).Cue(1, "mark").Planted(until: 1.5f),
             Firing(Squat, 0.5f, 1.35f),
         ],
-        Death = Take.Dying(Shocked, Sitting, 1.25f)
+        Death = Take.Dying(Shocked, Sitting, 1)
             .Swap("eyes", "eyes-out", 0.58f).Hide("steam").Lag(-0.08f, FrontStep, BackStep).Call(0, nameof(LegDefaultPoses.ResetDefaultPose))
-            .Lose(0.56f, "hat", 1, 10).Lose(0.58f, "general", -2.4f, 8).Lose(1.25f, "key", 1, 8),
+            .Lose(0.56f, "hat", 1, 10).Lose(0.58f, "general", -2.4f, 8).Lose(1, "key", 1, 8),
     };
 
     private static Take Firing(Pose stance, float from, float until) => Take.Once(until + 0.55f)

@@ -57,9 +57,9 @@ internal static class PunctualActs
                 .Pose(0.9f, Punch * 0.88f).Pose(0.98f, Punch).Pose(1.12f, Punch * 0.95f).Pose(1.4f, WoundUp * 0.6f).Pose(1.58f, Punch * 0.12f).Rest(1.8f)
                 .Blow(0.82f, 0, 0).Cue(0.55f, "steam").Planted(until: 1.5f),
         ],
-        Death = Take.Dying(Shocked, Flopped, 1.15f)
-            .Swap("eyes", "eyes-out", 1.05f).Hide("smoke").Lag(-0.1f, FrontStep, BackStep).Call(0, nameof(LegDefaultPoses.ResetDefaultPose)).Cue(0.05f, "steam").Cue(0.42f, "steam")
-            .Lose(0.42f, "hat", 2.6f, 9).Lose(0.45f, "whistle", 0.8f, 12).Lose(1.15f, "wheel", 1.6f, 7),
+        Death = Take.Dying(Shocked, Flopped, 1)
+            .Swap("eyes", "eyes-out", 0.9f).Hide("smoke").Lag(-0.1f, FrontStep, BackStep).Call(0, nameof(LegDefaultPoses.ResetDefaultPose)).Cue(0.05f, "steam").Cue(0.42f, "steam")
+            .Lose(0.42f, "hat", 2.6f, 9).Lose(0.45f, "whistle", 0.8f, 12).Lose(1, "wheel", 1.6f, 7),
     };
 
     /// <summary>All links by one angle, so that their pins stay joined.</summary>

@@ -49,9 +49,9 @@ internal static class QueenActs
                 .Pose(1.4f, Rearing * 0.15f).Rest(1.7f)
                 .Blow(0.75f, 0, 1).Cue(0.75f, BossJoints.Dust).Call(1.2f, nameof(BossDistanceAttackComponent.ShotEvent)),
         ],
-        Death = Take.Dying(Shocked, Folded, 1.3f)
-            .Swap("eyes", "eyes-out", 1.2f)
-            .Lose(0.16f, "teeth", -2.5f, 6).Lose(0.5f, "crown", 1.5f, 7).Lose(1.3f, "page", 0.8f, 7),
+        Death = Take.Dying(Shocked, Folded, 1)
+            .Swap("eyes", "eyes-out", 0.9f)
+            .Lose(0.16f, "teeth", -2.5f, 6).Lose(0.5f, "crown", 1.5f, 7).Lose(1, "page", 0.8f, 7),
     };
 
     /// <summary>Four legs against the other four: how far the first set is ahead, and how high it is lifted.</summary>

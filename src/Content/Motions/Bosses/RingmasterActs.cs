@@ -75,9 +75,9 @@ internal static class RingmasterActs
                 .Pose(1.5f, WoundUp * 0.4f).Rest(1.8f).Lag(0.03f, "trunk-3", "hoop").Lag(0.07f, "hat", "ear")
                 .Blow(0.82f, 0, 1).Show("sparks", 0.82f, 1.7f),
         ],
-        Death = Take.Dying(Shocked, Flat, 1.3f)
-            .Move("ball", (0.7f, 0, 0), (0.9f, -20, 0), (1.7f, 760, 0, Ease.OutSine))
-            .Swap("eyes", "eyes-shut", 1.25f).Swap("rider-eyes", "rider-eyes-shut", 1.25f).Hide("flames", 1.3f)
-            .Lose(1.05f, "hat", 1.2f, 7).Cue(1.3f, "confetti"),
+        Death = Take.Dying(Shocked, Flat, 1)
+            .Move("ball", (0.4f, 0, 0), (0.6f, -20, 0), (1.4f, 760, 0, Ease.OutSine))
+            .Swap("eyes", "eyes-shut", 0.95f).Swap("rider-eyes", "rider-eyes-shut", 0.95f).Hide("flames", 1)
+            .Lose(0.75f, "hat", 1.2f, 7).Cue(1, "confetti"),
     };
 }

@@ -1,5 +1,4 @@
 using Zorvel.Content.Templates.Bosses;
-using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Content.Motions.Bosses;

@@ -120,7 +120,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
         while (Tower.Blocks.List.Count < blocks)
             ShownTower.Buy();
         foreach (var victim in Tower.Blocks.List.Append<Healthable>(Tower.Player))
-            victim.HealthComponent.OverrideHealth(EndlessHealth);
+            victim.HealthComponent.InitHealth(EndlessHealth);
     }
 
     private LevelData BuildLevel(Template ground, Template land)

@@ -13,7 +13,6 @@ public class CrowdStage(CameraView camera) : LevelStage(camera)
         if (container.TryResolve<IAddressableLoadService>() == null)
             World.Container.Bind<AddressableLoadService>();
         container.BindInstance(EnemyBodies.ConfigOf(World));
-        container.Bind<EnemyBehaviourService>();
         container.Bind<ShownStats>();
         container.Bind<EnemyFactory>();
         container.Bind<BulletsPoolService>();

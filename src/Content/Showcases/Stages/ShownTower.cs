@@ -12,8 +12,7 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
     private const float CameraOffset = 3;
     private const float BlockHealth = 500;
 
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly Container _container = null!;
 
     private Tower? _tower;
     private TowerTemplates _templates = null!;

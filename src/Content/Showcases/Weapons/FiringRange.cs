@@ -6,8 +6,7 @@ namespace Zorvel.Content.Showcases;
 /// <summary>Lets one weapon fire at some targets as it would in a battle.</summary>
 public sealed class FiringRange : Component, IUpdate
 {
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly Container _container = null!;
 
     /// <summary>The name of the weapon in the tables.</summary>
     public required string Weapon { get; init; }

@@ -11,8 +11,7 @@ public sealed class RocketFlights : Component
 {
     private const int OfEach = 5;
 
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly Container _container = null!;
 
     /// <summary>Each with the way in which it flies.</summary>
     public List<(string Flight, RocketBullet Rocket)> Launched { get; } = [];
@@ -42,7 +41,7 @@ public sealed class RocketFlights : Component
 
     private void Launch(string flight, string color, RocketWeapon launcher, Template template, Node from, RocketFlightStrategy strategy, Vector2 target)
     {
-        var rocket = launcher.CreateFactory(template).Get(from);
+        var rocket = launcher.GetRocket(template, from);
         rocket.Node.Add(new TrailView
         {
             Sprite = World.Drawings["effects/life-go"].Whole, Material = new Material { Fill = 1 }, Color = Color.Hex(color), Life = 10, Width = 0.06f,

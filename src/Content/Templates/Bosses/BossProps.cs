@@ -16,8 +16,7 @@ public sealed class BossProps : Component
 
     private const int OverWeapons = OrderInLayerConstants.BlockWeaponStep;
 
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     public Dictionary<string, EffectPlayer> Effects { get; } = [];
 

@@ -8,12 +8,9 @@ namespace Zorvel.Content.Templates.Enemies;
 [Catalog]
 public static class EnemyBodies
 {
-    /// <summary>For the service that knows the body of each behaviour.</summary>
     public static EnemyBehaviourConfig ConfigOf(World world) => new(
-    [
-        .. Enum.GetValues<EnemyBehaviourType>().Where(static type => type != EnemyBehaviourType.None)
-            .Select(type => new EnemyBehaviourConfigElement(type, world.Assets.Template(Of, type.ToString()))),
-    ]);
+        Enum.GetValues<EnemyBehaviourType>().Where(static type => type != EnemyBehaviourType.None)
+            .ToDictionary(static type => type, type => world.Assets.Template(Of, type.ToString())));
 
     /// <summary>By the name of the behaviour.</summary>
     public static Node Of(World world, string behaviour)

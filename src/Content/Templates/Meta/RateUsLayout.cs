@@ -1,5 +1,4 @@
 using Zorvel.Content.Ui;
-using Zorvel.Framework.Ui;
 using Zorvel.Meta;
 using Zorvel.Services;
 

@@ -116,6 +116,29 @@ public sealed class Label(Font font) : Graphic, IMeasured
     /// <summary>The number of signs without markup.</summary>
     public int Length => _layout.Length;
 
+    /// <summary>The font size after shrinking.</summary>
+    public float FittedSize => Arranged.FittedSize;
+
+    /// <summary>Where its lines stand, which may be beyond its rectangle.</summary>
+    public Bounds TextBounds
+    {
+        get
+        {
+            var (area, size) = (Rect.LocalBounds, Arranged.TextSize);
+            var corner = area.Min + (area.Size - size) * Alignment;
+            return new Bounds(corner, corner + size);
+        }
+    }
+
+    private TextLayout Arranged
+    {
+        get
+        {
+            _layout.Area = Rect.LocalBounds;
+            return _layout;
+        }
+    }
+
     /// <summary>What the text needs in lines of this width.</summary>
     public float HeightAt(float width) => _layout.Measure(width).Y;
 

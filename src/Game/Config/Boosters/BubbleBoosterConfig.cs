@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Zorvel.Config;
 
 /// <summary>When the heal and bomb bubbles appear and what they do.</summary>
@@ -23,10 +21,14 @@ public sealed class BubbleBoosterConfig
     public int BoosterHeal_CanBeHealsInARow;
     public int BoosterBomb_CanBeBombsInARow;
 
-    /// <summary>The enemies required by stage index, once <see cref="Initialize"/> has run.</summary>
-    [JsonIgnore]
-    public Dictionary<int, int>? BoosterBomb_EnemiesRequiredDictionary;
-
-    public void Initialize() => BoosterBomb_EnemiesRequiredDictionary =
-        BoosterBomb_EnemiesRequired.ToDictionary(group => group.StageIndex, group => group.EnemiesRequired);
+    /// <summary>How many enemies bring the bomb in a stage; none if it never comes there.</summary>
+    public int? EnemiesRequired(int stageIndex)
+    {
+        foreach (var group in BoosterBomb_EnemiesRequired)
+        {
+            if (group.StageIndex == stageIndex)
+                return group.EnemiesRequired;
+        }
+        return null;
+    }
 }

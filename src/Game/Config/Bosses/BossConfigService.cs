@@ -11,9 +11,5 @@ public sealed class BossConfigService(IConfigService configService) : IBossConfi
 
     public int GetBossMaxAttack() => configService.SoftCurrencyBossConfig.LockAttackProgressLevel;
 
-    public List<RewardBase>? GetBossRewardsConfig(int index)
-    {
-        var entries = configService.BossRewardsConfig.CoreConfig;
-        return (entries.Find(entry => entry.BossIndex == index) ?? entries.Find(static entry => entry.IsCycle))?.Reward;
-    }
+    public List<RewardBase>? GetBossRewardsConfig(int index) => configService.BossRewardsConfig.GetReward(index - 1);
 }

@@ -3,7 +3,6 @@ namespace Zorvel.DevTools;
 /// <summary>Its name is the title of a page's tab.</summary>
 public enum DebugPageType
 {
-    None = 0,
     Build = 1,
     Giveout = 2,
     Tower = 3,
@@ -13,6 +12,5 @@ public enum DebugPageType
     Weapon = 7,
     Shop = 8,
     ClassicSummary = 9,
-    BossSummary = 10,
     Gameplay = 11,
 }

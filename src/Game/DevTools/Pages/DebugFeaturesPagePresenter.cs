@@ -14,9 +14,9 @@ namespace Zorvel.DevTools;
 
 /// <summary>Brings about what is hard to reach in play.</summary>
 public sealed class DebugFeaturesPagePresenter(
-    World world, IGameModesService modes, ILocalLetterService localLetterService, IAppService appService, IHeroProgress heroProgress,
-    IWeaponProgress weaponProgress, GeneralProgressService progress, IDebugDailyQuest dailyQuest,
-    INakamaLeaderboardService leaderboards, IConnectionChecker connectionChecker) : DebugPagePresenterBase
+    World world, IGameModesService modes, LocalLetterService localLetterService, AppService appService, IHeroProgress heroProgress,
+    IWeaponProgress weaponProgress, GeneralProgressService progress, DailyQuestGlobalScoreService dailyQuests,
+    NakamaLeaderboardService leaderboards, IConnectionChecker connectionChecker) : DebugPagePresenterBase
 {
     private const string Leaderboard = "leaderboard-1";
 
@@ -24,7 +24,7 @@ public sealed class DebugFeaturesPagePresenter(
 
     public override IEnumerable<DebugRow> Rows() =>
     [
-        new("Bubbles", new DebugButton("Raise a bomb", () => Classic?.Resolve<IBubbleBoosterDebugActivate>().ActivateBomb())),
+        new("Bubbles", new DebugButton("Raise a bomb", () => Classic?.Resolve<IBubbleBoosterService>().Force())),
         new(
             "Letters",
             new DebugButton("Clear", localLetterService.ClearLetters),
@@ -35,7 +35,7 @@ public sealed class DebugFeaturesPagePresenter(
             new DebugButton("List", () => leaderboards.ListLeaderboardRecords(Leaderboard).Forget()),
             new DebugButton("Around me", () => leaderboards.ListLeaderboardRecordsAroundOwner(Leaderboard, 10).Forget()),
             new DebugButton("Write", () => leaderboards.WriteLeaderboard(Leaderboard, world.Random.Range(1, 10)).Forget())),
-        new("Daily quest", new DebugButton("Fulfil", dailyQuest.NextQuest)),
+        new("Daily quest", new DebugButton("Fulfil", dailyQuests.PretendDone)),
         new("Backpack", new DebugButton("Back to level 1", ClearBackpack)),
         new("Fonts", new DebugButton("Follow the language", static () => FontsComponent.Instance?.Initialize())),
         new("Connection", new DebugButton("Show as bad", connectionChecker.ShowBadConnection)),

@@ -4,7 +4,7 @@ using Zorvel.Gameplay.Weapons;
 namespace Zorvel.DevTools;
 
 /// <summary>The speed of the game, the hero's gun, and the camera.</summary>
-public sealed class DebugGameplayPagePresenter(World world, IPlayerDebug playerDebug, ShakeCameraService shakes, ChromaKeyAction chromaKey)
+public sealed class DebugGameplayPagePresenter(World world, PlayerDebug playerDebug, ShakeCameraService shakes, ChromaKeyAction chromaKey)
     : DebugPagePresenterBase
 {
     private static readonly float[] Speeds = [0, 0.5f, 1, 1.5f, 2, 2.5f, 3];

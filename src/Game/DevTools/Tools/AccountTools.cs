@@ -5,7 +5,7 @@ namespace Zorvel.DevTools;
 
 /// <summary>Who the player is, and what is stored of him. What deletes something ends the program, which would only write it again.</summary>
 public sealed class AccountTools(
-    World world, ISessionService sessionService, INakamaAccountService accountService, INakamaProgressService progressService,
+    World world, ISessionService sessionService, INakamaAccountService accountService, NakamaProgressService progressService,
     ICloudSaveService cloudSaveService, SlackPostMessage chat)
 {
     private bool _isProcessing;

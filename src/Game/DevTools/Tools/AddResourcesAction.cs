@@ -54,7 +54,7 @@ public sealed class AddResourcesAction(IGameModesService modes, ICommonProgress 
             case CurrencyType.Energy: modes.Need<ResourceSpawnService>().AddResource((int)amount); break;
             case CurrencyType.PlayerStuff or CurrencyType.GunDetails: ChangeEachKind(type, count => int.CreateSaturating(Math.Max(0, count + amount))); break;
             case CurrencyType.Exp when amount < 0: commonProgress.ImplementExpCount((int)amount); break;
-            case CurrencyType.Exp: modes.Need<IProfileService>().AddExp(PlaceType.Debug, (int)amount); break;
+            case CurrencyType.Exp: modes.Need<ProfileService>().AddExp(PlaceType.Debug, (int)amount); break;
             case CurrencyType.Fuel: modes.Need<FuelCurrencyService>().Add(amount, FuelCurrencyIncomePlaces.Debug); break;
             default: Wallet(type).Add(amount); break;
         }

@@ -37,7 +37,7 @@ public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel
     private void OnChangeGameLevel(ModeStateMachine mode, int level)
     {
         var (won, start, end) = (level - progress.LevelShowNumber, progress.LevelGlobalIndex, level - 1);
-        var stageRewards = mode.Resolve<IStageRewardsService>();
+        var stageRewards = mode.Resolve<StageRewardsService>();
         var rewards = stageRewards.GetRewards(start, end);
         mode.Resolve<IBossModeService>().ForceUnlockPage();
         progress.BossLevelIndex = end;
@@ -58,20 +58,20 @@ public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel
         progress.LevelShowNumber = level;
         progress.LevelIndex = level - 1;
         progress.PlayerDeathCount = 0;
-        heroProgress.BackpackGoldCount = mode.Resolve<IBackpackService>().GetCapacity(next: false);
+        heroProgress.BackpackGoldCount = mode.Resolve<BackpackService>().GetCapacity(next: false);
         if (progress.LevelIndex > 0)
             mode.Resolve<IWeaponKits>().SetNewWeaponKit(level - 2);
     }
 
     private void RollPortal(ModeStateMachine mode, int levels)
     {
-        var portal = mode.Resolve<IPortalService>();
+        var portal = mode.Resolve<PortalService>();
         var price = portal.GetTargetLootBoxData(PortalType.Items, LootBoxSizeType.Small)?.PriceData.Price ?? 0;
         for (var rolls = price == 0 || HardSpend <= 0 ? 0 : (long)(HardSpend / price) * levels; rolls > 0; rolls--)
         {
             if (portal.PurchaseLootBox(PortalType.Items, LootBoxSizeType.Small)?.Reward is not ItemRewardShop items)
                 return;
-            mode.Resolve<ILootBoxService>().RollStuff(items.Count, () => mode.Resolve<IProfileService>().AddExp(PlaceType.Portal, 0));
+            mode.Resolve<LootBoxService>().RollStuff(items.Count, () => mode.Resolve<ProfileService>().AddExp(PlaceType.Portal, 0));
         }
     }
 
@@ -86,7 +86,7 @@ public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel
     private static void Pay(ModeStateMachine mode, RewardData? rewards, int start, int end)
     {
         if (rewards != null)
-            mode.Resolve<IGlobalRewardsService>().ApplyReward(rewards);
+            mode.Resolve<GlobalRewardsService>().ApplyReward(rewards);
         rewards.LogRewards(start, end);
     }
 }

@@ -26,7 +26,7 @@ public sealed class OfferTools(World world, IShopProgress shopProgress, IGameMod
     private IEnumerable<TicketsOfferRecord> RunningTickets =>
         new TicketsOfferRecord[] { Shop.NoAdsTicketsOfferData, Shop.TicketsOfferData }.Where(static offer => offer.isActivated);
 
-    private IEvoPackService? EvoPack => (modes.RunningMachine() as ZorvelStateMachine)?.Resolve<IEvoPackService>();
+    private EvoPackService? EvoPack => (modes.RunningMachine() as ZorvelStateMachine)?.Resolve<EvoPackService>();
 
     public void ResetGameBoost()
     {

@@ -10,9 +10,5 @@ public sealed class CameraService(IGlobalFactory globalFactory) : ICameraService
 
     public void Initialize() => _mainCamera = globalFactory.SpawnCamera();
 
-    public Vector2 WorldToViewportPoint(Vector2 worldPos) => MainCamera.WorldToViewport(worldPos) * MainCamera.PixelSize;
-
-    public Vector2 WorldToScreenPoint(Vector2 worldPos) => MainCamera.WorldToScreen(worldPos);
-
     public Vector2 ScreenToWorldPoint(Vector2 viewPos) => MainCamera.ScreenToWorld(viewPos);
 }

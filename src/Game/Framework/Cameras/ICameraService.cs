@@ -10,10 +10,5 @@ public interface ICameraService
 
     void Initialize();
 
-    /// <summary>In pixels from the lower left corner of the picture.</summary>
-    Vector2 WorldToViewportPoint(Vector2 worldPos);
-
-    Vector2 WorldToScreenPoint(Vector2 worldPos);
-
     Vector2 ScreenToWorldPoint(Vector2 viewPos);
 }

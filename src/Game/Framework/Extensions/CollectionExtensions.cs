@@ -5,13 +5,6 @@ namespace Zorvel.Framework.Extensions;
 /// <summary>Random choice from collections, and tests that take a missing one for empty.</summary>
 public static class CollectionExtensions
 {
-    public static IEnumerable<T> ForEach<T>(this IEnumerable<T> source, Action<T> action)
-    {
-        foreach (var item in source)
-            action(item);
-        return source;
-    }
-
     public static T? GetRandom<T>(this IReadOnlyList<T>? list) =>
         list.IsNullOrEmpty() ? default : list[RandomExtensions.GetRandom(0, list.Count - 1)];
 

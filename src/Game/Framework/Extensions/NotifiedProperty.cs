@@ -1,7 +1,7 @@
 namespace Zorvel.Framework.Extensions;
 
 /// <summary>A value that tells of every assignment, also of an equal value.</summary>
-public sealed class NotifiedProperty<T>(T value = default!) : IReadonlyProperty<T>
+public sealed class NotifiedProperty<T>(T value = default!)
 {
     private T _value = value;
 

@@ -7,11 +7,7 @@ public sealed class DamageEffectTemplate : Component
 
     public required ParticleSystem ParticleSystem { get; init; }
 
-    public bool IsPlaying => ParticleSystem.IsPlaying;
-
     public void Play() => ParticleSystem.Play();
-
-    public void Stop() => ParticleSystem.Stop();
 
     public void SetSortingOrder(int order) => SortingGroup.Order = order;
 }

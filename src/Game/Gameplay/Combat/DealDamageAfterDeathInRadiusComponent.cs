@@ -8,11 +8,8 @@ namespace Zorvel.Gameplay.Combat;
 /// <summary>May let the enemy on which it is explode when it dies.</summary>
 public sealed class DealDamageAfterDeathInRadiusComponent : Component
 {
-    [Inject]
-    private readonly IEffectsService _effectsService = null!;
-
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IEffectsService _effectsService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     private Healthable _entity = null!;
     private EffectName _effectName;
@@ -24,7 +21,6 @@ public sealed class DealDamageAfterDeathInRadiusComponent : Component
     {
         _effectName = effectName;
         _entity = enemy;
-        _radius = data.Radius;
         _chance = data.Chance;
         enemy.HealthComponent.IsAlive.OnValueChanged += OnDead;
     }

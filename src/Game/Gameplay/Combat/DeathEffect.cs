@@ -5,8 +5,7 @@ namespace Zorvel.Gameplay.Combat;
 /// <summary>Plays an effect where a thing dies.</summary>
 public abstract class DeathEffect : Component
 {
-    [Inject]
-    private readonly IEffectsService _effectsService = null!;
+    [Inject] private readonly IEffectsService _effectsService = null!;
 
     private Healthable _healthable = null!;
 

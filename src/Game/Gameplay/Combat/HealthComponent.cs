@@ -28,8 +28,6 @@ public sealed class HealthComponent : Component
         DefaultFullHealth.Value = maxHealth;
     }
 
-    public void OverrideHealth(float health) => InitHealth(health);
-
     /// <summary>Sets another maximum and fills the health up to it.</summary>
     public void SetMaxHealth(float maxHealth)
     {

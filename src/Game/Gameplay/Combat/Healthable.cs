@@ -9,8 +9,7 @@ namespace Zorvel.Gameplay.Combat;
 /// </summary>
 public abstract class Healthable : Component
 {
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     /// <summary>Once, at its death.</summary>
     public event Action? OnDied;

@@ -8,8 +8,7 @@ public sealed class LongDamageEffectComponent : Component
 {
     private readonly Dictionary<EffectName, EffectPlayer> _damageEffects = [];
 
-    [Inject]
-    private readonly IEffectsService _effectsService = null!;
+    [Inject] private readonly IEffectsService _effectsService = null!;
 
     /// <summary>What the effects hang on; the enemy itself if nothing else is given.</summary>
     public Node? Parent { get; set; }

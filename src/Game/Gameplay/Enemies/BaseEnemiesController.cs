@@ -5,7 +5,7 @@ using Zorvel.Gameplay.Towers;
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>Owns the enemies of the running level; everybody asks it about them.</summary>
-public abstract class BaseEnemiesController : IInitializable
+public abstract class BaseEnemiesController
 {
     private LevelData? _currentLevel;
 
@@ -19,8 +19,6 @@ public abstract class BaseEnemiesController : IInitializable
     public abstract StopData StopObject { get; }
 
     protected LevelData CurrentLevel => _currentLevel ?? throw new InvalidOperationException("The enemies have no level yet.");
-
-    public abstract void Initialize();
 
     public void SetLevel(LevelData lvl) => _currentLevel = lvl;
 
@@ -49,11 +47,6 @@ public abstract class BaseEnemiesController : IInitializable
 
     /// <summary>Ends the fight and takes its enemies away.</summary>
     public virtual void Stop()
-    {
-    }
-
-    /// <summary>Lets go of what was loaded for the fight.</summary>
-    public virtual void Cleanup()
     {
     }
 }

@@ -1,14 +1,12 @@
 using Zorvel.Data;
 using Zorvel.DevTools;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
-using Zorvel.Services;
-using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
-using Zorvel.Services.Updates;
 
 namespace Zorvel.Gameplay.Enemies;
 
@@ -16,20 +14,12 @@ namespace Zorvel.Gameplay.Enemies;
 /// The enemies of a classic level: they come by the timeline of each stage, and the stage ends when the enemy tower at its
 /// end falls.
 /// </summary>
-public sealed partial class EnemiesController(
-    World world, IZorvelMainRuntimeService runtimeService, EnemyFactory enemyFactory, LevelProgressService progress,
-    InLevelCoinsService inLevelCoinsService, CameraFollowService cameraFollowService, GeneralProgressService generalProgressService,
-    EnemiesDamageNumbersService damageNumbersService, IUpdateRunnerService updateRunnerService, IAudioService audioService,
-    IDebugSettings debugSettings, IClassicSummaryBuilder classicSummaryBuilder) : BaseEnemiesController
+public sealed class EnemiesController(
+    World world, IZorvelRuntimeService runtimeService, EnemyFactory enemyFactory, LevelProgressService progress,
+    InLevelCoinsService inLevelCoinsService, CameraFollowService cameraFollowService, IClassicSummaryBuilder classicSummaryBuilder) : CrowdController
 {
-    private readonly EnemyRoster _roster = new(world, progress, audioService);
-
-    private LevelTimelineHandler _levelTimelineHandler = null!;
     private bool _wasStopped;
     private bool _isTowerStanding;
-
-    /// <summary>The living; those farther back come first.</summary>
-    public IReadOnlyList<SimpleEnemy> EnemiesList => _roster.Living;
 
     /// <summary>The enemy tower of the running stage.</summary>
     public EnemyTower CurrentTower => runtimeService.EnemyTowers[progress.CurrentStageIndex];
@@ -45,53 +35,39 @@ public sealed partial class EnemiesController(
         }
         : default;
 
-    public override void Initialize()
-    {
-        _levelTimelineHandler = new LevelTimelineHandler(SpawnEnemy, cameraFollowService, this, updateRunnerService, world, debugSettings);
-        _roster.Died += OnDied;
-    }
+    protected override int StageIndexForEnemiesPower => progress.CurrentStageIndex;
+
+    protected override bool IsNestStanding => CurrentTower.IsActivated;
 
     public override Task Start()
     {
         _wasStopped = false;
-        _levelTimelineHandler.ForgetPause();
+        Timeline.ForgetPause();
         progress.StartNewStage();
         StartNewStage();
         progress.InvokeLevelStarted();
         return Task.CompletedTask;
     }
 
-    public override void Move() => _roster.Move();
-
-    public override void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower) =>
-        _roster.AttackCheck(blocksList, towerPlayerOnTower);
-
-    public override IReadOnlyList<Healthable> GetAllEnemiesList() => _roster.With(CurrentTower.IsActivated ? CurrentTower : null);
-
-    public override void UpdateEffects() => damageNumbersService.UpdateEffects(EnemiesList);
-
-    public override void SetSortingOrder() => _roster.SetSortingOrder();
-
-    public override void ResetAttack() => _roster.ResetAttack();
+    public override IReadOnlyList<Healthable> GetAllEnemiesList() => Roster.With(CurrentTower.IsActivated ? CurrentTower : null);
 
     public override void Stop()
     {
         progress.OnStageDistancePassed -= OnStageTimeFinished;
-        _levelTimelineHandler.StopUpdate();
-        _roster.DestroyAll();
+        base.Stop();
         _wasStopped = true;
     }
 
     /// <summary>Holds back those who are still to come.</summary>
-    public void PauseSpawn() => _levelTimelineHandler.PauseUpdate();
+    public void PauseSpawn() => Timeline.PauseUpdate();
 
     public void ResumeSpawn()
     {
         if (!_wasStopped)
-            _levelTimelineHandler.ResumeUpdate();
+            Timeline.ResumeUpdate();
     }
 
-    public void KillAllEnemies() => _roster.KillAll();
+    public void KillAllEnemies() => Roster.KillAll();
 
     /// <summary>Takes the standing enemy tower away; the stage is not won by that.</summary>
     public void DestroyEnemyTowerIfActivated()
@@ -108,7 +84,17 @@ public sealed partial class EnemiesController(
         progress.OnStageDistancePassed -= OnStageTimeFinished;
         progress.OnStageDistancePassed += OnStageTimeFinished;
         world.Events.Add("Stage", "started", progress.CurrentStageIndex + 1);
-        _levelTimelineHandler.StartStage(runtimeService.LevelTimeline.StageDatas[progress.CurrentStageIndex]);
+        Timeline.StartStage(runtimeService.LevelTimeline.StageDatas[progress.CurrentStageIndex]);
+    }
+
+    protected override void OnDied(SimpleEnemy enemy)
+    {
+        if (CanSpawnCurrencyAfterKill)
+            inLevelCoinsService.SpawnCoinForEnemy(enemy.DamageColliderComponent.GetRandomDamagePoint(), enemy.EnemyConfig);
+        if (enemy.EnemyConfig.EnemyToSpawnOnDeath != null)
+            SpawnEnemyOnEnemyDeath(enemy);
+        classicSummaryBuilder.EnemyDied(enemy.Node.Name);
+        progress.DestroyEnemy();
     }
 
     private void OnStageTimeFinished()
@@ -161,5 +147,41 @@ public sealed partial class EnemiesController(
         progress.SetNextStage();
         progress.StartNewStage();
         StartNewStage();
+    }
+
+    /// <summary>However many live already; nothing comes out of those who went with their tower.</summary>
+    private void SpawnEnemyOnEnemyDeath(SimpleEnemy diedEnemy)
+    {
+        if (diedEnemy.DeathbedDamageData is { IsForcedKill: true } ||
+            diedEnemy.Node.GetInChildren<SpawnOnDeathDescription>() is not { } description)
+        {
+            return;
+        }
+        foreach (var point in description.SpawnPoints)
+        {
+            if (enemyFactory.TrySpawnEnemyOnDeath(diedEnemy, Place) is not { } child)
+                return;
+            JumpOut(child, point);
+            Roster.Add(child);
+        }
+    }
+
+    /// <summary>The child tumbles through the air and bumps into nobody before it lands.</summary>
+    private static void JumpOut(SimpleEnemy child, SpawnPointDescription point)
+    {
+        const float mostLeft = -20;
+        const float mostRight = 15;
+        var (look, body) = (child.WarriorVariant, child.Mover.Body);
+        look.MainCollider.Node.SetActive(false);
+        child.Node.Jump(point.EndPosition.Position, point.JumpPower, 1, point.JumpDuration).Ease(point.JumpCurve).LinkedTo(look)
+            .OnDone(() => look.MainCollider.Node.SetActive(true));
+        child.Node.TweenRotation(RandomExtensions.GetRandom(mostLeft, mostRight), point.JumpDuration / 2).Ease(point.JumpCurve)
+            .BackAndForth(2).LinkedTo(look)
+            .OnStart(() => body.Freeze = Freeze.None)
+            .OnDone(() =>
+            {
+                child.Node.Rotation = 0;
+                body.Freeze = Freeze.Rotation;
+            });
     }
 }

@@ -1,4 +1,6 @@
+using Zorvel.Data;
+
 namespace Zorvel.Gameplay.Enemies;
 
-/// <summary>The bodies of all behaviours, each named once.</summary>
-public sealed record EnemyBehaviourConfig(params IReadOnlyList<EnemyBehaviourConfigElement> Data);
+/// <summary>The body of each behaviour: a template with a <see cref="SimpleEnemy"/>.</summary>
+public sealed record EnemyBehaviourConfig(IReadOnlyDictionary<EnemyBehaviourType, Template> Bodies);

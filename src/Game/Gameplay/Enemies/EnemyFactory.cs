@@ -10,7 +10,7 @@ namespace Zorvel.Gameplay.Enemies;
 /// Makes regular enemies: the body of the kind's behaviour with one of the kind's looks below it. The order of its steps
 /// is that of its random draws, which makes battles repeatable.
 /// </summary>
-public sealed class EnemyFactory(Container container, IEnemyBehaviourService enemyBehaviourService, IEnemyStats enemyStats)
+public sealed class EnemyFactory(Container container, EnemyBehaviourConfig behaviours, IEnemyStats enemyStats)
 {
     private const float ADDITIONAL_SPAWN_OFFSET = 5;
 
@@ -36,7 +36,7 @@ public sealed class EnemyFactory(Container container, IEnemyBehaviourService ene
         var look = enemy.WarriorVariant;
         enemy.Node.Add(new IndexComponent { Index = enemyLvl });
         enemy.CurrentSkin = look.SkinRandomizer.CurrentSkinIndex;
-        enemy.SetStartPosition(maxXPos + look.StartOffsetOutsideScreen);
+        enemy.Node.Position = enemy.Node.Position with { X = maxXPos + look.StartOffsetOutsideScreen };
         if (look.IsSpawnerForOtherEnemies && config.EnemyToLetOut is { } brood)
         {
             var index = kinds.Index().First(kind => kind.Item == brood).Index;
@@ -54,8 +54,7 @@ public sealed class EnemyFactory(Container container, IEnemyBehaviourService ene
 
     public SimpleEnemy CreateBaseEnemy(EnemyConfig config, EnemySpawnPlace place, Road road, Vector2 spawnPosition, int skinIndex)
     {
-        var body = enemyBehaviourService.GetEnemyBase(config.BehaviourType);
-        var enemy = container.Spawn<SimpleEnemy>(body, place.Level.Node, spawnPosition);
+        var enemy = container.Spawn<SimpleEnemy>(behaviours.Bodies[config.BehaviourType], place.Level.Node, spawnPosition);
         enemy.Node.Name = config.Name;
         var look = container.Spawn<WarriorVariant>(GetWarriorVariant(config), enemy.Node);
         enemy.EnemyConfig = config;
@@ -67,7 +66,7 @@ public sealed class EnemyFactory(Container container, IEnemyBehaviourService ene
         enemy.EnemyAttacker.Init(enemyStats.GetEnemyAttack(place.StageIndex, place.LevelShowNumber, config), look.AttackDescription);
         LinkParts(enemy, look, place, config);
         enemy.InitHealth(enemyStats.GetEnemyHp(place.StageIndex, place.LevelShowNumber, config));
-        enemy.Mover.SetMass(look.StartMass);
+        enemy.Mover.Body.Mass = look.StartMass;
         enemy.Mover.ClimbPossibility(look.ClimbPossibility);
         enemy.Mover.Init(
             enemyStats.GetSpeedLimit(place.StageIndex, place.LevelShowNumber, config), look.MainCollider, place.IsEnemyTowerActivated);
@@ -90,15 +89,15 @@ public sealed class EnemyFactory(Container container, IEnemyBehaviourService ene
         enemy.DeathSoundType = look.DeathSound;
         enemy.AliveSoundType = look.AliveSound;
         look.Content.SetParent(enemy.HealthView.Content);
-        enemy.DeathEffect?.UpdateDeathEffect(look.DeathEffect);
+        enemy.DeathEffect?.EffectName = look.DeathEffect;
         if (enemy.HealthView.HealthBar is { } healthBar)
             healthBar.Node.Position = look.HealthBarPos.Position;
         enemy.DamageColliderComponent.DamageCollider = look.MainCollider;
         enemy.HealthView.AnimationDamageScalePower = look.DmgScalePower;
         look.SkinRandomizer.SetRandomSkin(levelIndex, skinIndex);
-        enemy.SetTotalStoppable(look.IsTotalStoppable);
-        enemy.SetTimeToDestroy(look.TimeToDestroyAfterDeath);
-        enemy.SetFreezeYPositionProbability(look.FreezeYPositionProbability);
+        enemy.EnemyAttacker.IsTotalStoppable = look.IsTotalStoppable;
+        enemy.TimeToDestroyAfterDeath = look.TimeToDestroyAfterDeath;
+        enemy.Get<FreezeYComponent>()?.SetProbability(look.FreezeYPositionProbability);
     }
 
     /// <summary>Ties the parts to the enemy that can be shot off it.</summary>
@@ -113,7 +112,7 @@ public sealed class EnemyFactory(Container container, IEnemyBehaviourService ene
         {
             shield.InitHealth(enemyStats.GetEnemyLinkedHp(place.StageIndex, place.LevelShowNumber, config));
             enemy.LinkedHealthable = shield;
-            shield.OnDied += () => enemy.Mover.SetStopper(false);
+            shield.OnDied += () => enemy.Mover.IsStopper = false;
         }
     }
 }

@@ -14,7 +14,7 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
     private const float SecondsToChangeRoad = 0.8f;
     private const float LandedHeight = 0.5f;
 
-    private bool _isReady;
+    private Hold _holds;
 
     /// <summary>When attacks are called off.</summary>
     public event Action? OnAttackReset;
@@ -30,7 +30,7 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
     public float GroundHeight { get; private set; }
 
     /// <summary>How long its corpse stays.</summary>
-    public float TimeToDestroyAfterDeath { get; private set; }
+    public float TimeToDestroyAfterDeath { get; set; }
 
     /// <summary>Its place among the living before they were last sorted.</summary>
     internal int SortingPlace { get; set; }
@@ -59,15 +59,6 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
 
     private bool SharesDamage =>
         EnemyConfig.EnemyParameters.LinkedHealthTransferPercent > 0 && LinkedHealthable is { HealthComponent.IsAlive.Value: true };
-
-    public override void InitHealth(float health)
-    {
-        base.InitHealth(health);
-        if (_isReady)
-            return;
-        _isReady = true;
-        OnDied += Mover.OnDeath;
-    }
 
     /// <summary>In the common rhythm of all enemies.</summary>
     /// <param name="allEnemies">The blocks of the tower from below, then the hero while he lives.</param>
@@ -103,6 +94,16 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
             EnemyAnimator.GetDamage();
     }
 
+    /// <summary>Takes away its steps and its attack, or gives them back.</summary>
+    public void SetHeld(Hold hold, bool isHeld)
+    {
+        _holds = isHeld ? _holds | hold : _holds & ~hold;
+        EnemyAttacker.CanAttack = _holds == Hold.None;
+        Mover.IsStunned = _holds != Hold.None;
+        if (isHeld)
+            Mover.Stop();
+    }
+
     public void ResetAttack()
     {
         EnemyAnimator.SetAttackBoolean(false);
@@ -110,19 +111,11 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
         OnAttackReset?.Invoke();
     }
 
-    public void SetStartPosition(float xPos) => Node.Position = Node.Position with { X = xPos };
-
-    public void SetFreezeYPositionProbability(float probability) => Get<FreezeYComponent>()?.SetProbability(probability);
-
-    public void SetTotalStoppable(bool isTotalStoppable) => EnemyAttacker.IsTotalStoppable = isTotalStoppable;
-
     public void SetSortingOrder(int order)
     {
         Get<SortingGroupComponent>()?.SetSortingOrder(order);
         HealthView.HealthBar?.SetSortingOrder(order + OrderInLayerConstants.HealthBars);
     }
-
-    public void SetTimeToDestroy(float time) => TimeToDestroyAfterDeath = time;
 
     /// <summary>Puts all of it onto a road.</summary>
     public void UpdateLayer(Road road)
@@ -137,7 +130,7 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
         if (AlternativeEnemyMover is not { } next || RoadsHolder == null)
             return;
         next.ClimbPossibility(climbPossibility);
-        next.SetLinearDrag(linearDrag);
+        next.Body.Drag = linearDrag;
         next.TakeOver(Mover, WarriorVariant.MainCollider);
         var road = RoadsHolder.GetRoadByType(newRoadType);
         ChangeLayerLater(road).Forget();
@@ -152,6 +145,7 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
     protected override void DiedAction(DamageData lastDamageData)
     {
         base.DiedAction(lastDamageData);
+        Mover.OnDeath();
         EnemyAnimator.Death();
         if (LinkedHealthable is { HealthComponent.IsAlive.Value: true })
             LinkedHealthable.ForceKill();

@@ -9,12 +9,12 @@ using Zorvel.Services.Levels;
 
 namespace Zorvel.Gameplay.Level;
 
-/// <summary>Builds the ground, the scenery and the nests of the level that a mode chooses.</summary>
-public abstract class BaseLevelFactory : ILevelFactory
+/// <summary>Builds the ground, the scenery and the nests of the level that a mode chooses. Its assets must be loaded.</summary>
+public abstract class BaseLevelFactory
 {
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly IEnemyTowerFactory _enemyTowerFactory = null!;
+    [Inject] private readonly EnemyTowerFactory _enemyTowerFactory = null!;
     [Inject] private readonly LevelSequenceService _levelSequenceService = null!;
     [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
     [Inject] private readonly GeneralProgressService _generalProgressService = null!;

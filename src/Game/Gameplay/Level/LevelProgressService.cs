@@ -10,7 +10,7 @@ namespace Zorvel.Gameplay.Level;
 /// <summary>The scoreboard of the running level: its stage, the way in it and the enemies, and what happens with them.</summary>
 public sealed class LevelProgressService(
     AnalyticsService analyticsService, IZorvelRuntimeService zorvelRuntimeService, GeneralProgressService generalProgressService,
-    IClassicSummaryBuilder classicSummaryBuilder, IRateUsService rateUsService) : ILevelProgressService, ILevelStages
+    IClassicSummaryBuilder classicSummaryBuilder, IRateUsService rateUsService) : ILevelStages
 {
     private float _currentPassedDistanceOnStage;
     private int _currentStageIndex;
@@ -32,8 +32,6 @@ public sealed class LevelProgressService(
 
     /// <summary>How many stages the level has.</summary>
     public int AllStages { get; set; }
-
-    public int CurrentEnemiesCount { get; set; }
 
     /// <summary>In the current stage.</summary>
     public int CurrentDestroyedEnemies { get; private set; }

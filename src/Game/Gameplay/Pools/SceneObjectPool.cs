@@ -2,16 +2,18 @@ using System.Numerics;
 
 namespace Zorvel.Gameplay.Pools;
 
-/// <inheritdoc cref="ISceneObjectPool{T}"/>
-public sealed class SceneObjectPool<T>(Template template, int defaultCount, Container container) : ISceneObjectPool<T>
-    where T : Component
+/// <summary>Objects of one template that are used again instead of being made anew.</summary>
+/// <param name="defaultCount">How many are made ahead.</param>
+/// <param name="root">What the object hangs on that carries the unused ones.</param>
+public sealed class SceneObjectPool<T>(Template template, int defaultCount, Container container, Node? root) where T : Component
 {
     private static readonly Vector2 OutOfSight = new(-50, -50);
 
     private readonly List<T> _freeObjects = [];
     private readonly HashSet<T> _usedObjects = [];
-    private Node? _defaultRoot;
+    private readonly Node _defaultRoot = MakeRoot(container.World, template, root);
 
+    /// <summary>All objects of the pool, in use or not.</summary>
     public int Capacity
     {
         get
@@ -21,12 +23,7 @@ public sealed class SceneObjectPool<T>(Template template, int defaultCount, Cont
         }
     }
 
-    public void InitRoot(Node? defaultRoot)
-    {
-        _defaultRoot = container.World.Scenes.Spawn($"{typeof(T).Name}_Pool_From_{template.Name}", defaultRoot);
-        _defaultRoot.Position = OutOfSight;
-    }
-
+    /// <summary>Makes objects until the default number of them is free.</summary>
     public void WarmUp()
     {
         while (_freeObjects.Count < defaultCount)
@@ -42,6 +39,7 @@ public sealed class SceneObjectPool<T>(Template template, int defaultCount, Cont
         return element;
     }
 
+    /// <summary>It wakes in its place, so that nothing trails from where it lay.</summary>
     public T Get(Vector2 position, Node? parent, float? rotation = null)
     {
         var element = TakeFree() ?? CreateObject();
@@ -52,6 +50,7 @@ public sealed class SceneObjectPool<T>(Template template, int defaultCount, Cont
         return Use(element);
     }
 
+    /// <summary>Takes an object back; one that is not in use is left alone.</summary>
     public void Release(T element)
     {
         if (!_usedObjects.Remove(element) || !Exists(element))
@@ -69,11 +68,19 @@ public sealed class SceneObjectPool<T>(Template template, int defaultCount, Cont
             Release(element);
     }
 
+    /// <summary>Takes everything back and destroys it.</summary>
     public void DisposePool()
     {
         ReleaseAllElements();
         _freeObjects.Clear();
-        _defaultRoot?.Destroy();
+        _defaultRoot.Destroy();
+    }
+
+    private static Node MakeRoot(World world, Template template, Node? parent)
+    {
+        var root = world.Scenes.Spawn($"{typeof(T).Name}_Pool_From_{template.Name}", parent);
+        root.Position = OutOfSight;
+        return root;
     }
 
     private T Use(T element)

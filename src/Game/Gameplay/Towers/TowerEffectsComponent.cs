@@ -9,8 +9,7 @@ public sealed class TowerEffectsComponent : Component
 {
     private static readonly Vector2 BlockMiddle = new(0, 0.6858f);
 
-    [Inject]
-    private readonly IEffectsService _effectsService = null!;
+    [Inject] private readonly IEffectsService _effectsService = null!;
 
     public void PlayBlockDestroyEffect(Vector2 blockPos)
     {

@@ -13,8 +13,7 @@ public sealed class TowerSystemInteractionsService
     private readonly IBlocksFactory _blocksFactory;
     private readonly UpgradeBlocksService _upgradeBlocksService;
 
-    [Inject]
-    private readonly IWeaponService _weaponService = null!;
+    [Inject] private readonly IWeaponService _weaponService = null!;
 
     public TowerSystemInteractionsService(
         IBlocksProgress blocksProgress, GameMode gameMode, IZorvelRuntimeService zorvelRuntimeService,

@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Pools;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Ui;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Weapons;
 
@@ -11,15 +11,14 @@ public sealed class BlockCustomizationService(UIHolder uiHolder, Container conta
 {
     private const int PanelsReady = 6;
 
-    private SceneObjectPool<BaseBlockCustomizationPanel>? _pool;
+    private SceneObjectPool<BlockCustomizationPanel>? _pool;
     private int _index;
 
     /// <summary>Loads the panels; to be awaited before the first is opened.</summary>
     public async Task Warmup()
     {
         await uiHolder.BlockCustomizationPanel.Load();
-        _pool = new SceneObjectPool<BaseBlockCustomizationPanel>(uiHolder.BlockCustomizationPanel.Get(), PanelsReady, container);
-        _pool.InitRoot(null);
+        _pool = new SceneObjectPool<BlockCustomizationPanel>(uiHolder.BlockCustomizationPanel.Get(), PanelsReady, container, root: null);
         _pool.WarmUp();
     }
 

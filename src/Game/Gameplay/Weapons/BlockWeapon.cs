@@ -12,8 +12,7 @@ public abstract class BlockWeapon : Weapon
     private const float SlowestTempo = 0.8f;
     private const float FastestTempo = 1.2f;
 
-    [Inject]
-    private readonly WeaponLoopSounds _loopSounds = null!;
+    [Inject] private readonly WeaponLoopSounds _loopSounds = null!;
 
     private float _defaultWeaponSpeed = 1;
     private WeaponDamageData? _hit;
@@ -65,17 +64,6 @@ public abstract class BlockWeapon : Weapon
         return damageData;
     }
 
-    /// <summary>For what hurts at once and a whole crowd: one record serves every hit, so nobody may keep it.</summary>
-    protected DamageData InstantHit() => _hit == null ? _hit = CreateDamageData(WeaponType) : Roll(_hit);
-
-    /// <inheritdoc cref="InstantHit"/>
-    protected DamageData InstantBoostedHit()
-    {
-        _boostedHit ??= new BoosterDamageData(0, WeaponType.ToBoosterID(), WeaponData);
-        (_boostedHit.Damage, _boostedHit.DamagePosition) = (InstantHit().Damage, default);
-        return _boostedHit;
-    }
-
     public void OnGameStarted() => WeaponAnimator.OnGameStarted();
 
     public void OnGameFinished()
@@ -98,6 +86,17 @@ public abstract class BlockWeapon : Weapon
     /// <summary>Before it is destroyed with its block.</summary>
     public virtual void StopSounds()
     {
+    }
+
+    /// <summary>For what hurts at once and a whole crowd: one record serves every hit, so nobody may keep it.</summary>
+    protected DamageData InstantHit() => _hit == null ? _hit = CreateDamageData(WeaponType) : Roll(_hit);
+
+    /// <inheritdoc cref="InstantHit"/>
+    protected DamageData InstantBoostedHit()
+    {
+        _boostedHit ??= new BoosterDamageData(0, WeaponType.ToBoosterID(), WeaponData);
+        (_boostedHit.Damage, _boostedHit.DamagePosition) = (InstantHit().Damage, default);
+        return _boostedHit;
     }
 
     /// <summary>The booster takes over from the weapon's own attack.</summary>

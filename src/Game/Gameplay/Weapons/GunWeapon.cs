@@ -19,7 +19,7 @@ public abstract class GunWeapon : BlockWeapon
     public void SetBoosterState(bool state) => _boosterEnable = state;
 
     public override void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies) =>
-        _weaponTargetsController?.ApplyTarget(TargetResolver.ResolveTarget(_boosterEnable, allEnemies), allEnemies);
+        _weaponTargetsController?.Aim(_boosterEnable, allEnemies);
 
     public override void StartAttackFlow()
     {

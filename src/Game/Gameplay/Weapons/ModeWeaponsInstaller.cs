@@ -8,7 +8,7 @@ public sealed class ModeWeaponsInstaller(GameMode gameMode) : IInstaller
     public void InstallBindings(Container container)
     {
         container.Bind<WeaponFactory>();
-        container.Bind<WeaponService>().With(gameMode);
+        container.Bind<WeaponService>();
         container.Bind<WeaponLevelingService>();
         container.Bind<WeaponLevelingTreeCreator>();
         container.Bind<BlockCustomizationService>();

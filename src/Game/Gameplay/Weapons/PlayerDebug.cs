@@ -1,7 +1,7 @@
 namespace Zorvel.Gameplay.Weapons;
 
-/// <inheritdoc/>
-public sealed class PlayerDebug : IPlayerDebug
+/// <summary>Testers' switches for the hero's gun.</summary>
+public sealed class PlayerDebug
 {
     public bool AutoAttackEnabled { get; set; } = true;
     public bool ManualAttackEnabled { get; set; } = true;

@@ -15,14 +15,9 @@ public sealed class PlayerWeapon : Weapon
     private const float FastestPellet = 1.1f;
     private const float Scatter = 0.1f;
 
-    [Inject]
-    private readonly IAudioService _audioService = null!;
-
-    [Inject]
-    private readonly IBulletsService _bulletsService = null!;
-
-    [Inject]
-    private readonly IPlayerDebug _playerDebug = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IBulletsService _bulletsService = null!;
+    [Inject] private readonly PlayerDebug _playerDebug = null!;
 
     private bool _isPause = true;
     private bool _manualAttackNow;
@@ -49,9 +44,6 @@ public sealed class PlayerWeapon : Weapon
 
     /// <summary>While the tower stands before an enemy tower or a boss, he shoots at nothing else.</summary>
     public bool BigTargetOnScene { get; set; }
-
-    /// <summary>The pace of the hero's motions, and with them of his shots.</summary>
-    public float ReloadTime => PlayerAnimator.Anim.Speed;
 
     protected override WeaponAnimator WeaponAnimator => PlayerAnimator;
 

@@ -11,8 +11,7 @@ namespace Zorvel.Gameplay.Weapons;
 /// <summary>Anything by which the player deals damage.</summary>
 public abstract class Weapon : Component
 {
-    [Inject]
-    private readonly IZorvelRuntimeService _runtimeService = null!;
+    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 
     private GunShotEffects? _shotEffects;
 

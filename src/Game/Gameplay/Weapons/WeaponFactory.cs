@@ -4,11 +4,11 @@ using Zorvel.Gameplay.Stats;
 
 namespace Zorvel.Gameplay.Weapons;
 
-/// <inheritdoc/>
+/// <summary>Makes weapons from the template of their kind and evolution level.</summary>
 public sealed class WeaponFactory(
     Container container, WeaponConfigList weaponConfigList, WeaponTemplates templates, WeaponConfigService weaponConfigService)
-    : IWeaponFactory
 {
+    /// <param name="attackPower">What its level and stage give to its attack.</param>
     public BlockWeapon SpawnWeapon(WeaponData weaponData, int attackPower)
     {
         var template = templates.ByName[weaponConfigList.GetWeaponLevelConfig(weaponData.weaponType, weaponData.level)];

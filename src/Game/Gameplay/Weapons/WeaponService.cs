@@ -7,16 +7,13 @@ using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Services;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Makes the weapons of one mode's tower, and knows their attack, their prices and which kinds the player has met.</summary>
 public sealed class WeaponService(
-    GameMode gameMode,
-    TutorialService tutorialService,
     WeaponConfigList weaponConfigList,
-    IWeaponFactory weaponFactory,
+    WeaponFactory weaponFactory,
     WeaponConfigService weaponConfigService,
     WeaponLevelingService weaponLevelingService,
     IZorvelRuntimeService runtimeService,
@@ -27,11 +24,8 @@ public sealed class WeaponService(
     private static readonly IReadOnlyList<WeaponType> AllTypes =
         [.. Enum.GetValues<WeaponType>().Where(static type => type != WeaponType.None)];
 
-    [Inject]
-    private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
-
-    [Inject]
-    private readonly IWeaponKits _weaponKits = null!;
+    [Inject] private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
+    [Inject] private readonly IWeaponKits _weaponKits = null!;
 
     /// <summary>A bought evolution, by the number of its block.</summary>
     public event Action<int, WeaponType>? OnNewEvoLvlOpened;
@@ -67,9 +61,7 @@ public sealed class WeaponService(
     public WeaponUpgradePriceConfig GetUpgradePriceConfig(WeaponData weaponData) =>
         weaponConfigService.GetWeaponUpgradePriceConfig(weaponData.weaponType, weaponData.level);
 
-    /// <summary>Nothing evolves in the boss fight that belongs to a lesson.</summary>
-    public int LastLevelByType(WeaponType weaponType) =>
-        gameMode == GameMode.Boss && tutorialService.EvoGlobalTutorialData.IsTutorWithBossNow ? 0 : weaponConfigList.LastLevelByType(weaponType);
+    public int LastLevelByType(WeaponType weaponType) => weaponConfigList.LastLevelByType(weaponType);
 
     /// <summary>Without the account-wide level.</summary>
     public float GetCurrentDamage(WeaponData weaponData)

@@ -6,6 +6,7 @@ using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
 using Zorvel.Ui.Widgets;
 
@@ -13,8 +14,8 @@ namespace Zorvel.Meta.Backpack;
 
 /// <summary>Sells the next level of the backpack, or points to the tabs where the missing price is earned.</summary>
 public sealed class BackpackPopupController(
-    BackpackPopup view, BackpackButton button, IBackpackService backpack, IHeroProgress heroProgress, HardCurrencyService gems,
-    GearsCurrencyService gears, ILocalization localization, AnalyticsService analytics, IToolbarAnimation toolbar,
+    BackpackPopup view, BackpackButton button, BackpackService backpack, IHeroProgress heroProgress, HardCurrencyService gems,
+    GearsCurrencyService gears, ILocalization localization, AnalyticsService analytics, ToolbarService toolbar,
     IBossConfigService bossConfig, IAudioService audio) : IDisposable
 {
     private int GemCost => backpack.GetGemCost(next: true);

@@ -4,10 +4,10 @@ using Zorvel.Services.Currencies;
 
 namespace Zorvel.Meta.Backpack;
 
-/// <inheritdoc/>
+/// <summary>The backpack that carries coins from one level into the next. It grows for gems and gears.</summary>
 public sealed class BackpackService(
     IConfigService configService, IHeroProgress heroProgress, HardCurrencyService hardCurrencyService,
-    GearsCurrencyService gearsCurrencyService) : IBackpackService
+    GearsCurrencyService gearsCurrencyService)
 {
     public bool CanUpgrade() =>
         GetMaxLevel() != heroProgress.BackpackLevel
@@ -16,12 +16,17 @@ public sealed class BackpackService(
 
     public int GetMaxLevel() => configService.BackpackConfig.Data.Count;
 
+    /// <param name="next">The price of the level after the present one.</param>
     public int GetGemCost(bool next) => RowOf(next)?.GemCost ?? 0;
 
+    /// <inheritdoc cref="GetGemCost"/>
     public int GetGearsCost(bool next) => RowOf(next)?.GearCost ?? 0;
 
+    /// <summary>How many coins it carries.</summary>
+    /// <param name="next">At its next level.</param>
     public int GetCapacity(bool next) => RowOf(next)?.Capacity ?? 0;
 
+    /// <summary>Gives what is missing for the next level.</summary>
     public void AddCurrencyForUpgradeIfNeed()
     {
         FillUp(hardCurrencyService, GetGemCost(next: true));

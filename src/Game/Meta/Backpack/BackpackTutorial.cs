@@ -10,7 +10,7 @@ namespace Zorvel.Meta.Backpack;
 
 /// <summary>Leads a player who has never enlarged his backpack to it, once, and gives him what that costs.</summary>
 public sealed class BackpackTutorial(
-    TutorialService tutorials, IBackpackService backpack, IHeroProgress hero, GeneralProgressService progress, IZorvelRuntimeService runtime)
+    TutorialService tutorials, BackpackService backpack, IHeroProgress hero, GeneralProgressService progress, IZorvelRuntimeService runtime)
 {
     /// <returns>Whether the next lesson of this visit may follow.</returns>
     public async Task<bool> TryStartTutorial()

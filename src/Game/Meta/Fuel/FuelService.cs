@@ -9,28 +9,32 @@ using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Meta.Fuel;
 
-/// <inheritdoc cref="IFuelService"/>
+/// <summary>What starting a classic level costs, and how the tank fills up again.</summary>
 public sealed class FuelService(
     World world, IConfigService config, IBattleProgress battleProgress, FuelCurrencyService fuel, IFuelOfferService fuelOfferService)
-    : IFuelService, IInitializable, IDisposable
+    : IInitializable, IDisposable
 {
-    private const long NeverSet = -1;
     private const float SecondsBetweenLooks = 0.5f;
 
     private CancellationTokenSource? _loop;
 
+    /// <summary>Twice a second while the tank is filling, with <see cref="TimeBeforeNextFuel"/>.</summary>
     public event Action<TimeSpan>? OnTimerUpdated;
 
+    /// <summary>Below zero when it is due, or when none is coming.</summary>
     public TimeSpan TimeBeforeNextFuel => NextGetTime - world.Clock.Now;
 
+    /// <summary>Time fills the tank up to here; what is bought may exceed it.</summary>
     public long MaxAmount => config.FuelConfig.MaxFuelDefault;
 
     public int AmountForStart => config.FuelConfig.FuelForStart;
 
     public bool TimerWasSet => !string.IsNullOrEmpty(Data.LastFuelReceivedTime);
 
+    /// <summary>No start costs anything; fuel then only pays for checkpoints.</summary>
     public bool IsFreeStart => config.FuelConfig.IsFreeStart != 0;
 
+    /// <summary>Fuel is in the game, and starts are not free.</summary>
     public bool ChargesStarts => config.FuelEnabled && !IsFreeStart;
 
     private FuelData Data => battleProgress.Model.FuelData;
@@ -45,8 +49,6 @@ public sealed class FuelService(
     {
         if (!config.FuelEnabled)
             return;
-        if (fuel.Amount == NeverSet)
-            fuel.SetAmount(config.FuelConfig.StartFuelAmount);
         fuel.OnAmountUpdated += FollowBalance;
         FollowBalance();
         _loop = new CancellationTokenSource();
@@ -59,6 +61,8 @@ public sealed class FuelService(
         _loop.CancelAndDisposeSafe();
     }
 
+    /// <summary>Takes what a start costs, if it costs something. A player with too little is shown where to get more.</summary>
+    /// <returns>Whether the level may start.</returns>
     public bool ResolveFuelForStart()
     {
         if (!ChargesStarts)
@@ -72,6 +76,7 @@ public sealed class FuelService(
         return true;
     }
 
+    /// <summary>Gives what the next start will take.</summary>
     public void CompensateFreeStart()
     {
         if (ChargesStarts)

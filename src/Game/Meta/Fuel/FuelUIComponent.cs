@@ -8,7 +8,7 @@ namespace Zorvel.Meta.Fuel;
 /// <summary>The tank on the start button: how full it is, and when more comes.</summary>
 public sealed class FuelUIComponent : UiComponent
 {
-    [Inject] private readonly IFuelService _fuelService = null!;
+    [Inject] private readonly FuelService _fuelService = null!;
     [Inject] private readonly FuelCurrencyService _fuel = null!;
     [Inject] private readonly IFuelOfferService _fuelOfferService = null!;
     [Inject] private readonly ILocalization _localization = null!;

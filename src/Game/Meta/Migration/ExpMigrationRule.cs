@@ -8,7 +8,7 @@ namespace Zorvel.Meta.Migration;
 
 /// <summary>A player who won levels before the profile had any gets the profile level that belongs to them, and a gift for it.</summary>
 public sealed class ExpMigrationRule(
-    IConfigService configService, IProfileConfigService config, ICommonProgress commonProgress, GeneralProgressService generalProgressService)
+    IConfigService configService, ProfileConfigService config, ICommonProgress commonProgress, GeneralProgressService generalProgressService)
     : IMigrationRule
 {
     public Compensation? TryMigrate()

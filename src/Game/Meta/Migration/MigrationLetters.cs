@@ -14,8 +14,8 @@ namespace Zorvel.Meta.Migration;
 /// from the mail box if the program ends before that.
 /// </summary>
 public sealed class MigrationLetters(
-    Container container, IPanelService panelService, ILocalization localization, ILocalLetterService localLetterService,
-    IGlobalRewardsService globalRewardsService)
+    Container container, IPanelService panelService, ILocalization localization, LocalLetterService localLetterService,
+    GlobalRewardsService globalRewardsService)
 {
     /// <summary>All in one frame, so that no save holds a rule's mark without its letter.</summary>
     public List<LetterData> Migrate() => [.. container.ResolveAll<IMigrationRule>().Select(TryRun).OfType<Compensation>().Select(Write)];

@@ -1,3 +1,4 @@
+using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Panels;
@@ -12,12 +13,12 @@ using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Meta.Quests;
 
-/// <summary>Opens the quests, leads the player through those of the day, and takes their panel from the home screen into the battle and back.</summary>
+/// <summary>Opens the quests, leads the player through those of each day, and takes their panel from the home screen into the battle and back.</summary>
 public sealed class DailyQuestController(
     World world, Container container, IPanelService panelService, ILocalization localization, TutorialService tutorial,
-    IDailyQuestService quests, IDailyQuestProgress progress, IDailyQuestScoreService score, IDailyQuestConfigService config,
+    DailyQuestService quests, IDailyQuestProgress progress, DailyQuestGlobalScoreService score, IConfigService config,
     DailyQuestRewardController rewards, IWeaponKits kits, ZorvalDefeatService defeat, LevelCompleteService levelComplete,
-    LevelProgressService level, IZorvelPreLevelHandler home, GeneralProgressService generalProgress) : IInitializable, IDisposable
+    LevelProgressService level, GeneralProgressService generalProgress) : IInitializable, IDisposable
 {
     /// <summary>By then the next stage has begun.</summary>
     private const float NextStageDelay = 0.1f;
@@ -29,43 +30,39 @@ public sealed class DailyQuestController(
 
     private bool IsDayDone => progress.CurrentQuestNumber > quests.QuestsCount;
 
-    private int Score => quests.GetCurrentQuest() is { } quest ? score.GetCurrentScore(quest.DailyQuestGoalType) : 0;
+    private int Score => quests.GetCurrentQuest() is { } quest ? progress.ScoreOf(quest.DailyQuestGoalType) : 0;
 
     public void Initialize()
     {
-        quests.OnTimerUpdated += OnQuestsEnded;
         score.OnScoreUpdated += OnScoreUpdated;
-        home.OnPanelShow += OnPreLevelPanelShowed;
         level.OnLevelStarted += () => ComeTo(_gameRoot);
         level.OnStageCompleted += _ => OnStageCompleted().Forget();
         levelComplete.OnLevelCompleted += OnLevelCompleted;
         defeat.OnZorvalDefeated += OnZorvalDefeated;
         kits.OnWeaponListChanged += () => SetupView(Score);
+        FollowDays().Forget();
+        quests.SetupQuests();
     }
 
-    /// <summary>Leaves the services of the application; the others end with the mode.</summary>
+    /// <summary>All else that it listens to ends with the mode.</summary>
     public void Dispose()
     {
-        quests.OnTimerUpdated -= OnQuestsEnded;
         score.OnScoreUpdated -= OnScoreUpdated;
-        home.OnPanelShow -= OnPreLevelPanelShowed;
         _end.CancelAndDisposeSafe();
     }
 
     /// <summary>Opens the panel.</summary>
     /// <param name="gameRoot">Its place in a battle.</param>
-    /// <param name="preLevelRoot">Its place on the home screen.</param>
-    public async Task Initialize(Node gameRoot, Node preLevelRoot)
+    public async Task Initialize(Node gameRoot, ZorvelPreLevelPanel home)
     {
-        (_gameRoot, _preLevelRoot) = (gameRoot, preLevelRoot);
-        _view = await panelService.GetPanel<DailyQuestPanel>(PanelName.DailyQuest, container, preLevelRoot);
+        (_gameRoot, _preLevelRoot) = (gameRoot, home.DailyQuestRoot);
+        home.OnPanelShow += () => ComeTo(_preLevelRoot);
+        _view = await panelService.GetPanel<DailyQuestPanel>(PanelName.DailyQuest, container, _preLevelRoot);
         _view.OnClaimClicked += OnClaimClicked;
         if (progress.CanSpawnQuests() && !progress.IsFirstTimeOpened())
             BeginCounting();
         SetupView(Score);
     }
-
-    private void OnPreLevelPanelShowed() => ComeTo(_preLevelRoot);
 
     private void ComeTo(Node? root)
     {
@@ -81,9 +78,8 @@ public sealed class DailyQuestController(
 
     private bool TryOpenQuests()
     {
-        var number = generalProgress.LevelShowNumber;
-        var isOpen = number > config.AvailableAfterLevel ||
-            (number == config.AvailableAfterLevel && level.CurrentStageIndex >= config.AvailableAfterStage);
+        var param = config.DailyQuestsParam;
+        var isOpen = (generalProgress.LevelShowNumber, level.CurrentStageIndex).CompareTo((param.DailyQuestsAfterLevel, param.DailyQuestsAfterStage)) >= 0;
         if (isOpen)
             progress.SetCanSpawnQuests(true);
         return isOpen;
@@ -126,17 +122,27 @@ public sealed class DailyQuestController(
         progress.CoinsForMultiplier = 0;
         progress.GlobalLevelCollectedCoinsCount = 0;
         if (quest.DailyQuestGoalType is not (DailyQuestGoalType.AdsReward or DailyQuestGoalType.SpawnPoint))
-            score.UpdateQuestScore(quest.DailyQuestGoalType, wasDone ? quest.GoalCount : (int)((double)reached * quest.GoalCount / goal));
+            progress.AddScore(quest.DailyQuestGoalType, wasDone ? quest.GoalCount : (int)((double)reached * quest.GoalCount / goal));
+        progress.SaveData(true);
         SetupView(Score, needAnimation: true);
         MoveTo(_preLevelRoot);
     }
 
-    private void OnQuestsEnded(bool isOver, TimeSpan remaining)
+    /// <summary>However long the player was away, only one day ends when he comes back.</summary>
+    private async Task FollowDays()
     {
-        if (!isOver)
-            return;
+        while (true)
+        {
+            await world.Waits.Until(() => world.Clock.Today > progress.StartedQuestsDate.Date, _end.Token);
+            progress.StartedQuestsDate = world.Clock.Today;
+            StartDay();
+        }
+    }
+
+    private void StartDay()
+    {
         progress.SetNextDay();
-        if (progress.CurrentQuestDay > config.GetDailyQuestConfig().Data.Count / quests.QuestsCount)
+        if (progress.CurrentQuestDay > config.DailyQuestsConfig.Data.Count / quests.QuestsCount)
             progress.ClearAllProgress();
         quests.SetupQuests();
         world.Events.Add("Daily quests", "day", progress.CurrentQuestDay);

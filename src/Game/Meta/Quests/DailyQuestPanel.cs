@@ -49,16 +49,6 @@ public sealed class DailyQuestPanel : BaseWindow
         ClaimButton.Node.SetActive(canClaim);
     }
 
-    /// <summary>Leaves the stage to the reward for a while, then slides in from the right.</summary>
-    public void PlayAnimation()
-    {
-        FinishAnimation();
-        BodyGroup.Alpha = 0;
-        Body.AnchoredPosition = new(MoveWay, 0);
-        Body.TweenAnchoredX(0, MoveSeconds).Ease(Ease.OutCubic).After(AppearDelay).InRealTime();
-        BodyGroup.TweenAlpha(1, MoveSeconds).Ease(Ease.OutCubic).After(AppearDelay).InRealTime();
-    }
-
     public void FinishAnimation()
     {
         Body.KillTweens(complete: true);
@@ -72,4 +62,14 @@ public sealed class DailyQuestPanel : BaseWindow
     public void HideQuestsPanel() => Node.SetActive(false);
 
     protected override void OnAwake() => ClaimButton.OnClicked += () => OnClaimClicked?.Invoke();
+
+    /// <summary>Leaves the stage to the reward for a while, then slides in from the right.</summary>
+    private void PlayAnimation()
+    {
+        FinishAnimation();
+        BodyGroup.Alpha = 0;
+        Body.AnchoredPosition = new(MoveWay, 0);
+        Body.TweenAnchoredX(0, MoveSeconds).Ease(Ease.OutCubic).After(AppearDelay).InRealTime();
+        BodyGroup.TweenAlpha(1, MoveSeconds).Ease(Ease.OutCubic).After(AppearDelay).InRealTime();
+    }
 }

@@ -8,7 +8,7 @@ using Zorvel.Services.Rewards;
 namespace Zorvel.Meta.Quests;
 
 /// <summary>Pays for a quest.</summary>
-public sealed class DailyQuestRewardController(HardCurrencyService gems, IGlobalRewardsService rewards, IProfileService profile)
+public sealed class DailyQuestRewardController(HardCurrencyService gems, GlobalRewardsService rewards, ProfileService profile)
 {
     /// <param name="startPosition">From where gems fly, in the world.</param>
     public void ClaimReward(CurrencyType currencyType, int count, Vector2 startPosition)

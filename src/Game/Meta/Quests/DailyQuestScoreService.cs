@@ -10,12 +10,12 @@ using Zorvel.Services.Levels;
 
 namespace Zorvel.Meta.Quests;
 
-/// <inheritdoc cref="IDailyQuestScoreService"/>
+/// <summary>Counts what the player does in the classic mode for the current quest.</summary>
 /// <remarks>All that it listens to ends with the mode, as it does.</remarks>
 public sealed class DailyQuestScoreService(
-    World world, IDailyQuestGlobalScoreService score, IDailyQuestProgress progress, IBoosterService boosters, ResourceSpawnService energy,
+    World world, DailyQuestGlobalScoreService score, IDailyQuestProgress progress, IBoosterService boosters, ResourceSpawnService energy,
     InLevelCoinsService attemptCoins, GeneralCoinsService wallet, LevelProgressService level, LevelCompleteService levelComplete)
-    : IDailyQuestScoreService, IInitializable, IDisposable
+    : IInitializable, IDisposable
 {
     /// <summary>A won level counts only after the controller has cleared the counters for the next one.</summary>
     private const float WonLevelDelay = 0.1f;
@@ -24,12 +24,6 @@ public sealed class DailyQuestScoreService(
 
     /// <summary>Coins come in fractions; a quest gets the whole ones by which the attempt's total grows.</summary>
     private int _coinsInLevel;
-
-    public event Action<int>? OnScoreUpdated
-    {
-        add => score.OnScoreUpdated += value;
-        remove => score.OnScoreUpdated -= value;
-    }
 
     public void Initialize()
     {
@@ -44,14 +38,6 @@ public sealed class DailyQuestScoreService(
     }
 
     public void Dispose() => _end.CancelAndDisposeSafe();
-
-    public int GetCurrentScore(DailyQuestGoalType dailyQuestGoalType) => progress.ScoreOf(dailyQuestGoalType);
-
-    public void UpdateQuestScore(DailyQuestGoalType dailyQuestGoalType, int value)
-    {
-        progress.AddScore(dailyQuestGoalType, value);
-        progress.SaveData(true);
-    }
 
     private static DailyQuestGoalType KindOf(BoosterType booster) =>
         booster == BoosterType.Grenade ? DailyQuestGoalType.Grenade : booster.ToDistanceType().ToDailyQuestType();

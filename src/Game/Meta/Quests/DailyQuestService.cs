@@ -1,40 +1,38 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Progress;
 using Zorvel.Services;
 using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Meta.Quests;
 
-/// <inheritdoc/>
+/// <summary>The chain of quests that each day brings, to be done one after another.</summary>
 public sealed class DailyQuestService(
-    World world, IConfigService config, IDailyQuestProgress progress, IWeaponProgress weaponProgress, GeneralProgressService generalProgress)
-    : IDailyQuestService
+    IConfigService config, IDailyQuestProgress progress, IWeaponProgress weaponProgress, GeneralProgressService generalProgress)
 {
     private const int QuestsGoalCount = 5;
     private const int LastGrowingLevel = 40;
 
-    public event Action<bool, TimeSpan>? OnTimerUpdated;
-
+    /// <summary>Of one day.</summary>
     public int QuestsCount => QuestsGoalCount;
 
-    public bool CanClaim => GetCurrentQuest() is { } quest && GetCurrentScore(quest.DailyQuestGoalType) >= (int)GetQuestGoal();
+    public bool CanClaim => GetCurrentQuest() is { } quest && progress.ScoreOf(quest.DailyQuestGoalType) >= (int)GetQuestGoal();
 
+    /// <summary>Whether quests are shown and counted.</summary>
     public bool IsQuestsAvailable => progress.IsQuestsAvailable();
 
     /// <summary>From the save, since this service outlives the classic mode and the service of its kits.</summary>
     private List<WeaponType> WeaponsOnSale => weaponProgress.Model.CurrentKit(GameMode.Classic).currentKit;
 
-    public int GetCurrentScore(DailyQuestGoalType dailyQuestGoalType) => progress.ScoreOf(dailyQuestGoalType);
-
+    /// <summary>Deals the quests of the day, unless the player has them already.</summary>
     public void SetupQuests()
     {
         if (progress.ActiveQuests.Count == 0)
             progress.ActiveQuests = [.. config.DailyQuestsConfig.Data.Where(row => row.DayNumber == progress.CurrentQuestDay).Select(row => row.Copy())];
     }
 
+    /// <summary>Of the current quest. It grows with the coins that the level has brought; only its whole part counts.</summary>
     public float GetQuestGoal()
     {
         if (GetCurrentQuest() is not { } quest)
@@ -48,6 +46,7 @@ public sealed class DailyQuestService(
         return goal < cap ? goal : cap;
     }
 
+    /// <summary>The last one once all are done; none on a day without quests.</summary>
     public DailyQuestData? GetCurrentQuest()
     {
         if (progress.ActiveQuests is not [_, ..] quests)
@@ -60,9 +59,6 @@ public sealed class DailyQuestService(
         }
         return quest;
     }
-
-    public void RunUpdateTimer(CancellationTokenSource timer, DateTime endDate) =>
-        world.CountDownTo(endDate, timer, (isOver, remaining) => OnTimerUpdated?.Invoke(isOver, remaining));
 
     /// <summary>Nobody is asked for the booster of a weapon that he cannot buy.</summary>
     private DailyQuestGoalType FitToKit(DailyQuestGoalType kind)

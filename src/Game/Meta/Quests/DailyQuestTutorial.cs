@@ -6,7 +6,7 @@ using Zorvel.Ui.Tutorials;
 namespace Zorvel.Meta.Quests;
 
 /// <summary>Shows the quests to the player, once. The narrator does so as soon as there are any; without her a hand points at the first reward.</summary>
-public sealed class DailyQuestTutorial(IConfigService config, TutorialService tutorials, IDailyQuestService quests, IPanelService panelService)
+public sealed class DailyQuestTutorial(IConfigService config, TutorialService tutorials, DailyQuestService quests, IPanelService panelService)
 {
     private bool IsDue =>
         config.DailyQuestEnabled && !tutorials.IsDailyQuestTutorialCompleted && quests.IsQuestsAvailable

@@ -8,10 +8,8 @@ public sealed class DailyQuestsInstallers(IConfigService config) : IInstaller
     /// <summary>What outlives the modes.</summary>
     public static void BindApplication(Container container)
     {
-        container.BindInterfaces<DebugDailyQuest>();
-        container.BindInterfaces<DailyQuestService>();
-        container.BindInterfaces<DailyQuestConfigService>();
-        container.BindInterfaces<DailyQuestGlobalScoreService>().Eager();
+        container.Bind<DailyQuestService>();
+        container.Bind<DailyQuestGlobalScoreService>().Eager();
     }
 
     public void InstallBindings(Container container)
@@ -19,10 +17,8 @@ public sealed class DailyQuestsInstallers(IConfigService config) : IInstaller
         container.Bind<DailyQuestTutorial>();
         if (!config.DailyQuestEnabled)
             return;
-        container.BindInterfaces<DailyQuestScoreService>();
-        // Before the rule, whose first tick may end a day.
+        container.Bind<DailyQuestScoreService>();
         container.Bind<DailyQuestController>();
         container.Bind<DailyQuestRewardController>();
-        container.Bind<DailyQuestRule>();
     }
 }

@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Progress.Models;
 using static Zorvel.Data.DailyQuestGoalType;

@@ -12,7 +12,7 @@ public sealed class RateUsService(World world, IPanelService panelService, IComm
 
     private bool _stageCompleted;
 
-    public bool WasShown
+    private bool WasShown
     {
         get => commonProgress.Model.IsRateUsShown != 0;
         set

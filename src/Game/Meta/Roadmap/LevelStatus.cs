@@ -6,5 +6,4 @@ public enum LevelStatus
     InProgress = 1,
     Completed = 2,
     Locked = 3,
-    None = 100,
 }

@@ -1,5 +1,4 @@
 using Zorvel.Framework.Panels;
-using Zorvel.Framework.Ui;
 
 namespace Zorvel.Meta.Roadmap;
 
@@ -21,7 +20,7 @@ public sealed class OpenRoadMapButton : Component
 
         async Task Open()
         {
-            var window = (IRoadmapWindow)await _panelService.GetPanel<BaseWindow>(PanelName.RoadMap, _container);
+            var window = await _panelService.GetPanel<RoadmapPageWindow>(PanelName.RoadMap, _container);
             window.InitializeNormalFlow();
             window.Show();
         }

@@ -20,6 +20,4 @@ public sealed record RoadmapLevelData
 
     /// <summary>What drifts beside it.</summary>
     public Sprite? FloatingSprite { get; set; }
-
-    public string Id => $"{DifficultyId}{Name}";
 }

@@ -4,8 +4,8 @@ using Zorvel.Services;
 
 namespace Zorvel.Meta.Roadmap;
 
-/// <inheritdoc cref="IRoadmapWindow"/>
-public sealed class RoadmapPageWindow : BaseWindow, IRoadmapWindow
+/// <summary>The window with the road map.</summary>
+public sealed class RoadmapPageWindow : BaseWindow
 {
     [Inject] private readonly IPanelService _panelService = null!;
     [Inject] private readonly ILocalization _localization = null!;
@@ -17,9 +17,13 @@ public sealed class RoadmapPageWindow : BaseWindow, IRoadmapWindow
     /// <summary>The name of the world.</summary>
     public required Label UniverseText { get; init; }
 
+    /// <summary>Prepares it for a player who opens it by himself.</summary>
     public void InitializeNormalFlow() => Scroller.Initialize();
 
-    /// <summary>The player cannot leave it; who opened it takes it away.</summary>
+    /// <summary>
+    /// The step from the level that was just won to the next one. Ends when the player has seen it. He cannot leave it; who opened it
+    /// takes it away.
+    /// </summary>
     public Task ShowRoadmapFlow()
     {
         HideButton.Node.SetActive(false);

@@ -18,7 +18,7 @@ public sealed class RoadmapScroller : UiComponent, IListSource
 
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly ILocalization _localization = null!;
-    [Inject] private readonly IRoadmapService _roadmapService = null!;
+    [Inject] private readonly RoadmapService _roadmapService = null!;
     [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
 
     private IReadOnlyList<RoadmapLevelData> _levels = [];

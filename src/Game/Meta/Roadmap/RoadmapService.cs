@@ -3,14 +3,16 @@ using Zorvel.Services.Levels;
 
 namespace Zorvel.Meta.Roadmap;
 
-/// <inheritdoc/>
-public sealed class RoadmapService(World world, LevelSequenceService levelSequenceService) : IRoadmapService
+/// <summary>The road map's view of the levels.</summary>
+public sealed class RoadmapService(World world, LevelSequenceService levelSequenceService)
 {
     /// <summary>However many there are: they come round again.</summary>
     private const int LevelsCount = 500;
 
+    /// <summary>From the first level on, as they stood at the last update.</summary>
     public IReadOnlyList<RoadmapLevelData> RoadmapDataList { get; private set; } = [];
 
+    /// <summary>Loads the pictures of the islands.</summary>
     public async Task Initialize()
     {
         var levels = levelSequenceService.Current();
@@ -20,6 +22,7 @@ public sealed class RoadmapService(World world, LevelSequenceService levelSequen
         await world.Drawings.Load(islands);
     }
 
+    /// <param name="levelIndex">The number of the level that counts as the current one, from 1.</param>
     public void UpdateRoadmapData(int levelIndex)
     {
         var levels = levelSequenceService.Current();

@@ -10,7 +10,7 @@ using Zorvel.Ui.Tutorials;
 namespace Zorvel.Meta.Workshop;
 
 /// <summary>The page of the workshop. It opens with the second level.</summary>
-public sealed class WeaponLevelingPageDefinition : PageDefinition, IWeaponLevelingPage
+public sealed class WeaponLevelingPageDefinition : PageDefinition
 {
     public const int OpeningLevel = 2;
 

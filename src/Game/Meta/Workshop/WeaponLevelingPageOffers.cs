@@ -8,7 +8,7 @@ namespace Zorvel.Meta.Workshop;
 public sealed class WeaponLevelingPageOffers : UiComponent
 {
     [Inject] private readonly ShopServiceHandler _shop = null!;
-    [Inject] private readonly IDailyOfferService _dailyOffer = null!;
+    [Inject] private readonly DailyOfferService _dailyOffer = null!;
 
     public required OffersCarouselView Carousel { get; init; }
 

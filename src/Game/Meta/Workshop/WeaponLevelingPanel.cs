@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
+using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
 using Zorvel.Ui.Widgets;
 
@@ -14,7 +15,7 @@ public sealed class WeaponLevelingPanel : UiComponent
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly WorkshopService _workshop = null!;
     [Inject] private readonly WeaponLevelingService _leveling = null!;
-    [Inject] private readonly IToolbarAnimation _toolbarAnimation = null!;
+    [Inject] private readonly ToolbarService _toolbar = null!;
     [Inject] private readonly IBossConfigService _bossConfigService = null!;
 
     /// <summary>In the order in which they are shown.</summary>
@@ -51,7 +52,7 @@ public sealed class WeaponLevelingPanel : UiComponent
     }
 
     /// <summary>The card to teach with: that of a kind, whose next level is paid for here, or else any that can be raised.</summary>
-    public WeaponLevelingSmallItem? GetActiveItem(WeaponType weaponType)
+    public WeaponLevelingSmallItem? GetActiveItem(WeaponType weaponType = WeaponType.None)
     {
         if (Cards.Any(card => card.CardWeaponType == weaponType))
             _leveling.AddCurrencyForUpdateIfNeed(weaponType);
@@ -59,7 +60,14 @@ public sealed class WeaponLevelingPanel : UiComponent
             .FirstOrDefault(card => _leveling.CanUpgrade(card.CardWeaponType) && card.IsVisibleAndInteractable);
     }
 
-    public void UpgradeAction(WeaponType weaponType)
+    protected override void OnCreate()
+    {
+        Popup.OnUpgradeClicked += UpgradeAction;
+        foreach (var card in Cards)
+            card.OnClicked += () => OpenPopup(card.CardWeaponType);
+    }
+
+    private void UpgradeAction(WeaponType weaponType)
     {
         if (_workshop.TryUpgrade(weaponType) is not { } gain)
         {
@@ -73,21 +81,14 @@ public sealed class WeaponLevelingPanel : UiComponent
             LevelUpView.PlayAnimation(_workshop.GetCurrentLevelDamage(weaponType), _leveling.GetGlobalWeaponLevel(weaponType), gain.Exp);
     }
 
-    protected override void OnCreate()
-    {
-        Popup.OnUpgradeClicked += UpgradeAction;
-        foreach (var card in Cards)
-            card.OnClicked += () => OpenPopup(card.CardWeaponType);
-    }
-
     /// <summary>Gems are in the shop; details and gears are what bosses drop.</summary>
     private void TellWhatIsLacking(LevelPrice price)
     {
         Popup.Hide();
         if (price.Gems.IsLacking)
-            _toolbarAnimation.PlayShake(PageId.Shop);
+            _toolbar.PlayShake(PageId.Shop);
         if (price.Details.IsLacking || price.Gears.IsLacking)
-            _toolbarAnimation.PlayShake(_bossConfigService.BossModeType == BossModeType.InLevel ? PageId.Battle : PageId.Events);
+            _toolbar.PlayShake(_bossConfigService.BossModeType == BossModeType.InLevel ? PageId.Battle : PageId.Events);
         _container.Spawn<FloatingText>(FloatingTextTemplate, MessageParent)
             .PlayAnimationWithSelfDestroy(_localization.Localize(Localization.MainUI.NOT_RESOURCES)).Forget();
     }

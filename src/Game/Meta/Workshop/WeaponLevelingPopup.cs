@@ -22,8 +22,6 @@ public sealed class WeaponLevelingPopup : BaseWindow
     /// <summary>Also when the player cannot pay.</summary>
     public event Action<WeaponType>? OnUpgradeClicked;
 
-    public event Action? OnClosed;
-
     public required Label WeaponName { get; init; }
 
     public required Label Description { get; init; }
@@ -91,12 +89,6 @@ public sealed class WeaponLevelingPopup : BaseWindow
             node.KillTweens(complete: true);
             node.PunchScale(new Vector2(0.15f), 0.38f, vibrations: 2).Ease(Ease.InCubic).InRealTime();
         }
-    }
-
-    public override void Hide(Action? callback = null)
-    {
-        base.Hide(callback);
-        OnClosed?.Invoke();
     }
 
     protected override void OnAwake()

@@ -11,7 +11,7 @@ namespace Zorvel.Meta.Workshop;
 /// <summary>Sells the levels of the weapon kinds, and knows what they are worth.</summary>
 public sealed class WorkshopService(
     WeaponLevelingService leveling, WeaponConfigService weaponConfigs, IWeaponInteractionSystem tower, AnalyticsService analytics,
-    WeaponDetailsCurrencyService details, GearsCurrencyService gears, HardCurrencyService gems, IProfileService profile)
+    WeaponDetailsCurrencyService details, GearsCurrencyService gears, HardCurrencyService gems, ProfileService profile)
 {
     /// <summary>Of a weapon that was just bought.</summary>
     public int GetCurrentLevelDamage(WeaponType type) => Damage(type, leveling.GetAdditionalBaseAttackValue(type));

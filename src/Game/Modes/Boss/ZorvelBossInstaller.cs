@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Modes.Boss;
 
@@ -12,8 +13,8 @@ public sealed class ZorvelBossInstaller() : ModeInstaller(GameMode.Boss, SceneNa
     protected override void BindMode(Container container)
     {
         container.Bind<ZorvelBossRuntimeService>();
-        container.Bind<BossLevelFactory>();
-        container.Bind<BossFactory>();
+        container.Bind<BaseLevelFactory, BossLevelFactory>();
+        container.Bind<BaseBossFactory, BossFactory>();
         container.Bind<BossModeController>();
         container.Bind<ZorvelBossRewardsService>();
         container.BindSelf<ZorvelBossStateMachine>();

@@ -11,7 +11,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class BossInLevelBehaviour(
     IZorvelRuntimeService runtimeService, RunningBattle battle, BossInLevelController controller, IBattleProgress battleProgress,
     AnalyticsService analyticsService, LevelProgressService levelProgressService, IBubbleBoosterService bubbleBoosterService,
-    IBossComingPanelController bossComingPanelController)
+    BossComingPanelController bossComingPanelController)
 {
     /// <param name="onCompleted">Called when the boss is beaten, unless the battle has ended before.</param>
     public void Enter(Action onCompleted)

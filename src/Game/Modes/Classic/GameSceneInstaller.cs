@@ -16,7 +16,6 @@ using Zorvel.Offers.Boost;
 using Zorvel.Offers.Daily;
 using Zorvel.Offers.EvolutionPack;
 using Zorvel.Ui.Battle;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
@@ -30,11 +29,10 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
     {
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
-        container.Bind<ToolbarService>();
         container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();
         container.Install<DailyOfferInstaller>();
-        container.Bind<LevelFactory>();
+        container.Bind<BaseLevelFactory, LevelFactory>();
         container.Bind<EnemiesController>();
         container.Bind<StageTower>();
         container.Bind<BackpackTutorial>();
@@ -43,12 +41,12 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<WeaponLevelingTutorial>();
         container.Bind<NarrativeTutorialObserver>();
         container.Bind<NarrativeTutorialEnemyTowerFlow>();
-        container.Install<BubbleBoosterInstaller>();
+        container.Bind<BubbleBoosterService>();
         container.Install<DailyQuestsInstallers>();
         container.Install<GameBoostInstaller>();
         container.Install<FuelInstaller>();
         container.Install<CheckpointInstaller>();
-        container.Bind<BossInLevelFactory>();
+        container.Bind<BaseBossFactory, BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();
         container.Bind<BossInLevelBehaviour>();

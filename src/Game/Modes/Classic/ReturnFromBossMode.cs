@@ -6,7 +6,7 @@ using Zorvel.Ui.Toolbar;
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Leads a player who comes from the boss mode to the page that he left it for.</summary>
-public sealed class ReturnFromBossMode(IGlobalRuntimeService notes, IPreLevelPages pages, IToolbarService toolbarService)
+public sealed class ReturnFromBossMode(IGlobalRuntimeService notes, PreLevelPages pages)
 {
     public Task GoToPage()
     {
@@ -15,6 +15,6 @@ public sealed class ReturnFromBossMode(IGlobalRuntimeService notes, IPreLevelPag
         return !isBack ? Task.CompletedTask
             : weapon != WeaponType.None ? pages.OpenWeaponLeveling(weapon)
             : toShop ? pages.OpenTickets()
-            : toolbarService.GoPage(PageId.Events);
+            : pages.GoPage(PageId.Events);
     }
 }

@@ -10,8 +10,8 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Closes a level: what belonged to it is forgotten, and the counters go on to the next.</summary>
 public sealed class ZorvelTotalWinService(
     IZorvelRuntimeService runtimeService, TowerReset towerReset, LevelProgressService levelProgressService,
-    IStageRewardsService stageRewardsService, TriesCounterService triesCounterService, GeneralProgressService generalProgressService,
-    IBackpackService backpackService, IHeroProgress heroProgress, ICheckpointService checkpointService)
+    StageRewardsService stageRewardsService, TriesCounterService triesCounterService, GeneralProgressService generalProgressService,
+    BackpackService backpackService, IHeroProgress heroProgress, ICheckpointService checkpointService)
 {
     /// <summary>The next level begins with an empty tower and an empty purse.</summary>
     public void ResetProgress()

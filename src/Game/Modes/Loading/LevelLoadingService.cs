@@ -6,7 +6,7 @@ using Zorvel.Services.Audio;
 namespace Zorvel.Modes.Loading;
 
 /// <inheritdoc/>
-public sealed class LevelLoadingService(ISoundConfigProvider sounds) : ILevelLoadingService
+public sealed class LevelLoadingService(SoundConfigProvider sounds) : ILevelLoadingService
 {
     private readonly Dictionary<int, LevelLoadingData> _levelLoadedState = [];
 
@@ -42,7 +42,9 @@ public sealed class LevelLoadingService(ISoundConfigProvider sounds) : ILevelLoa
         catch (Exception error)
         {
             Log.Assets.Error("Failed to load level", error);
-            Unload(levelConfig);
+            // One that was given up meanwhile must not take away a newer load of the same level.
+            if (_levelLoadedState.GetValueOrDefault(levelConfig.Id) == data)
+                Unload(levelConfig);
             throw;
         }
     }

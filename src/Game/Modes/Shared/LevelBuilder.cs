@@ -8,7 +8,7 @@ namespace Zorvel.Modes;
 
 /// <summary>Builds the level and puts the player's tower on its road; <see cref="LevelCleaner"/> takes both away.</summary>
 public sealed class LevelBuilder(
-    Container container, IZorvelRuntimeService runtimeService, ILevelFactory levelFactory, TowerFactory towerFactory,
+    Container container, IZorvelRuntimeService runtimeService, BaseLevelFactory levelFactory, TowerFactory towerFactory,
     PlayerOnTowerService playerOnTowerService, IBlocksInteractionSystem blocksInteractionSystem, CameraFollowService cameraFollowService,
     ICameraService cameraService, LevelProgressService levelProgressService, IBulletsPoolService bulletsPoolService)
 {

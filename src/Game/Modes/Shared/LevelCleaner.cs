@@ -22,7 +22,6 @@ public sealed class LevelCleaner(
             return;
         level.Node.SetActive(false);
         runtimeService.CurrentEnemiesController.Stop();
-        runtimeService.CurrentEnemiesController.Cleanup();
         bulletsPoolService.Cleanup();
         bulletsService.ReleaseBullets();
         effectsService.ReleaseLooseEffects();

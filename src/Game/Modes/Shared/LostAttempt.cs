@@ -9,7 +9,7 @@ namespace Zorvel.Modes;
 /// <summary>Closes a lost attempt, whose coins the player keeps and may double.</summary>
 public sealed class LostAttempt(
     World world, IZorvelRuntimeService runtimeService, InLevelCoinsService inLevelCoinsService, GeneralCoinsService generalCoinsService,
-    ICoinsX2Screen coinsX2Screen, IAudioService audioService)
+    CoinsX2Screen coinsX2Screen, IAudioService audioService)
 {
     /// <summary>Ends behind the curtain.</summary>
     /// <param name="x2Placement">Of the video that doubles the coins; none if it is not to be offered.</param>

@@ -57,7 +57,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<ConversionScreen>();
         container.Bind<CoinsX2Screen>();
         container.Bind<WeaponRoulette>();
-        container.Bind<INarrativeTutorialPanelService, NarrativeTutorialPanelService>();
+        container.Bind<NarrativeTutorialPanelService>();
         BindMode(container);
     }
 
@@ -81,6 +81,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<HomeScene>();
         container.Bind<RunningBattle>();
         container.Bind<UpdatableGameplayService>().With(gameMode);
+        container.Bind<VictoryCheer>();
         container.Bind<LostAttempt>();
         container.Bind<TowerReset>();
         container.Bind<LevelCleaner>();
@@ -97,7 +98,6 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.BindInterfaces<TowerSystemInteractionsService>().With(gameMode);
         container.Bind<CoinPurchases>();
         container.Bind<ButtonStepTutorials>().Eager();
-        container.Bind<EvoLvlUpWeaponTutorial>();
         container.Bind<PriceBlocksService>();
         container.Bind<UpgradeBlocksService>();
         container.Bind<PlayerOnTowerService>();

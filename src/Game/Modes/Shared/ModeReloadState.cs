@@ -14,7 +14,7 @@ public abstract class ModeReloadState<TNext>(string adPlacement) : State
     [Inject] private readonly World _world = null!;
     [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
     [Inject] private readonly IGlobalRuntimeService _globalRuntimeService = null!;
-    [Inject] private readonly IAdsService _adsService = null!;
+    [Inject] private readonly AdsService _adsService = null!;
 
     public sealed override async Task Enter()
     {

@@ -4,7 +4,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Ui;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
 
@@ -39,7 +39,7 @@ public abstract class ModeRuntimeService<TLevel> : IZorvelRuntimeService where T
 
     public BaseWindow? PreLevelPanel { get; set; }
 
-    public IZorvelGamePanel GamePanel { get; set; } = null!;
+    public ZorvelGamePanel GamePanel { get; set; } = null!;
 
     public CoinsFlightPanel CoinsFlightPanel { get; set; } = null!;
 

@@ -12,7 +12,7 @@ namespace Zorvel.Modes;
 /// Whoever hears of that ends it at once, so that what comes after, even in the same frame, no longer counts.
 /// </summary>
 public sealed class RunningBattle(
-    World world, IZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService, IEndAttemptService endAttemptService,
+    World world, IZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService, EndAttemptService endAttemptService,
     TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService, IAudioService audioService, BattleBoosters battleBoosters)
 {
     private Outcomes? _outcomes;
@@ -62,7 +62,6 @@ public sealed class RunningBattle(
         var outcomes = _outcomes ?? throw new InvalidOperationException("No battle is running.");
         outcomes.Enemies.OnCompleteAction -= outcomes.Won;
         outcomes.Enemies.Stop();
-        outcomes.Enemies.Cleanup();
         _outcomes = outcomes with { Enemies = enemies, Won = won };
         runtimeService.CurrentEnemiesController = enemies;
         enemies.OnCompleteAction += won;

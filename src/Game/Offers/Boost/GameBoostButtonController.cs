@@ -9,7 +9,7 @@ namespace Zorvel.Offers.Boost;
 
 /// <summary>The boost as a battle shows it: its button, the lesson about that, and the popup at the end of the trial.</summary>
 public sealed class GameBoostButtonController(
-    World world, IGameBoostService boost, GameBoostRule rule, GameBoostPanelController panelController, IZorvelRuntimeService runtime,
+    World world, GameBoostService boost, GameBoostRule rule, GameBoostPanelController panelController, IZorvelRuntimeService runtime,
     IConfigService configService, TutorialService tutorials, IAudioService audioService, OfferPopups popups) : IDisposable
 {
     private CancellationTokenSource? _battle;

@@ -6,7 +6,7 @@ namespace Zorvel.Offers.Boost;
 /// <summary>The popup that sells the boost.</summary>
 public sealed class GameBoostOfferPanel : OfferPanel
 {
-    [Inject] private readonly IGameBoostService _boost = null!;
+    [Inject] private readonly GameBoostService _boost = null!;
 
     protected override ShopData Product => _boost.GetShopData()!;
 
@@ -17,6 +17,8 @@ public sealed class GameBoostOfferPanel : OfferPanel
     protected override bool StopsTheGame => true;
 
     protected override bool HoldsCloseButtonBack => false;
+
+    protected override bool HasRewards => false;
 
     protected override void Fill(ShopData product) => Controls.Price.Show(product);
 }

@@ -6,7 +6,7 @@ namespace Zorvel.Offers.Boost;
 /// <summary>The card of the boost, for a player who has met it and does not hold it.</summary>
 public sealed class GameBoostOfferView : BaseOfferView
 {
-    [Inject] private readonly IGameBoostService _boost = null!;
+    [Inject] private readonly GameBoostService _boost = null!;
     [Inject] private readonly TutorialService _tutorials = null!;
 
     public override ShopData? Data =>

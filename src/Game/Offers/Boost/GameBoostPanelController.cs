@@ -3,7 +3,7 @@ using Zorvel.Framework.Panels;
 namespace Zorvel.Offers.Boost;
 
 /// <summary>Opens the popup that sells the boost.</summary>
-public sealed class GameBoostPanelController(IGameBoostService boost, OfferPopups popups) : IPreLevelPopup
+public sealed class GameBoostPanelController(GameBoostService boost, OfferPopups popups) : IPreLevelPopup
 {
     public PopupStep Step => PopupStep.GameBoost;
 

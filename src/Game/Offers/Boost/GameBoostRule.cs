@@ -6,7 +6,7 @@ using Zorvel.Services.Ads;
 namespace Zorvel.Offers.Boost;
 
 /// <summary>Runs battles at the chosen speed, and uses up the trial meanwhile. Outside a battle, and during a video, the trial rests.</summary>
-public sealed class GameBoostRule(IGameBoostService boost, IAdsService ads, IShopProgress shopProgress) : IInitializable, IDisposable
+public sealed class GameBoostRule(GameBoostService boost, AdsService ads, IShopProgress shopProgress) : IInitializable, IDisposable
 {
     private CompositeDisposable? _csTimer;
     private bool _isInBattle;

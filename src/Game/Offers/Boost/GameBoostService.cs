@@ -9,19 +9,22 @@ using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Boost;
 
-/// <inheritdoc cref="IGameBoostService"/>
+/// <summary>The right to run battles faster: first for some minutes on trial, then for money and for good.</summary>
 public sealed class GameBoostService(
     World world, IShopProgress shopProgress, IConfigService configService, ShopServiceHandler shop, GeneralProgressService generalProgress)
-    : IGameBoostService, IPurchaseGrant
+    : IPurchaseGrant
 {
     private const int Off = -1;
     private const int StagesPerLevel = 5;
     private const float TickSeconds = 0.2f;
 
+    /// <summary>The boost has become the player's, on trial or paid.</summary>
     public event Action? OnOfferBought;
 
+    /// <summary>Raised with whether the trial is over, and with what is left of it.</summary>
     public event Action<bool, TimeSpan>? OnTimerUpdated;
 
+    /// <summary>Whether one of the speeds is chosen.</summary>
     public bool IsSwitchedOn => Data is { IsBought: true, CurrentBoostStep: > Off };
 
     private GameBoostOfferData Data => shopProgress.Model.GameBoostOfferData;
@@ -32,10 +35,13 @@ public sealed class GameBoostService(
 
     private int Level => generalProgress.LevelShowNumber;
 
+    /// <summary>Whether the player holds the boost, on trial or paid.</summary>
     public bool IsOfferActive() => Data.IsBought;
 
+    /// <summary>Whether trial time is left, begun or not. Never once the boost is paid.</summary>
     public bool IsTrialActive() => Trial > Data.PassedTime;
 
+    /// <summary>The chosen time scale; 1 while it is switched off.</summary>
     public float CurrentSpeed()
     {
         if (!IsSwitchedOn)
@@ -46,21 +52,26 @@ public sealed class GameBoostService(
         return 1;
     }
 
+    /// <summary>From off through all speeds and back to off.</summary>
     public void NextStep() => SetStep(Data.CurrentBoostStep + 1 < Config.OfferSpeeds.Length ? Data.CurrentBoostStep + 1 : Off);
 
     public ShopData? GetShopData() => configService.ShopProductsConfig.Products.Find(static product => product.Type == ShopType.GameBoostOffer);
 
+    /// <summary>Whether the player has come far enough for the button, the card and the popup.</summary>
     public bool CanShowOffer() => Level > Config.OfferAfterLevel || CanTeachOffer();
 
+    /// <summary>Whether he has also lost often enough at this level to be shown the button.</summary>
     public bool CanTeachOffer() =>
         Level >= Config.OfferAfterLevel
         && generalProgress.PlayerDeathCount >= Config.OfferAfterDeath
         && Math.Abs(generalProgress.MaxReachedLogicalStage - StagesPerLevel * Level) >= Config.OfferAfterStage;
 
+    /// <summary>Whether the home screen is to remind him of it.</summary>
     public bool CanShowOfferRepeated() =>
         configService.ShopParam.GameBoostAfterLevel is { Length: > 1 } levels && levels.Contains(Level)
         && !Data.IsBought && generalProgress.PlayerDeathCount == Config.OfferAfterDeath;
 
+    /// <summary>Uses up trial time by the local clock, until none is left or the group is disposed.</summary>
     public void RunUpdateTimer(CompositeDisposable disposable)
     {
         var end = world.Clock.Now + (Trial - Data.PassedTime);
@@ -75,6 +86,7 @@ public sealed class GameBoostService(
         }));
     }
 
+    /// <summary>Begins the trial, at the first speed.</summary>
     public void ActivateOffer()
     {
         Hold();
@@ -82,6 +94,7 @@ public sealed class GameBoostService(
         OnOfferBought?.Invoke();
     }
 
+    /// <summary>Takes the boost away.</summary>
     public void EndTrial()
     {
         Data.IsBought = false;

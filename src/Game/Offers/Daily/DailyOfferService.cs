@@ -7,16 +7,17 @@ using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Daily;
 
-/// <inheritdoc cref="IDailyOfferService"/>
+/// <summary>Sells one product a day. Each purchase climbs a step of its ladder, and a long time without one leads down again.</summary>
 public sealed class DailyOfferService(
     World world, IConfigService configService, IShopProgress shopProgress, GeneralProgressService progress, ShopServiceHandler shop,
-    DailyOfferRewardService rewards, ScopeTimers timers) : IDailyOfferService, IPurchaseGrant, IInitializable
+    DailyOfferRewardService rewards, ScopeTimers timers) : IPurchaseGrant, IInitializable
 {
     private const float CheckPause = 0.2f;
     private const int HoursOfDay = 24;
 
     public int CurrentStep => Data.CurrentStep;
 
+    /// <summary>What the current step gives.</summary>
     public DailyOfferReward CurrentReward => Config.Rewards[CurrentStep];
 
     private DailyOfferConfig Config => configService.DailyOfferConfig;
@@ -31,8 +32,10 @@ public sealed class DailyOfferService(
 
     public bool CanShowOffer() => !Data.isBoughtToday && progress.LevelShowNumber >= Config.OfferAfterLevel && GetShopData() != null;
 
+    /// <summary>The product of the current step.</summary>
     public ShopData? GetShopData() => Ladder.ElementAtOrDefault(CurrentStep);
 
+    /// <summary>For a card outside the shop, which has its own way to buy.</summary>
     public async Task<PurchaseStatus> BuyOffer() => GetShopData() is { } product
         ? await shop.BuyProduct(product.ProductId, PurchaseConst.DAILY_OFFER, isForcedOpened: false)
         : PurchaseStatus.Unavailable;

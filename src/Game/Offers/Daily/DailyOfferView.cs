@@ -8,7 +8,7 @@ public sealed class DailyOfferView : BaseOfferView
     /// <summary>How many times its price the offer is said to be worth.</summary>
     public const float Worth = 2;
 
-    [Inject] private readonly IDailyOfferService _service = null!;
+    [Inject] private readonly DailyOfferService _service = null!;
 
     public required PrizeTile Chips { get; init; }
 

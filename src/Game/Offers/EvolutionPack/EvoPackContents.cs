@@ -14,7 +14,7 @@ public sealed class EvoPackContents : Component
 
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IIconService _iconService = null!;
-    [Inject] private readonly IEvoPackService _pack = null!;
+    [Inject] private readonly EvoPackService _pack = null!;
 
     public required OfferControls Controls { get; init; }
 

@@ -6,7 +6,7 @@ namespace Zorvel.Offers.EvolutionPack;
 /// <summary>Shows on the home screen the evolution that the running pack would open.</summary>
 public sealed class EvoPackOfferButton : BaseOfferButton
 {
-    [Inject] private readonly IEvoPackService _pack = null!;
+    [Inject] private readonly EvoPackService _pack = null!;
     [Inject] private readonly IIconService _iconService = null!;
     [Inject] private readonly OfferPopups _popups = null!;
 

@@ -6,7 +6,7 @@ namespace Zorvel.Offers.EvolutionPack;
 /// <summary>The popup of the evolution pack. It goes with the offer.</summary>
 public sealed class EvoPackOfferPanel : OfferPanel
 {
-    [Inject] private readonly IEvoPackService _pack = null!;
+    [Inject] private readonly EvoPackService _pack = null!;
 
     public required EvoPackContents Contents { get; init; }
 

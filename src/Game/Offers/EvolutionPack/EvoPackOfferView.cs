@@ -5,7 +5,7 @@ namespace Zorvel.Offers.EvolutionPack;
 /// <summary>The card of the evolution pack, in the shop and in the workshop.</summary>
 public sealed class EvoPackOfferView : BaseOfferView
 {
-    [Inject] private readonly IEvoPackService _pack = null!;
+    [Inject] private readonly EvoPackService _pack = null!;
 
     public required EvoPackContents Contents { get; init; }
 

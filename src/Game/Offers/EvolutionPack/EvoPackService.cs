@@ -8,11 +8,11 @@ using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.EvolutionPack;
 
-/// <inheritdoc cref="IEvoPackService"/>
+/// <summary>Offers a player who seems stuck what one of his weapons lacks for its next evolution. Only the classic mode has it.</summary>
 public sealed class EvoPackService(
     World world, IConfigService config, IShopProgress shopProgress, IGeneralProgressService progress, ScopeTimers timers, OfferPopups popups,
-    IWeaponDeterminationService weapons, ResourceSpawnService energy, EvoPackBundles bundles)
-    : IEvoPackService, IPurchaseGrant, IPreLevelPopup, IInitializable
+    EvoWeaponService weapons, ResourceSpawnService energy, EvoPackBundles bundles)
+    : IPurchaseGrant, IPreLevelPopup, IInitializable
 {
     private const float ExpirySeconds = 1;
 
@@ -52,6 +52,7 @@ public sealed class EvoPackService(
 
     public TimeSpan GetLeftTime() => Data.expirationTime - Now;
 
+    /// <summary>At every start of a level.</summary>
     public void AddAttempt()
     {
         if (!IsValidLevel)
@@ -60,14 +61,6 @@ public sealed class EvoPackService(
             Data.repeatAttemptsCounter++;
         else
             Data.attemptsCounter++;
-        Save();
-    }
-
-    public void ResetAttempts()
-    {
-        if (!IsValidLevel)
-            return;
-        Data.attemptsCounter = Data.repeatAttemptsCounter = 0;
         Save();
     }
 
@@ -83,6 +76,9 @@ public sealed class EvoPackService(
         return ProcessEvolutionOffer();
     }
 
+    /// <summary>Begins an offer if one is due.</summary>
+    /// <param name="rewardIndex">Chooses the bundle instead of the need, and replaces a running offer.</param>
+    /// <param name="purchaseIndex">Chooses among the bundle's products instead of the price step.</param>
     public void TryActivate(int rewardIndex = -1, int purchaseIndex = -1)
     {
         if (!IsValidLevel || (IsActivated && rewardIndex < 0))
@@ -96,9 +92,7 @@ public sealed class EvoPackService(
             Activate(weapons.ResolveWeaponForEvolutionPack(), rewardIndex, purchaseIndex);
     }
 
-    public Task ProcessEvolutionOffer() =>
-        IsActivated && CanShowOffer() ? popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false) : Task.CompletedTask;
-
+    /// <summary>Once after an activation and again after some attempts; a yes is used up.</summary>
     public bool CanShowOffer()
     {
         if (!IsValidLevel)
@@ -114,6 +108,7 @@ public sealed class EvoPackService(
         return isNew;
     }
 
+    /// <summary>At a win: after some levels the next home screen tries an offer.</summary>
     public void ResolveForceShowOnNextLevel()
     {
         var level = progress.LevelShowNumber;
@@ -123,6 +118,7 @@ public sealed class EvoPackService(
         Save();
     }
 
+    /// <summary>At a win: the player is not stuck, and a running offer ends.</summary>
     public void ResetBeforeNextLevel()
     {
         ResetAttempts();
@@ -146,6 +142,18 @@ public sealed class EvoPackService(
         (Data.lastPurchaseDate, Data.nextAvailableTime) = (Now, Now.AddHours(Param.AdditionalDelayAfterPurchase));
         (Data.isActivated, Data.showCounterForBackStep, Data.repeatAttemptsCounter) = (false, 0, 0);
         return new(EvoPackBundles.RewardsOf(bundle, weapon));
+    }
+
+    /// <summary>Shows the popup if it is due, and ends when that is gone.</summary>
+    private Task ProcessEvolutionOffer() =>
+        IsActivated && CanShowOffer() ? popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false) : Task.CompletedTask;
+
+    private void ResetAttempts()
+    {
+        if (!IsValidLevel)
+            return;
+        Data.attemptsCounter = Data.repeatAttemptsCounter = 0;
+        Save();
     }
 
     private void Activate(WeaponType weapon, int rewardIndex, int purchaseIndex)

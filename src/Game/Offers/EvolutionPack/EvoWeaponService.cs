@@ -6,16 +6,17 @@ using Zorvel.Modes;
 
 namespace Zorvel.Offers.EvolutionPack;
 
-/// <inheritdoc/>
+/// <summary>Reads from the player's tower what an evolution pack would be good for.</summary>
 public sealed class EvoWeaponService(
     IZorvelRuntimeService runtimeService, IWeaponKits kits, WeaponService weaponService, WeaponConfigService weaponConfigs,
-    WeaponLevelingService leveling, TowerBlocksService towerBlocks, IBlocksInteractionSystem blocks) : IWeaponDeterminationService
+    WeaponLevelingService leveling, TowerBlocksService towerBlocks, IBlocksInteractionSystem blocks)
 {
     private const int Stages = 5;
 
     private List<Block> Blocks => runtimeService.Tower.Blocks.List;
 
-    /// <summary>Five criteria have a vote each, unless two kinds share their top. Among equals a medium weapon wins.</summary>
+    /// <summary>The medium or far weapon of the level's kit that he relies on most; none if the kit has neither.</summary>
+    /// <remarks>Five criteria have a vote each, unless two kinds share their top. Among equals a medium weapon wins.</remarks>
     public WeaponType ResolveWeaponForEvolutionPack()
     {
         var candidates = kits.ResolveKitIndependentOfOpen().Distinct().Where(static type => type.ToDistanceType() != WeaponDistanceType.close).ToList();
@@ -34,6 +35,7 @@ public sealed class EvoWeaponService(
             .Select(static tally => tally.Key).FirstOrDefault(WeaponType.None);
     }
 
+    /// <summary>Whether the tower is full, one of its blocks at its best, and no weapon's next evolution open.</summary>
     public bool IsMaxBuildForActivateEvolutionPack() =>
         towerBlocks.IsMaxBlocksCount && !Blocks.TrueForAll(blocks.CanUpgradeBlock)
         && Blocks.TrueForAll(block => block.BlockData.weaponData is { } weapon && !leveling.CanPassEvolution(weapon.level, weapon.weaponType));

@@ -7,7 +7,7 @@ namespace Zorvel.Offers.Fuel;
 
 /// <summary>Shows the kit to a player who comes home with an empty tank; where starts are free, only once a level until he has fuel again.</summary>
 public sealed class EmptyTankPopup(
-    IFuelOfferService offer, IFuelService fuelService, FuelCurrencyService fuel, IShopProgress shopProgress, GeneralProgressService generalProgress)
+    IFuelOfferService offer, FuelService fuelService, FuelCurrencyService fuel, IShopProgress shopProgress, GeneralProgressService generalProgress)
     : IPreLevelPopup, IInitializable, IDisposable
 {
     private const int NoLevel = -1;

@@ -11,7 +11,7 @@ public sealed class FuelOffersKitPanel : OfferWindow
 {
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IConfigService _config = null!;
-    [Inject] private readonly IFuelService _fuelService = null!;
+    [Inject] private readonly FuelService _fuelService = null!;
     [Inject] private readonly ShopServiceHandler _shop = null!;
     [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
 

@@ -2,7 +2,8 @@ using Zorvel.Progress;
 
 namespace Zorvel.Offers.NoAds;
 
-public sealed class NoAdsBaseService(World world, IShopProgress shopProgress) : NoAdsState(world, shopProgress), INoAdsBaseService
+/// <summary>The bought time without ads between levels.</summary>
+public sealed class NoAdsBaseService(World world, IShopProgress shopProgress) : NoAdsState(world, shopProgress)
 {
     protected override ref bool IsBought => ref ShopProgress.Model.NoAdsBaseData.IsBought;
 

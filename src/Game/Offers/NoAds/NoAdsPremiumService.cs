@@ -5,15 +5,16 @@ using Zorvel.Progress;
 
 namespace Zorvel.Offers.NoAds;
 
-/// <summary>Premium always brings the basic time without ads along.</summary>
+/// <summary>The bought time in which rewards need no video. It always brings the time without ads between levels along.</summary>
 public sealed class NoAdsPremiumService(
-    World world, IShopProgress shopProgress, IConfigService config, INoAdsBaseService noAdsBase)
-    : NoAdsState(world, shopProgress), INoAdsPremiumService
+    World world, IShopProgress shopProgress, IConfigService config, NoAdsBaseService noAdsBase)
+    : NoAdsState(world, shopProgress)
 {
     protected override ref bool IsBought => ref ShopProgress.Model.NoAdsPremiumData.IsBought;
 
     protected override ref DateTime ExpireDate => ref ShopProgress.Model.NoAdsPremiumData.ExpireDate;
 
+    /// <summary>Who bought a time without ads before there was premium gets premium for the rest of it. It needs the loaded save.</summary>
     public void Migrate()
     {
         if (noAdsBase.IsActive() && !IsActive())
@@ -26,6 +27,7 @@ public sealed class NoAdsPremiumService(
         base.Activate(period);
     }
 
+    /// <summary>What the shop sells; 0 if it sells none.</summary>
     public int GetDurationFromShopConfigInHours() =>
         config.ShopProductsConfig.Products.Find(product => product.Type == ShopType.NoAdsPremiumOffer)?.Period ?? 0;
 

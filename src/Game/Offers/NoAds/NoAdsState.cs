@@ -2,8 +2,8 @@ using Zorvel.Progress;
 
 namespace Zorvel.Offers.NoAds;
 
-/// <summary>What both times without ads share: they are saved, and notice their end by themselves.</summary>
-public abstract class NoAdsState(World world, IShopProgress shopProgress) : INoAdsState, IInitializable
+/// <summary>A bought time without ads. It is saved, and notices its end by itself.</summary>
+public abstract class NoAdsState(World world, IShopProgress shopProgress) : IInitializable
 {
     private const float CheckPause = 1;
 
@@ -19,6 +19,8 @@ public abstract class NoAdsState(World world, IShopProgress shopProgress) : INoA
 
     public void Initialize() => WatchTheEnd().Forget();
 
+    /// <summary>Starts the time anew from now on.</summary>
+    /// <param name="period">In hours.</param>
     public virtual void Activate(int period)
     {
         Set(isBought: true, world.Clock.Now.AddHours(period));
@@ -35,6 +37,7 @@ public abstract class NoAdsState(World world, IShopProgress shopProgress) : INoA
         return IsBought;
     }
 
+    /// <summary>Negative after the end.</summary>
     public TimeSpan GetLeftTime() => ExpireDate - world.Clock.Now;
 
     public DateTime GetExpireDate() => ExpireDate;

@@ -9,10 +9,12 @@ namespace Zorvel.Offers;
 public abstract class BaseOfferView : UiComponent, IShopCard
 {
     private const float CheckPause = 0.5f;
+    private const float LeaveSeconds = 0.2f;
 
     private Action? _buy;
     private ShopData? _shown;
     private IDisposable? _watch;
+    private bool _isSelling;
 
     public required OfferControls Controls { get; init; }
 
@@ -24,9 +26,11 @@ public abstract class BaseOfferView : UiComponent, IShopCard
 
     public Vector2 ButtonPosition => Controls.BuyButton.Node.Position;
 
-    /// <summary>Shows what is on sale, or hides the card.</summary>
+    /// <summary>Shows what is on sale, or hides the card. One that is being bought stays until the player has seen it go.</summary>
     public void Refresh(Action? buy)
     {
+        if (_isSelling)
+            return;
         _buy = buy;
         _shown = Data;
         Node.SetActive(_shown != null);
@@ -37,7 +41,7 @@ public abstract class BaseOfferView : UiComponent, IShopCard
     /// <summary>The row of the layout only gives the card its place; what it sells is the offer's affair.</summary>
     void IShopCard.Refresh(IShopWindow shop, ShopData? product)
     {
-        Refresh(() => shop.OnPurchase(_shown!, forReward: false, ButtonPosition, PlaceType).Forget());
+        Refresh(() => Sell(shop).Forget());
         Watch(() => shop.IsOpen, shop.Refresh);
     }
 
@@ -45,9 +49,38 @@ public abstract class BaseOfferView : UiComponent, IShopCard
     /// <param name="isOpen">Whether the owner's page is; nothing is looked at while it is not.</param>
     /// <param name="changed">Should refresh the card.</param>
     public void Watch(Func<bool> isOpen, Action changed) => _watch ??= World.Reactive.Interval(CheckPause, inRealTime: true).Skip(1)
-        .Where(_ => isOpen() && Data?.ProductId != _shown?.ProductId).Subscribe(_ => changed()).EndWith(this);
+        .Where(_ => isOpen() && !_isSelling && Data?.ProductId != _shown?.ProductId).Subscribe(_ => changed()).EndWith(this);
 
     protected abstract void Fill(ShopData product);
 
     protected override void OnCreate() => Controls.BuyButton.OnClicked += () => _buy?.Invoke();
+
+    private async Task Sell(IShopWindow shop)
+    {
+        if (_isSelling)
+            return;
+        _isSelling = true;
+        try
+        {
+            if (await shop.OnPurchase(_shown!, forReward: false, ButtonPosition, PlaceType) && shop.IsOpen)
+                await Leave();
+        }
+        finally
+        {
+            _isSelling = false;
+            if (!IsGone)
+                shop.Refresh();
+        }
+    }
+
+    /// <summary>Stamped, it shrinks, and the cards below it move up.</summary>
+    private async Task Leave()
+    {
+        await Controls.Stamp();
+        var size = Rect.Size;
+        var shrinking = Node.TweenScale(0, LeaveSeconds).InRealTime();
+        await Rect.TweenSize(size with { Y = 0 }, LeaveSeconds).InRealTime();
+        await shrinking;
+        (Rect.Size, Node.LocalScale) = (size, Vector2.One);
+    }
 }

@@ -26,6 +26,9 @@ public abstract class OfferPanel : OfferWindow
     /// <summary>Whether analytics hears of the showing too, and not only of the purchase.</summary>
     protected virtual bool IsShowingTracked => true;
 
+    /// <summary>Whether what it sells is shown on the rewards screen.</summary>
+    protected virtual bool HasRewards => true;
+
     protected abstract void Fill(ShopData product);
 
     protected sealed override void OnOpened()
@@ -44,8 +47,11 @@ public abstract class OfferPanel : OfferWindow
         _shop.OnPurchaseCompleted += Vanish;
         try
         {
-            if (await _shop.BuyProduct(product.ProductId, Placement, IsForcedOpened) == PurchaseStatus.Successful)
-                Close();
+            if (await _shop.BuyProduct(product.ProductId, Placement, IsForcedOpened) != PurchaseStatus.Successful)
+                return;
+            if (!HasRewards)
+                await Controls.Stamp();
+            Close();
         }
         finally
         {
@@ -58,7 +64,7 @@ public abstract class OfferPanel : OfferWindow
     /// <summary>Unseen, it holds the game and the next popup back until the rewards are taken.</summary>
     private void Vanish(float price)
     {
-        if (Exists(this))
+        if (HasRewards && Exists(this))
             CanvasGroup.TweenAlpha(0, HideDuration).InRealTime();
     }
 }

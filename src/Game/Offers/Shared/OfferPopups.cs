@@ -6,7 +6,7 @@ namespace Zorvel.Offers;
 
 /// <summary>Opens the windows of offers, and destroys them when they have closed.</summary>
 public sealed class OfferPopups(
-    World world, Container container, IPanelService panelService, TutorialService tutorials, INarrativeTutorialPanelService narrator,
+    World world, Container container, IPanelService panelService, TutorialService tutorials, NarrativeTutorialPanelService narrator,
     ModeChange modeChange)
 {
     private readonly HashSet<PanelName> _open = [];

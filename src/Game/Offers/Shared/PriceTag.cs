@@ -6,7 +6,7 @@ namespace Zorvel.Offers;
 /// <summary>What an offer costs, beside what it is said to be worth.</summary>
 public sealed class PriceTag : UiComponent
 {
-    [Inject] private readonly IStoreService _store = null!;
+    [Inject] private readonly StoreService _store = null!;
     [Inject] private readonly ShopServiceHandler _shop = null!;
 
     public required Label PriceText { get; init; }

@@ -6,7 +6,7 @@ namespace Zorvel.Offers.StarterPack;
 /// <summary>In the first level it comes only after its popup.</summary>
 public sealed class StarterPackOfferButton : BaseOfferButton
 {
-    [Inject] private readonly IStarterPackService _service = null!;
+    [Inject] private readonly StarterPackService _service = null!;
     [Inject] private readonly OfferPopups _popups = null!;
     [Inject] private readonly GeneralProgressService _progress = null!;
     [Inject] private readonly IGlobalRuntimeService _runtime = null!;

@@ -6,7 +6,7 @@ namespace Zorvel.Offers.StarterPack;
 /// <summary>The popup of the starter pack.</summary>
 public sealed class StarterPackOfferPanel : OfferPanel
 {
-    [Inject] private readonly IStarterPackService _service = null!;
+    [Inject] private readonly StarterPackService _service = null!;
     [Inject] private readonly StarterPackConfig _pack = null!;
 
     public required StarterPackGoods Goods { get; init; }

@@ -5,7 +5,7 @@ namespace Zorvel.Offers.StarterPack;
 /// <summary>The card of the starter pack.</summary>
 public sealed class StarterPackOfferView : BaseOfferView
 {
-    [Inject] private readonly IStarterPackService _service = null!;
+    [Inject] private readonly StarterPackService _service = null!;
     [Inject] private readonly StarterPackConfig _pack = null!;
 
     public required StarterPackGoods Goods { get; init; }

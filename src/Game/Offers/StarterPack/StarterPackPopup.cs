@@ -7,7 +7,7 @@ namespace Zorvel.Offers.StarterPack;
 
 /// <summary>Brings the starter pack before some early levels, once before each. The first time starts its days.</summary>
 public sealed class StarterPackPopup(
-    IStarterPackService pack, OfferPopups popups, IConfigService configService, IShopProgress shopProgress, GeneralProgressService progress,
+    StarterPackService pack, OfferPopups popups, IConfigService configService, IShopProgress shopProgress, GeneralProgressService progress,
     IGlobalRuntimeService runtime) : IPreLevelPopup
 {
     private const int Hours = 120;

@@ -9,7 +9,7 @@ namespace Zorvel.Offers.Tickets;
 /// <summary>Whether a ticket can stand for a watched video, and what happens when it does.</summary>
 public sealed class AdsTicketsService(
     IConfigService configService,
-    INoAdsPremiumService noAdsPremiumService,
+    NoAdsPremiumService noAdsPremiumService,
     AdsTicketsCurrencyService currency,
     IEffectsService effects)
 {

@@ -14,7 +14,7 @@ public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializabl
 {
     [Inject] private readonly World _world = null!;
     [Inject] private readonly IShopProgress _shopProgress = null!;
-    [Inject] private readonly IAdsHandler _adsHandler = null!;
+    [Inject] private readonly AdsHandler _adsHandler = null!;
     [Inject] private readonly AdsTicketsCurrencyService _tickets = null!;
     [Inject] private readonly GeneralProgressService _progress = null!;
     [Inject] private readonly MutedPopups _muted = null!;

@@ -5,14 +5,15 @@ using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress.Local;
 
-public sealed class LocalSaveService(World world, Container container, IProgressTransactionService transactions)
-    : ILocalSaveService
+/// <summary>Keeps the sections on the device.</summary>
+public sealed class LocalSaveService(World world, Container container, ProgressTransactionService transactions) : ISectionSource
 {
     private readonly IReadOnlyList<IPersistent> _sections = container.ResolveAll<IPersistent>();
     private readonly Notices _notices = Notices.Of(world);
 
     public bool HasSavedProgress => _sections.Any(IsStored);
 
+    /// <summary>From now on every change of a section is saved at once.</summary>
     public void Initialize()
     {
         foreach (var section in _sections)
@@ -22,12 +23,14 @@ public sealed class LocalSaveService(World world, Container container, IProgress
             _notices.Add(damage == StorageDamage.WentBack ? Notices.SaveWentBack : Notices.SaveLost, world.DataFolder.Path);
     }
 
+    /// <summary>Queues every stored section for the cloud.</summary>
     public void CollectAllSaveData()
     {
         foreach (var section in _sections.Where(IsStored))
             transactions.AddTransaction(new(section.ProgressType, section.GetData()));
     }
 
+    /// <summary>Gives the sections what is stored; with notice when it came from the server.</summary>
     public void LoadProgress(bool saveFromServer)
     {
         foreach (var section in _sections.Where(IsStored))
@@ -41,8 +44,10 @@ public sealed class LocalSaveService(World world, Container container, IProgress
         Log.Progress.Info("Load local progress data.");
     }
 
+    /// <summary>Takes over the values of older saves; tells whether there were any.</summary>
     public bool MigrationProgress() => _sections.Count(Migrate) > 0;
 
+    /// <summary>Stores a section whose damage was mended, keeps the damaged text beside it, and has the player told.</summary>
     public void SaveMended(IPersistent section)
     {
         world.Storage.KeepCopy(KeyOf(section));
@@ -50,6 +55,7 @@ public sealed class LocalSaveService(World world, Container container, IProgress
         _notices.Add(Notices.SectionMended, NameKeyOf(section));
     }
 
+    /// <summary>Stores a section as it came from the server, to be loaded afterwards.</summary>
     public void SetData(ProgressType progressType, string data)
     {
         var section = SectionOf(progressType);

@@ -4,9 +4,10 @@ using Zorvel.Progress.Server;
 
 namespace Zorvel.Progress.Local;
 
-public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, ILocalSaveService localSaveService, DisplacedPayments displacedPayments)
-    : IProgressResolverService
+/// <summary>Decides once a start with which copy of the player's state the game goes on.</summary>
+public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, LocalSaveService localSaveService, DisplacedPayments displacedPayments)
 {
+    /// <summary>Fails if an account cannot be read: taken for empty, it would lose its identity to the other for good.</summary>
     public async Task<bool> IsDeviceIdProgressBigger(IClient client, ISession deviceId, ISession social)
     {
         var ofDevice = ProgressMeasure.Of(await cloudSaveService.LoadProgress(client, deviceId));

@@ -1,9 +1,11 @@
 namespace Zorvel.Progress.Local;
 
-public sealed class ProgressTransactionService : IProgressTransactionService
+/// <summary>Remembers which sections have changed since the cloud last took them.</summary>
+public sealed class ProgressTransactionService
 {
     private readonly Dictionary<ProgressType, object?> _pending = [];
 
+    /// <summary>The sections that wait, each with its last added value.</summary>
     public Dictionary<ProgressType, object?> ComposeTransactions() => new(_pending);
 
     public void AddTransaction(ProgressTransaction progressTransaction) =>

@@ -5,7 +5,7 @@ namespace Zorvel.Progress.Local;
 
 /// <summary>Brings saved values with which no level could be built back among those that the game's tables know.</summary>
 public sealed class SaveMender(
-    ILocalSaveService localSaveService, ConfigAssets config, IBlocksProgress blocksProgress, IWeaponProgress weaponProgress,
+    LocalSaveService localSaveService, ConfigAssets config, IBlocksProgress blocksProgress, IWeaponProgress weaponProgress,
     IBattleProgress battleProgress)
 {
     private const int MostWeaponStages = 6;

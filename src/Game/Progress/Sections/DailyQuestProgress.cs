@@ -5,14 +5,6 @@ namespace Zorvel.Progress;
 
 public sealed class DailyQuestProgress() : ProgressSection<DailyQuestModel>(ProgressType.DailyQuest), IDailyQuestProgress
 {
-    public event Action? OnQuestsCleared;
-
-    public int LevelsWonCount
-    {
-        get => Model.LevelsWonCount;
-        set => Save(ref Model.LevelsWonCount, value);
-    }
-
     public int CoinsForMultiplier
     {
         get => Model.CoinsForMultiplier;
@@ -25,46 +17,10 @@ public sealed class DailyQuestProgress() : ProgressSection<DailyQuestModel>(Prog
         set => Save(ref Model.CurrentQuestNumber, value);
     }
 
-    public int RewardsViewedCount
-    {
-        get => Model.RewardsViewedCount;
-        set => Save(ref Model.RewardsViewedCount, value);
-    }
-
-    public int DestroyedMobsCount
-    {
-        get => Model.DestroyedMobsCount;
-        set => Save(ref Model.DestroyedMobsCount, value);
-    }
-
-    public int CollectedCoinsCount
-    {
-        get => Model.CollectedCoinsCount;
-        set => Save(ref Model.CollectedCoinsCount, value);
-    }
-
-    public int CollectedEnergyCount
-    {
-        get => Model.CollectedEnergyCount;
-        set => Save(ref Model.CollectedEnergyCount, value);
-    }
-
     public DateTime StartedQuestsDate
     {
         get => Model.StartedQuestsDate;
         set => Save(ref Model.StartedQuestsDate, value);
-    }
-
-    public int GrenadeBoosterUsedCount
-    {
-        get => Model.GrenadeBoosterUsedCount;
-        set => Save(ref Model.GrenadeBoosterUsedCount, value);
-    }
-
-    public int DestroyedSpawnPointsCount
-    {
-        get => Model.DestroyedSpawnPointsCount;
-        set => Save(ref Model.DestroyedSpawnPointsCount, value);
     }
 
     public int GlobalLevelCollectedCoinsCount
@@ -85,24 +41,6 @@ public sealed class DailyQuestProgress() : ProgressSection<DailyQuestModel>(Prog
         set => Save(ref Model.CurrentQuestDay, value);
     }
 
-    public int CloseBoosterUsedCount
-    {
-        get => Model.CloseBoosterUsedCount;
-        set => Save(ref Model.CloseBoosterUsedCount, value);
-    }
-
-    public int MediumWeaponBoosterUsedCount
-    {
-        get => Model.MediumWeaponBoosterUsedCount;
-        set => Save(ref Model.MediumWeaponBoosterUsedCount, value);
-    }
-
-    public int FarWeaponBoosterUsedCount
-    {
-        get => Model.FarWeaponBoosterUsedCount;
-        set => Save(ref Model.FarWeaponBoosterUsedCount, value);
-    }
-
     public bool CanSpawnQuests() => Model.QuestSpawnedRuntime;
 
     public bool IsFirstTimeOpened() => Model.IsFirstTimeOpened;
@@ -118,19 +56,10 @@ public sealed class DailyQuestProgress() : ProgressSection<DailyQuestModel>(Prog
     public void ClearQuestsProgress(bool clearAdsParam)
     {
         if (clearAdsParam)
-        {
-            RewardsViewedCount = 0;
-            DestroyedSpawnPointsCount = 0;
-        }
-        LevelsWonCount = 0;
-        DestroyedMobsCount = 0;
-        CollectedCoinsCount = 0;
-        CollectedEnergyCount = 0;
-        GrenadeBoosterUsedCount = 0;
-        CloseBoosterUsedCount = 0;
-        MediumWeaponBoosterUsedCount = 0;
-        FarWeaponBoosterUsedCount = 0;
-        OnQuestsCleared?.Invoke();
+            Model.RewardsViewedCount = Model.DestroyedSpawnPointsCount = 0;
+        Model.LevelsWonCount = Model.DestroyedMobsCount = Model.CollectedCoinsCount = Model.CollectedEnergyCount = 0;
+        Model.GrenadeBoosterUsedCount = Model.CloseBoosterUsedCount = Model.MediumWeaponBoosterUsedCount = Model.FarWeaponBoosterUsedCount = 0;
+        Save();
     }
 
     public void ClearAllProgress() => StartDay(1);
@@ -139,10 +68,7 @@ public sealed class DailyQuestProgress() : ProgressSection<DailyQuestModel>(Prog
 
     private void StartDay(int day)
     {
-        CurrentQuestDay = day;
-        CurrentQuestNumber = 0;
-        ClearQuestsProgress(true);
-        SetFirstTimeOpened(false);
-        ActiveQuests = [];
+        (Model.CurrentQuestDay, Model.CurrentQuestNumber, Model.IsFirstTimeOpened, Model.ActiveQuests) = (day, 0, false, []);
+        ClearQuestsProgress(clearAdsParam: true);
     }
 }

@@ -18,7 +18,9 @@ public sealed class DataStorage<T> where T : class
 
     public T SerializableData { get; set; }
 
-    public T Get()
+    public void UpdatePrefs() => _storage.Set(_key, JsonConvert.SerializeObject(SerializableData));
+
+    private T Get()
     {
         try
         {
@@ -29,6 +31,4 @@ public sealed class DataStorage<T> where T : class
             return SerializableData;
         }
     }
-
-    public void UpdatePrefs() => _storage.Set(_key, JsonConvert.SerializeObject(SerializableData));
 }

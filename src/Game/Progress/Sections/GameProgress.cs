@@ -2,24 +2,14 @@ using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;
 
-public sealed class GameProgress : IGameProgress
+/// <summary>What the experience panel showed last. It is kept on the device only.</summary>
+public sealed class GameProgress(World world)
 {
     public const string Key = "Game";
 
-    private readonly DataStorage<GameModel> _storage;
-
-    public GameProgress(World world) => _storage = new(world.Storage, new(), Key);
-
-    public event Action<GameModel>? OnDataUpdated;
+    private readonly DataStorage<GameModel> _storage = new(world.Storage, new(), Key);
 
     public GameModel Model => _storage.SerializableData;
 
-    public void SaveData(bool notify)
-    {
-        _storage.UpdatePrefs();
-        if (notify)
-            OnDataUpdated?.Invoke(Model);
-    }
-
-    public void ClearData() => _storage.SerializableData = new();
+    public void SaveData() => _storage.UpdatePrefs();
 }

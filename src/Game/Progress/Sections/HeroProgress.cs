@@ -14,8 +14,6 @@ public sealed class HeroProgress(World world) : MigratedSection<HeroModel>(Progr
 
     protected override string OldName => "Player stuff";
 
-    public PlayerStuffType[] AllStuffTypes => Enum.GetValues<PlayerStuffType>();
-
     public int BackpackLevel
     {
         get => Model.BackpackLevel;
@@ -27,6 +25,8 @@ public sealed class HeroProgress(World world) : MigratedSection<HeroModel>(Progr
         get => Model.BackpackGoldCount;
         set => Save(ref Model.BackpackGoldCount, value);
     }
+
+    private PlayerStuffType[] AllStuffTypes => Enum.GetValues<PlayerStuffType>();
 
     public override void SaveData(bool notify)
     {
@@ -83,9 +83,6 @@ public sealed class HeroProgress(World world) : MigratedSection<HeroModel>(Progr
     public int GetSlotLevel(PlayerStuffType stuffType) =>
         Model.Slot.Find(entry => entry.StuffType == stuffType)?.Level ?? GetMaxLvl(stuffType);
 
-    public int GetMaxLvl(PlayerStuffType stuffType) =>
-        OfType(stuffType).Select(item => item.levelNum).DefaultIfEmpty(1).Max();
-
     public List<PlayerStuffData> RemoveTrash()
     {
         var kept = GetBestStuffListPerTypes(false).Concat(Model.Stuff.Where(item => item.isApplied)).ToHashSet();
@@ -131,6 +128,9 @@ public sealed class HeroProgress(World world) : MigratedSection<HeroModel>(Progr
                 SetSlotLevel(stuffType, level, false);
         }
     }
+
+    private int GetMaxLvl(PlayerStuffType stuffType) =>
+        OfType(stuffType).Select(item => item.levelNum).DefaultIfEmpty(1).Max();
 
     private IEnumerable<PlayerStuffData> OfType(PlayerStuffType stuffType) =>
         Model.Stuff.Where(item => item.stuffType == stuffType);

@@ -30,8 +30,6 @@ public abstract class ProgressSection<TModel>(ProgressType progressType) : IPers
 
     public virtual bool MigrationData() => false;
 
-    public void ClearData() => Model = new TModel();
-
     public virtual void SaveData(bool notify)
     {
         if (notify)

@@ -1,7 +1,9 @@
 namespace Zorvel.Services.Ads;
 
-public sealed class AdsHandler : IAdsHandler
+/// <summary>Tells everybody how a request for a reward ended.</summary>
+public sealed class AdsHandler
 {
+    /// <summary>Raised with whether the reward was earned.</summary>
     public event Action<bool>? OnAdsReceived;
 
     public void InvokeOnAdsReceived(bool isReceived) => OnAdsReceived?.Invoke(isReceived);

@@ -7,22 +7,22 @@ using Zorvel.Modes;
 using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
-using Zorvel.Ui;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Services.Ads;
 
-/// <summary>The ads of one mode. A request ends when the mode goes on to another state or the player to another page.</summary>
+/// <summary>Shows rewarded videos in one mode, or takes a ticket in their place, and ads between levels. A request ends when the mode goes on to another state or the player to another page.</summary>
 public sealed class AdsService(
     GameMode gameMode,
     World world,
     IGameModesService modes,
-    IAdsHandler adsHandler,
+    AdsHandler adsHandler,
     AdsTicketsService tickets,
-    INoAdsBaseService noAdsBase,
+    NoAdsBaseService noAdsBase,
     IShopProgress shopProgress,
     IConnectionChecker connectionChecker,
     IDebugSettings debugSettings,
-    IToolbarHandler toolbar) : IAdsService, IInitializable, IDisposable
+    ToolbarService toolbar) : IInitializable, IDisposable
 {
     private const float TIME_FOR_WAITING_ADS = 3;
 
@@ -51,6 +51,13 @@ public sealed class AdsService(
         toolbar.OnPageChanged -= StopRewardShowing;
     }
 
+    /// <summary>Asks for a reward at a place of the game. While another request runs, nothing happens.</summary>
+    /// <param name="loadingStartCallback">Called when the request is accepted.</param>
+    /// <param name="resultCallback">
+    /// Called when it ends: whether the reward is earned. A video that was still running when the request was given up
+    /// calls it once more.
+    /// </param>
+    /// <param name="uiTicketsGroup">Where a spent ticket flies off.</param>
     public async Task TryShowReward(
         string placement, Action? loadingStartCallback, Action<bool> resultCallback, UITicketsGroup? uiTicketsGroup = null)
     {
@@ -72,6 +79,7 @@ public sealed class AdsService(
         }
     }
 
+    /// <summary>Gives the running request up; its result is false.</summary>
     public void StopRewardShowing()
     {
         if (_request is not { } request)
@@ -81,6 +89,8 @@ public sealed class AdsService(
         request.Cancellation.Cancel();
     }
 
+    /// <summary>Tells whether an ad was started.</summary>
+    /// <param name="callback">Called when it is closed, or at once if none is shown.</param>
     public bool ShowInterstitial(string placement, Action? callback = null)
     {
         if (!VexoKit.isPremium

@@ -16,13 +16,13 @@ public sealed class AnalyticsService(
     ModeAnalytics modeAnalytics,
     IZorvelRuntimeService runtime,
     GeneralProgressService generalProgress,
-    INoAdsPremiumService noAdsPremium,
+    NoAdsPremiumService noAdsPremium,
     IDebugSettings debugSettings) : IInitializable, IDisposable
 {
     public const string BOSS_MODE_POSTFIX = "_boss";
 
     private readonly AnalyticsLog _log = new(debugSettings);
-    [Inject] private readonly IContextCreatorService _contexts = null!;
+    [Inject] private readonly ContextCreatorService _contexts = null!;
 
     private bool _trackChunkBlocked;
     private string? _lastLevelChunkExtra;

@@ -6,16 +6,18 @@ using Zorvel.Progress.Server;
 
 namespace Zorvel.Services.App;
 
+/// <summary>Asks the player to update the game when its version is too old or a better one is recommended.</summary>
 public sealed class AppService(
     World world,
     IConfigService configService,
     ICommonProgress commonProgress,
-    ILocalLetterService localLetterService,
+    LocalLetterService localLetterService,
     ILocalization localization,
-    IAppUpdateQuestion question) : IAppService
+    IAppUpdateQuestion question)
 {
     public const string LETTER_NEW_VERSION_ID = "LETTER_NEW_VERSION";
 
+    /// <summary>Completes when nothing is to be asked, or the player has answered.</summary>
     public async Task CheckNewVersion()
     {
         var config = configService.AppConfig;
@@ -29,6 +31,7 @@ public sealed class AppService(
             await Ask(isForced);
     }
 
+    /// <summary>Writes the letter with the gift for updating.</summary>
     public void CreateNewVersionLetter()
     {
         var gift = new CurrencyReward { CurrencyType = CurrencyType.HardCurrency, Count = configService.AppConfig.AppUpdateGemsReward };

@@ -18,7 +18,7 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
     private const float MainMenuFadeOut = 0.7f;
 
     private readonly World _world;
-    private readonly ISoundConfigProvider _sounds;
+    private readonly SoundConfigProvider _sounds;
     private readonly IUpdateRunnerService _updateRunner;
     private readonly SoundEffects _effects;
     private readonly MixerControl _mixer;
@@ -27,7 +27,7 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
     private readonly MusicPlayer _mainMenu;
     private CancellationTokenSource? _additionalAmbient;
 
-    public AudioService(World world, ISoundConfigProvider sounds, GeneralSettingsService settings, IUpdateRunnerService updateRunner)
+    public AudioService(World world, SoundConfigProvider sounds, GeneralSettingsService settings, IUpdateRunnerService updateRunner)
     {
         (_world, _sounds, _updateRunner) = (world, sounds, updateRunner);
         _effects = new SoundEffects(world);
@@ -38,7 +38,7 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
         _mainMenu = new MusicPlayer(world, sounds, themes);
     }
 
-    public IAliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
+    public AliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
     public void Initialize()
     {

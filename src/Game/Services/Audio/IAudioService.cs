@@ -6,7 +6,7 @@ namespace Zorvel.Services.Audio;
 public interface IAudioService
 {
     /// <summary>None where nothing is heard.</summary>
-    IAliveMobsLoopAudioController AliveMobsLoopAudioController { get; }
+    AliveMobsLoopAudioController AliveMobsLoopAudioController { get; }
 
     /// <summary>Loads the sounds and applies the player's switches, now and whenever he turns them.</summary>
     void Initialize();
@@ -25,9 +25,6 @@ public interface IAudioService
 
     /// <summary>Ends the oldest play of a sound.</summary>
     void StopFirstAddedSound(Enum sound);
-
-    /// <summary>Plays the air of a level, in place of another.</summary>
-    void PlayMusic(MusicSoundType soundType);
 
     void PauseMusic();
 

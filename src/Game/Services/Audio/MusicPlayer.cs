@@ -3,7 +3,7 @@ using Zorvel.Data;
 namespace Zorvel.Services.Audio;
 
 /// <summary>Plays one tune at a time, and can go on with it where it was paused.</summary>
-internal sealed class MusicPlayer(World world, ISoundConfigProvider sounds, MixerGroup group)
+internal sealed class MusicPlayer(World world, SoundConfigProvider sounds, MixerGroup group)
 {
     private SoundController? _music;
 

@@ -3,8 +3,8 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Services.Audio;
 
-/// <inheritdoc/>
-public sealed class SoundConfigProvider : ISoundConfigProvider
+/// <summary>All sounds of the game by their names.</summary>
+public sealed class SoundConfigProvider
 {
     private readonly Dictionary<string, SoundData> _sounds = [];
 
@@ -19,6 +19,7 @@ public sealed class SoundConfigProvider : ISoundConfigProvider
 
     public IReadOnlyCollection<SoundData> All => _sounds.Values;
 
+    /// <summary>None for a sound that the game lacks.</summary>
     public SoundData? Get(Enum type)
     {
         var name = type.ToString();

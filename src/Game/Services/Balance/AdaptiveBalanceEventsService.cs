@@ -1,8 +1,10 @@
 namespace Zorvel.Services.Balance;
 
-public sealed class AdaptiveBalanceEventsService : IAdaptiveBalanceEventsService
+/// <summary>Tells the adaptive balance what the player did.</summary>
+public sealed class AdaptiveBalanceEventsService
 {
     public event Action? OnAdsShowed;
 
+    /// <summary>A rewarded video was watched.</summary>
     public void InvokeAdsShowedEvent() => OnAdsShowed?.Invoke();
 }

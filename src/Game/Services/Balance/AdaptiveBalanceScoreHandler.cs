@@ -22,7 +22,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     WeaponLevelingService weaponLeveling,
     IPurchaseEvents shop,
     ICheckpointService checkpoints,
-    IAdaptiveBalanceEventsService events) : IInitializable, IDisposable
+    AdaptiveBalanceEventsService events) : IInitializable, IDisposable
 {
     private const int KindsOfEquipment = 4;
     private const float Tolerance = 1e-6f;
@@ -63,7 +63,7 @@ public sealed class AdaptiveBalanceScoreHandler(
     }
 
     /// <summary>Something was bought for money.</summary>
-    public void OnPurchaseCompleted(float cost)
+    private void OnPurchaseCompleted(float cost)
     {
         var tier = Tiers.Where((tier, index) => index + 1 < Tiers.Count && tier.Cost <= cost && cost <= Tiers[index + 1].Cost).FirstOrDefault()
             ?? Tiers.LastOrDefault();

@@ -25,11 +25,11 @@ public sealed class InLevelCoinsService(
     IBattleProgress battleProgress,
     IBossProgress bossProgress,
     IGeneralProgressService generalProgress,
-    ISoftCurrencyMultiplyService multiplyService,
+    SoftCurrencyMultiplyService multiplyService,
     IAudioService audioService,
     CoinFlightHandler flightHandler,
     IClassicSummaryBuilder summary,
-    INoAdsPremiumService noAdsPremium) : IInitializable
+    NoAdsPremiumService noAdsPremium) : IInitializable
 {
     private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.2f);
 

@@ -10,8 +10,6 @@ public sealed class FuelCurrencyService(ICurrencyProgress progress, World world,
 {
     public override CurrencyType CurrencyType => CurrencyType.Fuel;
 
-    public void SetAmount(int value) => Amount = value;
-
     protected override void ReportIncome(long income, string? place) => analytics.Running?.FuelIncome(income, Amount, place);
 
     protected override void ReportOutcome(long outcome, string? place) => analytics.Running?.FuelOutcome(outcome, Amount, place);

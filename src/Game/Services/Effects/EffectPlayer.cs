@@ -7,12 +7,10 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
 {
     private const float InterfaceDelay = 1;
 
-    private ISceneObjectPool<EffectPlayer>? _pool;
+    private SceneObjectPool<EffectPlayer>? _pool;
 
     /// <summary>The time from which it goes back when it has played; none while it does not go by itself.</summary>
     private double? _leavesFrom;
-
-    public event Action<EffectPlayer>? EffectFinished;
 
     /// <summary>The first one plays and stops together with all below it.</summary>
     public IReadOnlyList<ParticleSystem> ParticleSystems { get; init; } = [];
@@ -59,7 +57,7 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
     /// <summary>Lets what still flies finish.</summary>
     public void StopEmit() => Main?.Stop();
 
-    public void SetPool(ISceneObjectPool<EffectPlayer> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<EffectPlayer> pool) => _pool = pool;
 
     /// <summary>Ends it and gives it back.</summary>
     public void OnRelease()
@@ -73,7 +71,6 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
     {
         if (_leavesFrom is not { } time || World.Clock.Time < time || IsPlaying)
             return;
-        EffectFinished?.Invoke(this);
         OnRelease();
     }
 

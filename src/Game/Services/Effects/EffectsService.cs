@@ -58,7 +58,7 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         [EffectName.UIStuffRewardItem] = 3,
     };
 
-    private readonly Dictionary<EffectName, ISceneObjectPool<EffectPlayer>> _pools = [];
+    private readonly Dictionary<EffectName, SceneObjectPool<EffectPlayer>> _pools = [];
     private Node? _root;
 
     public async Task Initialize()
@@ -97,10 +97,9 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         return (_pools.GetValueOrDefault(effectName) ?? CreatePool(effectName, RareCount, isOfInterface ? uiFactory.UIRoot : _root)).Get();
     }
 
-    private ISceneObjectPool<EffectPlayer> CreatePool(EffectName effectName, int count, Node? root)
+    private SceneObjectPool<EffectPlayer> CreatePool(EffectName effectName, int count, Node? root)
     {
-        var pool = new SceneObjectPool<EffectPlayer>(config.Effects[effectName].Get(), count, container);
-        pool.InitRoot(root);
+        var pool = new SceneObjectPool<EffectPlayer>(config.Effects[effectName].Get(), count, container, root);
         _pools.Add(effectName, pool);
         return pool;
     }

@@ -15,14 +15,14 @@ namespace Zorvel.Services.Levels;
 /// <summary>Gives rewards and lets the player see them, and turns the tower of a won level into coins.</summary>
 public sealed class LevelWonService(
     World world,
-    IGlobalRewardsService rewardsService,
+    GlobalRewardsService rewardsService,
     IRewardsScreen rewardsScreen,
     IConversionScreen conversionScreen,
-    IBackpackService backpack,
+    BackpackService backpack,
     GeneralCoinsService coins,
     InLevelCoinsService inLevelCoins,
     IZorvelRuntimeService runtime,
-    INarrativeTutorialPanelService narrator)
+    NarrativeTutorialPanelService narrator)
 {
     private const float COIN_EXPLOSIONS_DELAY = 0.1f;
     private const float PortalTime = 0.7f;
@@ -34,16 +34,6 @@ public sealed class LevelWonService(
     public Task StageChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Common);
 
     public Task BossChestFlow(RewardData? rewardData, float delay = 0) => RewardFlowWithChest(rewardData, ChestType.Epic, delay, PlaceType.Boss);
-
-    /// <summary>The rewards are the player's before he sees them: closing the game loses nothing.</summary>
-    public async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType, float delay = 0, PlaceType expPlace = PlaceType.Level)
-    {
-        if (rewardData != null)
-            rewardsService.ApplyReward(rewardData, GeneralPlaces.ChestReward, expPlace);
-        await world.Waits.Seconds(delay);
-        if (rewardData != null)
-            await rewardsScreen.Show(rewardData, chestType);
-    }
 
     /// <summary>The hero leaves, the tower bursts into coins, and all coins of the level are counted.</summary>
     /// <param name="generalCoins">The wallet as it was when the level was won.</param>
@@ -65,7 +55,17 @@ public sealed class LevelWonService(
     }
 
     /// <summary>What the blocks of the tower and their weapons have cost.</summary>
-    public int GetTowerCost() => runtime.Tower.Blocks.List.Sum(block => block.BlockData.cost);
+    private int GetTowerCost() => runtime.Tower.Blocks.List.Sum(block => block.BlockData.cost);
+
+    /// <summary>The rewards are the player's before he sees them: closing the game loses nothing.</summary>
+    private async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType, float delay = 0, PlaceType expPlace = PlaceType.Level)
+    {
+        if (rewardData != null)
+            rewardsService.ApplyReward(rewardData, GeneralPlaces.ChestReward, expPlace);
+        await world.Waits.Seconds(delay);
+        if (rewardData != null)
+            await rewardsScreen.Show(rewardData, chestType);
+    }
 
     private async Task PlayTowerDestroyEffect(long generalCoins)
     {

@@ -7,25 +7,30 @@ using Zorvel.Services.Rewards;
 
 namespace Zorvel.Services.Levels;
 
+/// <summary>The rewards for the stages of the level being played. Each is paid once, in whatever attempt its stage was completed.</summary>
 public sealed class StageRewardsService(
     Container container,
     IConfigService config,
     IBattleProgress battleProgress,
     RewardSequenceService sequence,
-    ILevelStages stages) : IStageRewardsService
+    ILevelStages stages)
 {
     private readonly RewardsCreator _creator = container.Create<RewardsCreator>();
     private List<StageRewardData>? _cachedStageData;
 
+    /// <summary>Claims what a won level pays; none if it pays nothing.</summary>
     public RewardData? GetTotalRewards(int levelNumber) => LevelEnd(Claim(), levelNumber)
         + (config.BossModeType == (int)BossModeType.InLevel ? GetBossRewards(levelNumber - 1, levelNumber) : null);
 
+    /// <summary>All that the levels from one index up to another would pay; nothing is claimed.</summary>
     public RewardData? GetRewards(int startIndex, int endIndex) =>
         Sum(startIndex, endIndex, index => LevelEnd(sequence.GetRewardStage(index).Data, index + 1));
 
+    /// <summary>The same for bosses.</summary>
     public RewardData? GetBossRewards(int startIndex, int endIndex) =>
         Sum(startIndex, endIndex, index => _creator.CreateRewards(config.BossRewardsConfig.GetReward(index)));
 
+    /// <summary>Claims what lost attempts have opened; none if they opened nothing.</summary>
     public RewardData? GetProcessRewards(int levelNumber)
     {
         var custom = sequence.GetRewardCustom(levelNumber);
@@ -33,18 +38,21 @@ public sealed class StageRewardsService(
         return Finish(_creator.CreateRewards(Replaced(Claim(), replacing)), levelNumber);
     }
 
+    /// <summary>A level was built.</summary>
     public void Initialize() => _cachedStageData = LoadData();
 
     public void StartObserve() => stages.OnStageCompleted += OnStageCompleted;
 
     public void StopObserve() => stages.OnStageCompleted -= OnStageCompleted;
 
+    /// <summary>Another level begins.</summary>
     public void Reset()
     {
         _cachedStageData = null;
         battleProgress.ClearStageRewardData();
     }
 
+    /// <summary>Whether a reward still waits at a stage.</summary>
     public bool ContainsReward(int stageIndex)
     {
         if (!sequence.GetRewardStage().Data.Exists(data => data.Stage == stageIndex))
@@ -55,6 +63,7 @@ public sealed class StageRewardsService(
         return false;
     }
 
+    /// <summary>Whether the reward of a stage is not yet paid; true where there is none.</summary>
     public bool GetRewardState(int index) => Find(index) is not { IsClaimed: true };
 
     /// <summary>The table may have got another chest since the level was begun.</summary>

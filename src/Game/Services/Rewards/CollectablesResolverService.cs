@@ -10,13 +10,14 @@ using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Rewards;
 
+/// <summary>Gives and shows what letters bring.</summary>
 public sealed class CollectablesResolverService(
     Container container,
     AdsTicketsCurrencyService tickets,
     StuffDesignsService designs,
     WeaponDetailsCurrencyService weaponDetails,
     IIconService icons,
-    INoAdsPremiumService noAdsPremium) : ICollectablesResolverService
+    NoAdsPremiumService noAdsPremium)
 {
     private readonly CurrencyRewardResolver _currencies = container.Create<CurrencyRewardResolver>();
 
@@ -37,6 +38,7 @@ public sealed class CollectablesResolverService(
             Log.CloudLetter.Error($"Unknown collectable type: {type}");
     }
 
+    /// <summary>None for a type that the game does not know.</summary>
     public Sprite? GetIcon(CollectableType type)
     {
         if (type.AsCurrency() is { } currencyType)

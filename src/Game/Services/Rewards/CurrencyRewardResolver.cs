@@ -17,7 +17,7 @@ public sealed class CurrencyRewardResolver(
     FuelCurrencyService fuel,
     AdsTicketsCurrencyService tickets,
     AnalyticsService analytics,
-    IProfileService profile)
+    ProfileService profile)
 {
     public void ResolveCurrencyReward(CurrencyReward currencyReward, PlaceType? expPlaceType, string? place)
     {

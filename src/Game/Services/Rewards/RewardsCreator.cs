@@ -8,7 +8,7 @@ namespace Zorvel.Services.Rewards;
 /// <summary>Turns reward descriptions into a bundle in which nothing is left to chance. It gives nothing yet.</summary>
 public sealed class RewardsCreator(
     World world,
-    IStuffDesignGiveOutService designs,
+    StuffDesignGiveOutService designs,
     PlayerStuffGiveOutService equipment,
     WeaponDetailsGiveOutService weaponDetails)
 {

@@ -173,7 +173,6 @@ public static class Localization
         public const string DAMAGE = "ui/text/13";
         public const string REROLL = "ui/text/14";
         public const string MAIl = "ui/text/15";
-        public const string GOLD_CONVERSION = "ui/text/16";
         public const string TAP_TO_CONTINUE = "ui/text/17";
         public const string AND_MORE_ITEMS = "ui/text/18";
         public const string NO_INTERNET = "ui/text/19";

@@ -12,7 +12,7 @@ public sealed class PlayerStuffGiveOutService(
     LootBoxChancesConfig chances,
     AllPlayerStuffConfigLists equipment,
     IHeroProgress heroProgress,
-    ILootBoxProgressService portals,
+    LootBoxProgressService portals,
     SlotService slots,
     IConfigService config)
 {
@@ -50,21 +50,6 @@ public sealed class PlayerStuffGiveOutService(
 
     public PlayerStuffData GetRandomStuff(LevelChanceData table) => GetStuff(table, RandomKind());
 
-    /// <summary>Draws the rarity by its weight.</summary>
-    public PlayerStuffData GetStuff(LevelChanceData table, PlayerStuffType type)
-    {
-        var possible = table.Chances.FindAll(chance => chance.DropChance > 0);
-        var left = RandomExtensions.GetRandom(0, possible.Sum(chance => chance.DropChance));
-        foreach (var chance in possible)
-        {
-            left -= chance.DropChance;
-            if (left <= 0)
-                return CreateStuff(type, (int)chance.Rarity, false);
-        }
-        // Rounding may leave a crumb of the last weight.
-        return CreateStuff(type, (int)(possible.LastOrDefault()?.Rarity ?? ItemRarity.None), false);
-    }
-
     /// <summary>The guaranteed find of the first portal.</summary>
     public PlayerStuffData GiveGreenStuff() => CreateStuff(RandomKind(), GreatRarity, false);
 
@@ -84,6 +69,21 @@ public sealed class PlayerStuffGiveOutService(
         var draw = RandomExtensions.GetRandom(0f, 100f);
         var entry = table.WeaponDetailsChances.FirstOrDefault(chance => draw < chance.Chance) ?? table.WeaponDetailsChances[^1];
         return new() { weaponType = entry.WeaponType, count = RandomExtensions.GetRandom(entry.Range.X, entry.Range.Y) };
+    }
+
+    /// <summary>Draws the rarity by its weight.</summary>
+    private PlayerStuffData GetStuff(LevelChanceData table, PlayerStuffType type)
+    {
+        var possible = table.Chances.FindAll(chance => chance.DropChance > 0);
+        var left = RandomExtensions.GetRandom(0, possible.Sum(chance => chance.DropChance));
+        foreach (var chance in possible)
+        {
+            left -= chance.DropChance;
+            if (left <= 0)
+                return CreateStuff(type, (int)chance.Rarity, false);
+        }
+        // Rounding may leave a crumb of the last weight.
+        return CreateStuff(type, (int)(possible.LastOrDefault()?.Rarity ?? ItemRarity.None), false);
     }
 
     private PlayerStuffConfig ConfigOf(PlayerStuffType type, int rarityIndex)

@@ -21,9 +21,6 @@ public sealed class SlotService(
 
     public int GetLevel(PlayerStuffType kind) => heroProgress.GetSlotLevel(kind);
 
-    public int GetSlotMaxLevel(PlayerStuffType kind) =>
-        config.SlotLevelLimitationConfig.Data.FindLast(row => row.PlayerStuffType == kind)?.Level ?? 0;
-
     public bool IsAtMaxLevel(PlayerStuffType kind) => GetLevel(kind) >= GetSlotMaxLevel(kind);
 
     public int DustNeedToUpgrade(PlayerStuffType kind) => prices.GetDustNeedToUpgrade(GetLevel(kind));
@@ -62,6 +59,9 @@ public sealed class SlotService(
         SetLevel(kind, level);
         OnSlotUIChanged?.Invoke();
     }
+
+    private int GetSlotMaxLevel(PlayerStuffType kind) =>
+        config.SlotLevelLimitationConfig.Data.FindLast(row => row.PlayerStuffType == kind)?.Level ?? 0;
 
     private bool TryUpgrade(PlayerStuffType kind, bool isDebug)
     {

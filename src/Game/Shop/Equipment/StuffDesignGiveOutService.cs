@@ -3,8 +3,10 @@ using Zorvel.Framework.Extensions;
 
 namespace Zorvel.Shop.Equipment;
 
-public sealed class StuffDesignGiveOutService : IStuffDesignGiveOutService
+/// <summary>Draws equipment designs by lot.</summary>
+public sealed class StuffDesignGiveOutService
 {
+    /// <summary>Single designs of any kind that a slot can spend.</summary>
     public List<ItemDesignReward> GiveOutRandom(int count) =>
     [
         .. Enumerable.Range(0, Math.Max(count, 0)).Select(_ => new ItemDesignReward

@@ -7,17 +7,11 @@ namespace Zorvel.Shop.Equipment;
 /// <summary>The player's stock of equipment designs, which raising a slot takes.</summary>
 public sealed class StuffDesignsService(IHeroProgress heroProgress, IIconService icons)
 {
-    public event Action? OnAmountUpdated;
-
     public IReadOnlyList<PlayerStuffType> PlayerStuffTypes { get; } = Enum.GetValues<PlayerStuffType>();
 
     public int GetAmount(PlayerStuffType stuffType) => heroProgress.GetInventoryAmount(stuffType);
 
-    public void SetAmount(PlayerStuffType stuffType, int amount)
-    {
-        heroProgress.SetInventoryAmount(stuffType, amount, true);
-        OnAmountUpdated?.Invoke();
-    }
+    public void SetAmount(PlayerStuffType stuffType, int amount) => heroProgress.SetInventoryAmount(stuffType, amount, true);
 
     public void Add(PlayerStuffType stuffType, int amountToAdd) => SetAmount(stuffType, GetAmount(stuffType) + amountToAdd);
 

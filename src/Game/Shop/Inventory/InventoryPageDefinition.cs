@@ -18,7 +18,7 @@ public sealed class InventoryPageDefinition : PageDefinition
     [Inject] private readonly IHeroProgress _heroProgress = null!;
     [Inject] private readonly PlayerStuffService _equipment = null!;
     [Inject] private readonly SlotService _slots = null!;
-    [Inject] private readonly IBackpackService _backpack = null!;
+    [Inject] private readonly BackpackService _backpack = null!;
     [Inject] private readonly DustCurrencyService _dust = null!;
     [Inject] private readonly HardCurrencyService _gems = null!;
     [Inject] private readonly GearsCurrencyService _gears = null!;

@@ -50,15 +50,6 @@ public sealed class PlayerStuffWindow : BaseWindow
             popup.HideImmediately();
     }
 
-    public void UpdateUI()
-    {
-        Designs.RefreshUI();
-        Scroller.RefreshUI(_order);
-        PlayerAppliedStuff.ApplyStuff(_equipment.GetAppliedStuffList());
-        ApplyBestButton.SetActiveState(_equipment.HasNotAppliedBetterStuff());
-        SellStuffButton.SetActiveState(_equipment.HasStuffForSell());
-    }
-
     protected override void OnAwake()
     {
         base.OnAwake();
@@ -75,6 +66,15 @@ public sealed class PlayerStuffWindow : BaseWindow
     {
         _equipment.OnUIUpdateManuallyCalled -= UpdateUI;
         _slots.OnSlotUIChanged -= UpdateUI;
+    }
+
+    private void UpdateUI()
+    {
+        Designs.RefreshUI();
+        Scroller.RefreshUI(_order);
+        PlayerAppliedStuff.ApplyStuff(_equipment.GetAppliedStuffList());
+        ApplyBestButton.SetActiveState(_equipment.HasNotAppliedBetterStuff());
+        SellStuffButton.SetActiveState(_equipment.HasStuffForSell());
     }
 
     private void Sort(SortInventoryType order)

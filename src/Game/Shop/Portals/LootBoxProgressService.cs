@@ -3,10 +3,12 @@ using Zorvel.Progress;
 
 namespace Zorvel.Shop.Portals;
 
-public sealed class LootBoxProgressService(IShopProgress shopProgress, LootBoxLevelProgressConfig levels) : ILootBoxProgressService
+/// <summary>Keeps the portal level, which decides how rare the equipment found is.</summary>
+public sealed class LootBoxProgressService(IShopProgress shopProgress, LootBoxLevelProgressConfig levels)
 {
     private const int FirstLevel = 1;
 
+    /// <summary>Level 1 with an empty bar until the first roll.</summary>
     public LootBoxData ActualData => shopProgress.Model.LootBoxData is { Level: >= FirstLevel } saved ? saved : Untouched();
 
     public int MaxLevel => levels.LootBoxProgressData.Max(static row => row.Level);
@@ -21,6 +23,8 @@ public sealed class LootBoxProgressService(IShopProgress shopProgress, LootBoxLe
         }
     }
 
+    /// <param name="callback">Called whenever the bar is full, which at the top level it stays.</param>
+    /// <param name="notify">Whether it is saved now; one of many rolls is not.</param>
     public void UpdateProgress(int rollsCount, Action? callback, bool notify = true)
     {
         var data = Saved();

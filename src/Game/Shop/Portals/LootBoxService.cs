@@ -6,13 +6,15 @@ using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Shop.Portals;
 
+/// <summary>Rolls the portals. What it returns is the player's already.</summary>
 public sealed class LootBoxService(
-    LootBoxChancesConfig chances, ILootBoxProgressService progress, PlayerStuffGiveOutService giveOut, IHeroProgress heroProgress,
-    WeaponDetailsCurrencyService weaponDetails) : ILootBoxService
+    LootBoxChancesConfig chances, LootBoxProgressService progress, PlayerStuffGiveOutService giveOut, IHeroProgress heroProgress,
+    WeaponDetailsCurrencyService weaponDetails)
 {
     public LootBoxChancesConfig ChancesConfig => chances;
 
     /// <summary>The portal level can rise between two rolls, and the next one has its odds.</summary>
+    /// <param name="callback">Called whenever the bar of the portal level is full.</param>
     public List<PlayerStuffData> RollStuff(int rollsCount, Action? callback)
     {
         RandomExtensions.ForgetSeed();

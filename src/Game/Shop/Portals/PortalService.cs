@@ -4,8 +4,9 @@ using Zorvel.Services.Currencies;
 
 namespace Zorvel.Shop.Portals;
 
+/// <summary>What it takes to open a portal: its price, or one of the day's videos.</summary>
 public sealed class PortalService(World world, Container container, LootBoxPriceConfig prices, IShopProgress shopProgress, HardCurrencyService gems)
-    : IPortalService, IInitializable, IDisposable
+    : IInitializable, IDisposable
 {
     private const int GemsForX100 = 1000;
     private const int GemsForX1000 = 10_000;
@@ -20,6 +21,7 @@ public sealed class PortalService(World world, Container container, LootBoxPrice
 
     public void Dispose() => gems.OnAmountUpdated -= UnlockSizes;
 
+    /// <summary>Takes the price and names what it has paid for; nothing if the portal cannot be bought.</summary>
     public LootBoxShopData? PurchaseLootBox(PortalType type, LootBoxSizeType size)
     {
         if (!CanPurchaseLootBox(type, size))
@@ -32,6 +34,7 @@ public sealed class PortalService(World world, Container container, LootBoxPrice
     public bool CanPurchaseLootBox(PortalType type, LootBoxSizeType size) =>
         GetTargetLootBoxData(type, size) is { PriceData: var price } && IsUnlocked(size) && _resources.ValidatePrice(price.CurrencyType, price.Price);
 
+    /// <summary>The large sizes open for good once the player has held many gems.</summary>
     public bool IsUnlocked(LootBoxSizeType size) => size switch
     {
         LootBoxSizeType.X100 => Unlocks.IsX100Unlocked,
@@ -54,6 +57,7 @@ public sealed class PortalService(World world, Container container, LootBoxPrice
         shopProgress.SaveData(true);
     }
 
+    /// <summary>For the lesson: the player can pay for one roll afterwards.</summary>
     public void AddGemsForRollIfNeed()
     {
         if (GetTargetLootBoxData(PortalType.Items, LootBoxSizeType.Small)?.PriceData.Price - gems.Amount is > 0 and { } missing)

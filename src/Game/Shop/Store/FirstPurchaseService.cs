@@ -4,12 +4,12 @@ using Zorvel.Progress;
 
 namespace Zorvel.Shop.Store;
 
-public sealed class FirstPurchaseService(IShopProgress shopProgress, IConfigService config) : IFirstPurchaseService
+/// <summary>Remembers which products were bought before.</summary>
+public sealed class FirstPurchaseService(IShopProgress shopProgress, IConfigService config)
 {
     private List<FirstPurchaseData> Records => shopProgress.Model.FirstPurchaseData.Data;
 
-    public bool IsPurchasedOnce(ShopData data) => Records.Find(record => record.ProductID == data.ProductId)?.IsPurchasedOnce ?? false;
-
+    /// <summary>What its next purchase gives: twice its count, if that is the first of a pack that is doubled.</summary>
     public int NextCount(ShopData data) => IsX2(data) ? 2 * data.Count : data.Count;
 
     public void MarkAsPurchasedOnce(ShopData data)
@@ -18,6 +18,8 @@ public sealed class FirstPurchaseService(IShopProgress shopProgress, IConfigServ
         Records.Add(new() { ProductID = data.ProductId, IsPurchasedOnce = true });
         shopProgress.SaveData(true);
     }
+
+    private bool IsPurchasedOnce(ShopData data) => Records.Find(record => record.ProductID == data.ProductId)?.IsPurchasedOnce ?? false;
 
     private bool IsX2(ShopData data) =>
         data.Type is ShopType.GemsCurrency or ShopType.BossKeyCurrency

@@ -3,8 +3,10 @@ using Zorvel.Progress;
 
 namespace Zorvel.Shop.Store;
 
-public sealed class FreeRewardedService(World world, IShopProgress shopProgress) : IFreeRewardedService
+/// <summary>Counts how often the player has taken today what the shop gives for a video or for nothing.</summary>
+public sealed class FreeRewardedService(World world, IShopProgress shopProgress)
 {
+    /// <summary>Raised by <see cref="GetLeftTime"/> alone.</summary>
     public event Action? OnNextDayStarted;
 
     private List<FreeData> Records => shopProgress.Model.FreeRewardedData.Data;
@@ -13,8 +15,10 @@ public sealed class FreeRewardedService(World world, IShopProgress shopProgress)
 
     public bool HasFreeReward(ShopData data) => Today(data).ViewedRewards < data.RewardCount;
 
+    /// <summary>Whether the next take needs no video.</summary>
     public bool IsFreeFirstViewed(ShopData data) => !Today(data).IsFreeViewed && data.Tag == ShopTag.FirstFree;
 
+    /// <summary>A take for a video.</summary>
     public void MarkFreeRewardTaken(ShopData data)
     {
         var record = Today(data);
@@ -23,6 +27,7 @@ public sealed class FreeRewardedService(World world, IShopProgress shopProgress)
         Write(record);
     }
 
+    /// <summary>The take that needs none.</summary>
     public void MarkFreeViewed(ShopData data)
     {
         var record = Today(data);
@@ -30,6 +35,7 @@ public sealed class FreeRewardedService(World world, IShopProgress shopProgress)
         Write(record);
     }
 
+    /// <summary>Until the takes return; negative if they return just now.</summary>
     public TimeSpan GetLeftTime(ShopData data)
     {
         var record = RecordOf(data);

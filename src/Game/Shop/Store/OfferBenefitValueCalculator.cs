@@ -4,7 +4,7 @@ using Zorvel.Data;
 namespace Zorvel.Shop.Store;
 
 /// <summary>By how many percent a pack's price for one unit differs from that of the first pack of its kind.</summary>
-public sealed class OfferBenefitValueCalculator(IConfigService config, IStoreService store)
+public sealed class OfferBenefitValueCalculator(IConfigService config, StoreService store)
 {
     public bool CalculateBenefitIfPossible(ShopData data, ShopMeta meta, out int benefitValue)
     {
@@ -13,7 +13,7 @@ public sealed class OfferBenefitValueCalculator(IConfigService config, IStoreSer
         return baseData != null;
     }
 
-    public int CalculateBenefitValue(ShopData? baseData, ShopData? targetData)
+    private int CalculateBenefitValue(ShopData? baseData, ShopData? targetData)
     {
         if (baseData == null || targetData == null)
             return 0;

@@ -4,7 +4,8 @@ using Zorvel.Shop.Portals;
 
 namespace Zorvel.Shop.Store;
 
-public sealed class ShopNotifyService(IConfigService config, IPortalService portals, IFreeRewardedService freeRewards) : IShopNotifyService
+/// <summary>Whether something waits in the shop that is worth a badge.</summary>
+public sealed class ShopNotifyService(IConfigService config, PortalService portals, FreeRewardedService freeRewards)
 {
     public bool IsNotify() => IsPortalNotify() || IsFreeNotify(ShopType.RewardFuel) || IsFreeNotify(ShopType.RewardGems);
 

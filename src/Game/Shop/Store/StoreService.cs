@@ -3,7 +3,8 @@ using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Shop.Store;
 
-public sealed class StoreService(World world, IPlatformStore platform) : IStoreService, IStoreListener
+/// <summary>The store in which players pay. It knows nothing of what its products give.</summary>
+public sealed class StoreService(World world, IPlatformStore platform) : IStoreListener
 {
     public const string NoPrice = "N/A";
 
@@ -14,14 +15,16 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreS
 
     private readonly List<PaidPurchase> _unfinished = [];
     private Request? _request;
+    private bool _isInitialized;
 
-    public bool Initialized { get; private set; }
-
+    /// <summary>What is paid and not yet completed, oldest first.</summary>
     public IReadOnlyList<PaidPurchase> RestorePurchases => _unfinished;
 
+    /// <summary>Whether the store could be asked; its answer comes later.</summary>
     public Task<bool> Initialize(IReadOnlyList<ProductData> products) =>
         Task.FromResult(Ask(() => platform.Initialize(this, products), "The store failed to initialize"));
 
+    /// <summary>One at a time. It always ends, and never throws.</summary>
     public Task<PurchaseResult> BuyProduct(string productId)
     {
         if (Refusal(productId) is { } refusal)
@@ -34,19 +37,21 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreS
         return request.Response.Task;
     }
 
+    /// <summary>The player has his goods for good: the store may forget the purchase.</summary>
     public void Complete(PaidPurchase purchase)
     {
         if (_unfinished.Remove(purchase))
             Ask(() => platform.Complete(purchase.TransactionId), $"The store failed to close a purchase of {purchase.ProductId}");
     }
 
+    /// <summary>The goods of a completed purchase are gone. If it was made here, it comes back among <see cref="RestorePurchases"/>.</summary>
     public void Reopen(string transactionId)
     {
-        if (Initialized)
+        if (_isInitialized)
             Ask(() => platform.Reopen(transactionId), "The store failed to reopen a purchase");
     }
 
-    public StoreProduct? GetProduct(string productId) => Initialized ? platform.Find(productId) : null;
+    public StoreProduct? GetProduct(string productId) => _isInitialized ? platform.Find(productId) : null;
 
     public string GetPriceString(string productId) => GetProduct(productId)?.PriceText is { Length: > 0 } text ? text : NoPrice;
 
@@ -54,7 +59,7 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreS
 
     void IStoreListener.OnInitialized()
     {
-        Initialized = true;
+        _isInitialized = true;
         Log.Shop.Info("Initialized");
     }
 
@@ -72,7 +77,7 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreS
 
     private PurchaseResult? Refusal(string productId) =>
         !world.Network.IsReachable ? PurchaseResult.NoConnection()
-        : !Initialized ? PurchaseResult.NotInitialized()
+        : !_isInitialized ? PurchaseResult.NotInitialized()
         : GetProduct(productId) is not { IsAvailable: true } ? PurchaseResult.Unavailable()
         : null;
 

@@ -14,10 +14,9 @@ public interface IShopWindow
     /// <summary>Brings all cards and badges up to date. A closed page waits with that until it opens.</summary>
     void Refresh();
 
+    /// <summary>Ends when the player has seen what he got; whether he got anything.</summary>
     /// <param name="forReward">A video or the day's free take has paid for it already.</param>
     /// <param name="buttonPosition">What the player gets flies off from here.</param>
     /// <param name="placeType">Decides his experience for it.</param>
-    Task OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None);
-
-    void AddExpWithVisual(PlaceType placeType, Vector2 position);
+    Task<bool> OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None);
 }

@@ -7,7 +7,7 @@ namespace Zorvel.Shop.Window;
 /// <summary>Turns the shop's pages, of which only those in sight are awake, and keeps the badges on their buttons.</summary>
 public sealed class ShopCarouselHandler : UiComponent
 {
-    [Inject] private readonly IShopNotifyService _notifyService = null!;
+    [Inject] private readonly ShopNotifyService _notifyService = null!;
 
     private ShopStock _stock = null!;
 

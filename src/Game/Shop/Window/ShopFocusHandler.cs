@@ -20,8 +20,6 @@ public sealed class ShopFocusHandler : Component
 
     public required BaseButton KeysButton { get; init; }
 
-    public void GoGems(bool tween) => Focus(ShopSections.Gems, tween);
-
     public void GoKeys(bool tween) => Focus(ShopSections.Keys, tween);
 
     public void GoFuel(bool tween) => Focus(ShopSections.Fuel, tween);
@@ -43,6 +41,8 @@ public sealed class ShopFocusHandler : Component
         GemsButton.OnClicked += () => GoGems(tween: true);
         KeysButton.OnClicked += () => GoKeys(tween: true);
     }
+
+    private void GoGems(bool tween) => Focus(ShopSections.Gems, tween);
 
     private void Focus(string sectionId, bool tween)
     {

@@ -9,14 +9,14 @@ using Zorvel.Ui.Toolbar;
 namespace Zorvel.Shop.Window;
 
 /// <summary>The shop's page. It opens with the second level.</summary>
-public sealed class ShopPageDefinition : PageDefinition, IShopPage
+public sealed class ShopPageDefinition : PageDefinition
 {
     private const int OpeningLevel = 2;
 
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly GeneralProgressService _progress = null!;
     [Inject] private readonly ICommonProgress _commonProgress = null!;
-    [Inject] private readonly IShopNotifyService _notifyService = null!;
+    [Inject] private readonly ShopNotifyService _notifyService = null!;
     [Inject] private readonly HardCurrencyService _gems = null!;
 
     public required ShopWindow ShopWindow { get; init; }

@@ -12,8 +12,8 @@ namespace Zorvel.Shop.Window;
 public sealed class ShopWindow : UiComponent, IShopWindow
 {
     [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
-    [Inject] private readonly IFreeRewardedService _freeRewardedService = null!;
-    [Inject] private readonly IProfileService _profileService = null!;
+    [Inject] private readonly FreeRewardedService _freeRewardedService = null!;
+    [Inject] private readonly ProfileService _profileService = null!;
     [Inject] private readonly AnalyticsService _analyticsService = null!;
     [Inject] private readonly HardCurrencyService _gems = null!;
     [Inject] private readonly BossKeysCurrencyService _keys = null!;
@@ -61,23 +61,25 @@ public sealed class ShopWindow : UiComponent, IShopWindow
         CarouselHandler.RefreshNotifications();
     }
 
-    public async Task OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None)
+    public async Task<bool> OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None)
     {
-        if (await _purchaseHandler.ProcessPurchase(data.ProductId, PurchaseConst.SHOP_WINDOW, forReward) && !IsGone)
+        var isBought = await _purchaseHandler.ProcessPurchase(data.ProductId, PurchaseConst.SHOP_WINDOW, forReward);
+        if (isBought && !IsGone)
         {
             AddExpWithVisual(placeType, buttonPosition);
             FlyToCounter(data, buttonPosition).Forget();
         }
         Refresh();
+        return isBought;
     }
-
-    public void AddExpWithVisual(PlaceType placeType, Vector2 position) => _profileService.AddExpWithVisual(placeType, position, isLocal: false).Forget();
 
     protected override void OnDestroy()
     {
         Close();
         _freeRewardedService.OnNextDayStarted -= Refresh;
     }
+
+    private void AddExpWithVisual(PlaceType placeType, Vector2 position) => _profileService.AddExpWithVisual(placeType, position, isLocal: false).Forget();
 
     private Task FlyToCounter(ShopData bought, Vector2 from) => !IsOpen ? Task.CompletedTask : bought.Type switch
     {

@@ -14,10 +14,6 @@ public sealed class DamageNumbersUI : Component
 
     public required Template NumberTemplate { get; init; }
 
-    /// <summary>Shows nothing while all numbers are in use.</summary>
-    public void SpawnDamageNumber(Vector2 position, float damage, bool isCritical) =>
-        _damageNumbersPool.Find(static number => !number.Node.ActiveSelf)?.Play(position, damage, isCritical);
-
     protected override void OnCreate()
     {
         _damageNumbersService.OnNumberEffectCalled += SpawnDamageNumber;
@@ -29,4 +25,8 @@ public sealed class DamageNumbersUI : Component
     }
 
     protected override void OnDestroy() => _damageNumbersService.OnNumberEffectCalled -= SpawnDamageNumber;
+
+    /// <summary>Shows nothing while all numbers are in use.</summary>
+    private void SpawnDamageNumber(Vector2 position, float damage, bool isCritical) =>
+        _damageNumbersPool.Find(static number => !number.Node.ActiveSelf)?.Play(position, damage, isCritical);
 }

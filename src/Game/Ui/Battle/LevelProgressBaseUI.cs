@@ -12,7 +12,7 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
 
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly LevelProgressService _levelProgressService = null!;
-    [Inject] private readonly IStageRewardsService _stageRewardsService = null!;
+    [Inject] private readonly StageRewardsService _stageRewardsService = null!;
     [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 
     private readonly List<StageProgressItemUI> _stages = [];
@@ -61,13 +61,6 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
         SetProgress(LevelProgressService.CalculateLevelProgress(_levelProgressService.StageProgress, stage, AllStages), stage, stopAtMiddle: true);
     }
 
-    public void SetProgress(float progress, int currentStageIndex, bool stopAtMiddle)
-    {
-        ShowProgress(progress);
-        _stages[Math.Clamp(currentStageIndex, 0, _stages.Count - 1)]
-            .SetProgress(currentStageIndex, AllStages, progress, Way.Size.X, stopAtMiddle);
-    }
-
     public void CompleteProgress()
     {
         _isRunning = false;
@@ -94,6 +87,13 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
         _rewards.StopObserve();
         _levelProgressService.OnStageCompleted -= OnStageCompleted;
         _levelProgressService.OnNewStageStarted -= UpdateStageInfo;
+    }
+
+    private void SetProgress(float progress, int currentStageIndex, bool stopAtMiddle)
+    {
+        ShowProgress(progress);
+        _stages[Math.Clamp(currentStageIndex, 0, _stages.Count - 1)]
+            .SetProgress(currentStageIndex, AllStages, progress, Way.Size.X, stopAtMiddle);
     }
 
     private void ShowProgress(float progress)

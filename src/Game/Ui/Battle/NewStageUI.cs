@@ -28,7 +28,11 @@ public sealed class NewStageUI : UiComponent
     /// <summary>The next title stands over the curtain that has this order.</summary>
     public void SetNextStyleForCurtain(int sortingOrder) => (_curtainStyle, Canvas.Order) = (true, sortingOrder + 1);
 
-    public void ShowUI(int stage)
+    protected override void OnCreate() => _levelProgressService.OnNewStageStarted += ShowUI;
+
+    protected override void OnDestroy() => _levelProgressService.OnNewStageStarted -= ShowUI;
+
+    private void ShowUI(int stage)
     {
         if (stage == 0 || stage > _levelProgressService.LastStageIndex)
             return;
@@ -40,8 +44,4 @@ public sealed class NewStageUI : UiComponent
         Anim.Play(Clip);
         _audioService.PlaySound(UISoundType.StageStart);
     }
-
-    protected override void OnCreate() => _levelProgressService.OnNewStageStarted += ShowUI;
-
-    protected override void OnDestroy() => _levelProgressService.OnNewStageStarted -= ShowUI;
 }

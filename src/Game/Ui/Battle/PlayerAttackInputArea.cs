@@ -4,7 +4,7 @@ using Zorvel.Framework.Cameras;
 namespace Zorvel.Ui.Battle;
 
 /// <summary>The part of the battle's screen where a finger aims for the hero.</summary>
-public sealed class PlayerAttackInputArea : Component, IPlayerAttackInputArea, IPointerDown, IPointerUp
+public sealed class PlayerAttackInputArea : Component, IPointerDown, IPointerUp
 {
     [Inject] private readonly ICameraService _cameraService = null!;
 
@@ -12,6 +12,7 @@ public sealed class PlayerAttackInputArea : Component, IPlayerAttackInputArea, I
 
     public bool PointerDownInArea => _pointerDownInArea && World.Input.IsPressed;
 
+    /// <summary>In the world.</summary>
     public Vector2 MousePosition => _cameraService.ScreenToWorldPoint(World.Input.PointerPosition);
 
     public void OnPointerDown(PointerEvent pointer) => _pointerDownInArea = true;

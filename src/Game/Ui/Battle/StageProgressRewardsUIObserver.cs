@@ -4,7 +4,7 @@ using Zorvel.Services.Levels;
 namespace Zorvel.Ui.Battle;
 
 /// <summary>Empties the chests at the marks as their stages are completed.</summary>
-public sealed class StageProgressRewardsUIObserver(IStageRewardsService stageRewardsService, LevelProgressService levelProgressService)
+public sealed class StageProgressRewardsUIObserver(StageRewardsService stageRewardsService, LevelProgressService levelProgressService)
 {
     private readonly Dictionary<int, StageProgressItemUIRewardView> _views = [];
 

@@ -7,8 +7,8 @@ using Zorvel.Offers.Boost;
 
 namespace Zorvel.Ui.Battle;
 
-/// <inheritdoc cref="IZorvelGamePanel"/>
-public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
+/// <summary>What the player sees and touches during a battle.</summary>
+public sealed class ZorvelGamePanel : BaseWindow
 {
     [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 
@@ -33,8 +33,6 @@ public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
 
     public required GetResourceRewardButton GetResourceRewardButton { get; init; }
 
-    IPlayerAttackInputArea IZorvelGamePanel.PlayerAttackInputArea => PlayerAttackInputArea;
-
     public override void Show(Action? callback = null)
     {
         GetResourceRewardButton.RefreshGetCount();
@@ -42,6 +40,7 @@ public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
         base.Show(callback);
     }
 
+    /// <summary>Puts up the boosters of the hero and of the tower as it stands, in place of the last ones.</summary>
     public void SetupBoosters()
     {
         BoostersPanel.ResetButtons();
@@ -55,8 +54,10 @@ public sealed class ZorvelGamePanel : BaseWindow, IZorvelGamePanel
         BoostersPanel.Show();
     }
 
+    /// <summary>Lets the bar over the battle show the way through the level that was built.</summary>
     public void InitializeProgress() => LevelProgressBaseUI.Initialize();
 
+    /// <summary>Shows or hides the bar with counters and progress.</summary>
     public void TopUIVisible(bool isVisible)
     {
         if (isVisible)

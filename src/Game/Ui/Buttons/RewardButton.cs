@@ -11,12 +11,12 @@ namespace Zorvel.Ui.Buttons;
 /// <summary>Grants something for a watched video, or for a ticket in its place.</summary>
 public abstract class RewardButton : BaseButton
 {
-    [Inject] private readonly IAdsService _adsService = null!;
+    [Inject] private readonly AdsService _adsService = null!;
     [Inject] private readonly AnalyticsService _analyticsService = null!;
-    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
+    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
     [Inject] private readonly AdsTicketsService _adsTicketsService = null!;
     [Inject] private readonly AdsTicketsCurrencyService _adsTicketsCurrencyService = null!;
-    [Inject] private readonly IAdaptiveBalanceEventsService _adaptiveBalanceEventsService = null!;
+    [Inject] private readonly AdaptiveBalanceEventsService _adaptiveBalanceEventsService = null!;
 
     /// <summary>The badge of a reward that costs a video.</summary>
     public required Node RewardLoaderStatesRoot { get; init; }

@@ -35,14 +35,6 @@ public sealed class CoinsFlightPanel : BaseWindow
     /// <inheritdoc cref="Back"/>
     public Node? StoreBack { get; init; }
 
-    public FlyingCoinController GetCoin(CoinType coinType, Vector2 position)
-    {
-        var coin = _coins[coinType].Get(position, Node);
-        coin.Node.Rotation = 0;
-        coin.Node.LocalScale = Vector2.One;
-        return coin;
-    }
-
     protected override void OnEnable()
     {
         if (_isListening)
@@ -51,8 +43,7 @@ public sealed class CoinsFlightPanel : BaseWindow
         _coinFlightHandler.OnFlightStarted += StartFlying;
         foreach (var (coinType, template) in CoinsTemplates)
         {
-            var pool = new SceneObjectPool<FlyingCoinController>(template, WarmCoins, _container);
-            pool.InitRoot(Node);
+            var pool = new SceneObjectPool<FlyingCoinController>(template, WarmCoins, _container, Node);
             pool.WarmUp();
             _coins.Add(coinType, pool);
         }
@@ -63,6 +54,14 @@ public sealed class CoinsFlightPanel : BaseWindow
         _coinFlightHandler.OnFlightStarted -= StartFlying;
         foreach (var pool in _coins.Values)
             pool.DisposePool();
+    }
+
+    private FlyingCoinController GetCoin(CoinType coinType, Vector2 position)
+    {
+        var coin = _coins[coinType].Get(position, Node);
+        coin.Node.Rotation = 0;
+        coin.Node.LocalScale = Vector2.One;
+        return coin;
     }
 
     private void StartFlying(CoinFlight flight)

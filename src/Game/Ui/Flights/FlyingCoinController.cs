@@ -9,7 +9,7 @@ namespace Zorvel.Ui.Flights;
 /// </summary>
 public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinController>
 {
-    private ISceneObjectPool<FlyingCoinController>? _pool;
+    private SceneObjectPool<FlyingCoinController>? _pool;
 
     /// <summary>Seconds of flight for each unit of the way.</summary>
     public float FlightDuration { get; init; } = 0.08f;
@@ -27,16 +27,13 @@ public sealed class FlyingCoinController : Component, IPoolable<FlyingCoinContro
 
     private Randomness Random => World.LooksRandom;
 
-    public void SetPool(ISceneObjectPool<FlyingCoinController> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<FlyingCoinController> pool) => _pool = pool;
 
     /// <summary>Gives it back to its pool, if it has one.</summary>
     public void ForceDestroy() => _pool?.Release(this);
 
     public void StartFlight(Vector2 startPos, Node coinsBarTransform, Action? finCallback) =>
         FlyStraight(startPos, coinsBarTransform, finCallback, 0);
-
-    public void StartFlightWithJump(Vector2 startPos, Node coinsBarTransform, Action? finCallback) =>
-        FlyStraight(startPos, coinsBarTransform, finCallback, Delay);
 
     /// <summary>Pops out, then flies with a spin.</summary>
     public void StartFlightWithoutJump(Vector2 startPos, Node coinsBarTransform, Action? finCallback)

@@ -1,6 +1,5 @@
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
-using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Flights;
@@ -8,7 +7,6 @@ namespace Zorvel.Ui.Flights;
 /// <summary>The gem counter of one page, to which gems fly.</summary>
 public sealed class HardCurrencyFlightTarget : BaseWindow
 {
-    [Inject] private readonly ICommonProgress _commonProgress = null!;
     [Inject] private readonly HardCurrencyService _hardCurrencyService = null!;
 
     public PageId PageId { get; init; } = PageId.Shop;
@@ -20,35 +18,24 @@ public sealed class HardCurrencyFlightTarget : BaseWindow
     /// <summary>Seconds after which a counter that came for the gems of a quest hides again; none for one that stays.</summary>
     public float? LeavesAfter { get; init; }
 
-    /// <summary>Whether the player has ever had gems. It is saved.</summary>
-    public bool NeedToShow
-    {
-        get => _commonProgress.Model.IsHardCurrencyGotFirstTime == 1;
-        set
-        {
-            _commonProgress.Model.IsHardCurrencyGotFirstTime = value ? 1 : 0;
-            _commonProgress.SaveData(true);
-        }
-    }
-
     /// <summary>The battle page has a counter at home and one in the battle.</summary>
     private bool IsScreenShown => Node.GetAllInParents<BaseWindow>().Last().IsShown;
 
-    public void SetCurrencyNumber() => CountText.Text = NumbersConverter.Convert(_hardCurrencyService.Amount);
+    private void ShowAmount() => CountText.Text = NumbersConverter.Convert(_hardCurrencyService.Amount);
 
     protected override void OnAwake()
     {
-        _hardCurrencyService.OnAmountUpdated += OnAmountUpdated;
+        _hardCurrencyService.OnAmountUpdated += ShowAmount;
         _hardCurrencyService.OnTargetCounterStateChanged += OnTargetCounterState;
         _hardCurrencyService.FlightHandler.HardCurrencyBarPosRequested += Answer;
         base.OnAwake();
     }
 
-    protected override void OnStart() => SetCurrencyNumber();
+    protected override void OnStart() => ShowAmount();
 
     protected override void OnDestroy()
     {
-        _hardCurrencyService.OnAmountUpdated -= OnAmountUpdated;
+        _hardCurrencyService.OnAmountUpdated -= ShowAmount;
         _hardCurrencyService.OnTargetCounterStateChanged -= OnTargetCounterState;
         _hardCurrencyService.FlightHandler.HardCurrencyBarPosRequested -= Answer;
     }
@@ -57,13 +44,6 @@ public sealed class HardCurrencyFlightTarget : BaseWindow
     {
         if (pageId == PageId && IsScreenShown)
             answer(TargetFlyingTransform);
-    }
-
-    private void OnAmountUpdated()
-    {
-        SetCurrencyNumber();
-        if (!NeedToShow)
-            NeedToShow = true;
     }
 
     private void OnTargetCounterState(bool state)

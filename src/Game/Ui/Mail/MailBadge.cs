@@ -7,8 +7,8 @@ namespace Zorvel.Ui.Mail;
 public sealed class MailBadge : Component
 {
     [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly ICloudLetterService _cloudLetterService = null!;
-    [Inject] private readonly ILocalLetterService _localLetterService = null!;
+    [Inject] private readonly CloudLetterService _cloudLetterService = null!;
+    [Inject] private readonly LocalLetterService _localLetterService = null!;
 
     public required Node Badge { get; init; }
 

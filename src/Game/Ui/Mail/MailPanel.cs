@@ -15,22 +15,16 @@ public sealed class MailPanel : BaseWindow
 {
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IRewardsScreen _rewardsScreen = null!;
-    [Inject] private readonly ICloudLetterService _cloudLetterService = null!;
-    [Inject] private readonly ILocalLetterService _localLetterService = null!;
-    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
-    [Inject] private readonly ICollectablesResolverService _collectablesResolver = null!;
+    [Inject] private readonly CloudLetterService _cloudLetterService = null!;
+    [Inject] private readonly LocalLetterService _localLetterService = null!;
+    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
+    [Inject] private readonly CollectablesResolverService _collectablesResolver = null!;
 
     private readonly List<MailItemButton> _items = [];
     private Action? _showPreviousWindowCallback;
 
     /// <summary>Ends the wait for a letter that is shown without the list.</summary>
     private TaskCompletionSource<bool>? _customLetter;
-
-    /// <summary>A letter has paid; its rewards are about to be shown.</summary>
-    public event Action? OnClaimClickedEvent;
-
-    /// <summary>A letter was put away unclaimed.</summary>
-    public event Action? OnCloseClickedEvent;
 
     public required Node NoMessagesTitle { get; init; }
 
@@ -99,7 +93,6 @@ public sealed class MailPanel : BaseWindow
 
     private void PutAway()
     {
-        OnCloseClickedEvent?.Invoke();
         if (TakeCustomLetter() is { } waiting)
         {
             LetterPopup.HideImmediately();
@@ -118,7 +111,6 @@ public sealed class MailPanel : BaseWindow
         {
             var rewards = Pay(letter);
             await LetterPopup.HideAsync();
-            OnClaimClickedEvent?.Invoke();
             if (rewards is { IsEmpty: false })
                 await _rewardsScreen.Show(rewards, chestType: null);
         }

@@ -8,7 +8,7 @@ namespace Zorvel.Ui.Mail;
 public sealed class MailPopup : BaseWindow
 {
     [Inject] private readonly Container _container = null!;
-    [Inject] private readonly ICollectablesResolverService _resolverService = null!;
+    [Inject] private readonly CollectablesResolverService _resolverService = null!;
 
     private readonly List<MailRewardView> _rewards = [];
     private LetterData? _unclaimed;

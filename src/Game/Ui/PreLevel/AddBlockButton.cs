@@ -21,14 +21,6 @@ public sealed class AddBlockButton : BaseButton
     /// <summary>Goes while the tower is full; the button itself goes on listening.</summary>
     public required BaseWindow Window { get; init; }
 
-    public void UpdateView()
-    {
-        _currentPrice = _priceBlocksService.GetPrice();
-        PriceText.Text = _currentPrice.ToString(CultureInfo.InvariantCulture);
-        SetActiveState(_generalCoinsService.HasEnoughCurrency(_currentPrice));
-        CheckMaxBlocks();
-    }
-
     protected override void OnStart()
     {
         OnClicked += OnBuyClicked;
@@ -41,6 +33,14 @@ public sealed class AddBlockButton : BaseButton
     {
         _generalCoinsService.OnAmountUpdated -= UpdateView;
         _towerBlocksService.OnBlocksUpdated -= UpdateView;
+    }
+
+    private void UpdateView()
+    {
+        _currentPrice = _priceBlocksService.GetPrice();
+        PriceText.Text = _currentPrice.ToString(CultureInfo.InvariantCulture);
+        SetActiveState(_generalCoinsService.HasEnoughCurrency(_currentPrice));
+        CheckMaxBlocks();
     }
 
     private void CheckMaxBlocks()

@@ -1,11 +1,15 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Pools;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Ui.PreLevel;
 
-/// <summary>The buttons around a block: its next level, and either the weapons that it can get or the next stage of its own.</summary>
-public sealed class BlockCustomizationPanel : BaseBlockCustomizationPanel
+/// <summary>
+/// The buttons around a block: its next level, and either the weapons that it can get or the next stage of its own. They are used
+/// again for other blocks.
+/// </summary>
+public sealed class BlockCustomizationPanel : Component, IPoolable<BlockCustomizationPanel>
 {
     private const float SecondsBetweenButtons = 0.1f;
 
@@ -13,6 +17,7 @@ public sealed class BlockCustomizationPanel : BaseBlockCustomizationPanel
     [Inject] private readonly IWeaponKits _weaponKits = null!;
 
     private readonly List<BuyWeaponButton> _buyWeaponsButtonsList = [];
+    private SceneObjectPool<BlockCustomizationPanel>? _pool;
     private Block? _attachedBlock;
 
     public required Template BuyWeaponButtonTemplate { get; init; }
@@ -30,7 +35,9 @@ public sealed class BlockCustomizationPanel : BaseBlockCustomizationPanel
 
     public IReadOnlyList<BuyWeaponButton> BuyWeaponButtons => _buyWeaponsButtonsList;
 
-    public override void Init(int index, Block block, bool weaponChosen, bool playAnimation)
+    /// <param name="index">The number of the panel among all that were opened.</param>
+    /// <param name="weaponChosen">Whether the block carries a weapon to improve, or has yet to get one.</param>
+    public void Init(int index, Block block, bool weaponChosen, bool playAnimation)
     {
         _attachedBlock = block;
         InitializeButtons(block, playAnimation);
@@ -42,7 +49,7 @@ public sealed class BlockCustomizationPanel : BaseBlockCustomizationPanel
         Window.Show();
     }
 
-    public override void Refresh()
+    public void Refresh()
     {
         if (_attachedBlock == null)
             return;
@@ -51,18 +58,21 @@ public sealed class BlockCustomizationPanel : BaseBlockCustomizationPanel
         ShowWeapon(_attachedBlock.BlockData.weaponData != null);
     }
 
-    public override void Show() => Window.Show();
+    public void Show() => Window.Show();
 
-    public override void Hide() => Window.Hide();
+    /// <summary>While the block is carried.</summary>
+    public void Hide() => Window.Hide();
 
     /// <summary>Fades before it goes back to its pool.</summary>
-    public override void ForceDestroy()
+    public void ForceDestroy()
     {
         if (_attachedBlock == null)
             return;
         Release();
-        Window.Hide(base.ForceDestroy);
+        Window.Hide(() => _pool?.Release(this));
     }
+
+    public void SetPool(SceneObjectPool<BlockCustomizationPanel> pool) => _pool = pool;
 
     protected override void OnCreate() => AddButtons();
 

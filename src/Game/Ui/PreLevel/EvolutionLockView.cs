@@ -28,7 +28,7 @@ public sealed class EvolutionLockView : Component
 
     /// <summary>Whether the player lacks what the next level costs. Until he has been taught the way, it invites him all the same.</summary>
     public bool LooksOff(WeaponType weaponType) =>
-        HasWorkshop && !_weaponLevelingService.CanUpgrade(weaponType) && (_tutorials.IsEvoLvlUpTutorialClicked || _tutorials.IsWeaponEvoUpgradeClicked);
+        HasWorkshop && !_weaponLevelingService.CanUpgrade(weaponType) && _tutorials.IsWeaponEvoUpgradeClicked;
 
     /// <returns>False if it looks off.</returns>
     public bool Show(WeaponType weaponType)

@@ -20,7 +20,7 @@ public sealed class GetCoinsRewardButton() : RestingRewardButton(PlayerKeys.GetC
     [Inject] private readonly AnalyticsService _analyticsService = null!;
     [Inject] private readonly InLevelCoinsService _inLevelCoinsService = null!;
     [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
-    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
+    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
     [Inject] private readonly GeneralProgressService _generalProgressService = null!;
 
     /// <summary>What lost attempts must have earned at the first level before the button shows there.</summary>
@@ -31,13 +31,6 @@ public sealed class GetCoinsRewardButton() : RestingRewardButton(PlayerKeys.GetC
 
     public required Label CoinsText { get; init; }
 
-    public bool CanShow =>
-        _generalProgressService.LevelShowNumber > 1 || _inLevelCoinsService.TotalCoinsEarnedInLevel > ShowAfterCoins;
-
-    public int Amount => _generalProgressService.LevelShowNumber > 1
-        ? Math.Max(_inLevelCoinsService.MaxAmountEarnedInLevel, DefaultAmount)
-        : _inLevelCoinsService.MaxAmountEarnedInLevel;
-
     private float CooldownMinutes
     {
         get
@@ -46,6 +39,13 @@ public sealed class GetCoinsRewardButton() : RestingRewardButton(PlayerKeys.GetC
             return _noAdsPremiumService.IsActive() ? timers.GetCoinsTimerAfterNoAds : timers.GetCoinsTimer;
         }
     }
+
+    private bool CanShow =>
+        _generalProgressService.LevelShowNumber > 1 || _inLevelCoinsService.TotalCoinsEarnedInLevel > ShowAfterCoins;
+
+    private int Amount => _generalProgressService.LevelShowNumber > 1
+        ? Math.Max(_inLevelCoinsService.MaxAmountEarnedInLevel, DefaultAmount)
+        : _inLevelCoinsService.MaxAmountEarnedInLevel;
 
     /// <summary>For the home screen of a mode, each time it comes.</summary>
     public void Refresh(string adsKey)

@@ -28,7 +28,6 @@ public sealed class UpgradeWeaponButton : HoldButton
     [Inject] private readonly HardCurrencyService _hardCurrencyService = null!;
     [Inject] private readonly WeaponDetailsCurrencyService _detailsService = null!;
     [Inject] private readonly ButtonStepTutorials _tutorials = null!;
-    [Inject] private readonly EvoLvlUpWeaponTutorial _tutorialLvlUp = null!;
     [Inject] private readonly IBuffService _buffService = null!;
     [Inject] private readonly RedirectUIService _redirectService = null!;
 
@@ -181,9 +180,7 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     private void OnBuyClicked()
     {
-        if (_tutorialLvlUp.IsReadyForEvo(this))
-            _tutorialLvlUp.OnClicked(WeaponData!.weaponType);
-        else if (LeadsToWorkshop)
+        if (LeadsToWorkshop)
             RedirectToGlobalLevelingWindow(WeaponData!.weaponType);
         if (_block is not { } block || !CanBuy || !_purchases.TryPay(CurrentPrice, SoftCurrencyOutcomePlaces.UpgradeWeapon, block))
             return;
@@ -198,7 +195,6 @@ public sealed class UpgradeWeaponButton : HoldButton
         _weaponInteractionSystem.UpgradeWeapon(block);
         UpdateView();
         _tutorials.TeachEvolution([this]).Forget();
-        _tutorialLvlUp.TryShowTutorAfterUpgrade(this, WeaponData!.weaponType).Forget();
     }
 
     /// <param name="weaponLvl">The one that the weapon has just left.</param>
@@ -212,6 +208,7 @@ public sealed class UpgradeWeaponButton : HoldButton
             return;
         Show();
         ShowAfterEvoAnim.Play();
+        _block?.PlayAttachWeaponAnimation();
     }
 
     private void OnWeaponEvolutionHappened(int index, WeaponType type)

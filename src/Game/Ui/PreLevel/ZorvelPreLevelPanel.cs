@@ -6,7 +6,7 @@ namespace Zorvel.Ui.PreLevel;
 /// <summary>The home screen between two battles: the toolbar and its pages.</summary>
 public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
 {
-    [Inject] private readonly IZorvelPreLevelHandler _zorvelPreLevelHandler = null!;
+    public event Action? OnPanelShow;
 
     public required PagesView PagesView { get; init; }
 
@@ -31,19 +31,15 @@ public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
     {
         Node.SetActive(true);
         base.Show(callback);
-        _zorvelPreLevelHandler.InvokePanelShow();
+        OnPanelShow?.Invoke();
     }
 
     /// <summary>Once it has faded, it sleeps.</summary>
-    public override void Hide(Action? callback = null)
+    public override void Hide(Action? callback = null) => base.Hide(() =>
     {
-        base.Hide(() =>
-        {
-            Node.SetActive(false);
-            callback?.Invoke();
-        });
-        _zorvelPreLevelHandler.InvokePanelHide();
-    }
+        Node.SetActive(false);
+        callback?.Invoke();
+    });
 
     public void GoPage(PageId id, bool isForceShowed) => PagesView.GoPage(id, isForceShowed);
 

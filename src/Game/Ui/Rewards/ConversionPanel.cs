@@ -2,33 +2,25 @@ using System.Globalization;
 using System.Numerics;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
-using Zorvel.Services;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Rewards;
 
-/// <summary>Shows how many coins of a won level the backpack saves. Its other face turns coins into dust.</summary>
+/// <summary>Shows how many coins of a won level the backpack saves.</summary>
 public sealed class ConversionPanel : BaseWindow
 {
     public const string BackpackClip = "backpack";
-    public const string DustClip = "dust";
-
     private const float CountDownSeconds = 0.5f;
     private const float CountUpSeconds = 0.52f;
 
     [Inject] private readonly IAudioService _audioService = null!;
-    [Inject] private readonly ILocalization _localization = null!;
 
     private int _backPackCoins;
     private long _totalCoins;
 
-    public required Label PopupTitle { get; init; }
-
     public required BaseButton ClaimButton { get; init; }
 
     public required ClipPlayer Animation { get; init; }
-
-    public required Node BackpackBlock { get; init; }
 
     public required Label GoldPileCountBackpack { get; init; }
 
@@ -47,12 +39,6 @@ public sealed class ConversionPanel : BaseWindow
     /// <summary>Play when all are in.</summary>
     public required IReadOnlyList<ParticleSystem> Sparkles { get; init; }
 
-    public required Node DustBlock { get; init; }
-
-    public required Label DustCoinsCountTitle { get; init; }
-
-    public required Label DustCountTitle { get; init; }
-
     public bool IsRewardClaimed { get; private set; }
 
     /// <summary>A small pile is used up, never owed.</summary>
@@ -64,24 +50,16 @@ public sealed class ConversionPanel : BaseWindow
     {
         (_backPackCoins, _totalCoins) = (backPackCoins, totalCoins);
         World.Events.Add("Conversion", "coins", totalCoins);
-        ShowFace(BackpackBlock, Localization.Backpack.GOLD_SAVED_IN_BACKPACK);
         GoldPileCountBackpack.Text = Write(totalCoins);
         GoldPile.Scaled(1);
         BackPackCoinsTitle.Text = Write(0);
         BackpackIconFillImage.Fill = 0;
     }
 
-    public void SetDataConversion(long coins, int dust)
-    {
-        ShowFace(DustBlock, Localization.MainUI.GOLD_CONVERSION);
-        DustCoinsCountTitle.Text = NumbersConverter.Convert(coins);
-        DustCountTitle.Text = NumbersConverter.Convert(dust);
-    }
-
     /// <summary>The pile stands there, the backpack comes, and the coins that it can hold leap over.</summary>
     public void ShowBackpack()
     {
-        base.Show();
+        Show();
         Animation.Play(BackpackClip);
         _audioService.PlaySound(UISoundType.BackpackAppearance, delay: 0.75f);
         var length = Animation.Clips.First(static clip => clip.Name == BackpackClip).Length;
@@ -96,13 +74,6 @@ public sealed class ConversionPanel : BaseWindow
             .LinkedTo(this);
     }
 
-    public override void Show(Action? callback = null)
-    {
-        base.Show(callback);
-        Animation.Play(DustClip);
-        _audioService.PlaySound(UISoundType.Dust, delay: 0.15f);
-    }
-
     protected override void OnAwake()
     {
         base.OnAwake();
@@ -114,13 +85,6 @@ public sealed class ConversionPanel : BaseWindow
         GoldPile.TweenScale(MathF.Sqrt((float)Left / Math.Max(_totalCoins, 1)), CountDownSeconds).Ease(Ease.InQuad).LinkedTo(this);
         _audioService.PlaySound(UISoundType.BackpackGoldTransfer);
         CoinStream.Play(CountDownSeconds);
-    }
-
-    private void ShowFace(Node face, string title)
-    {
-        BackpackBlock.SetActive(face == BackpackBlock);
-        DustBlock.SetActive(face == DustBlock);
-        PopupTitle.Text = _localization.Localize(title);
     }
 
     private static string Write(long count) => count.ToString(CultureInfo.InvariantCulture);

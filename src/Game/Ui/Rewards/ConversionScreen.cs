@@ -10,7 +10,7 @@ public sealed class ConversionScreen(World world, Container container, IPanelSer
         var panel = await panelService.GetPanel<ConversionPanel>(PanelName.ConversionPanel, container);
         panel.SetDataBackpack(backpackCoins, totalCoins);
         panel.ShowBackpack();
-        await world.Waits.Until(() => panel.IsRewardClaimed);
+        await world.Waits.Until(() => panel.IsRewardClaimed, panel.DestroyToken);
         panel.ResetClaimedState();
         await panel.HideAsync();
     }

@@ -7,4 +7,5 @@ namespace Zorvel.Ui.Rewards;
 /// <param name="ConstraintCount">Views side by side.</param>
 /// <param name="CellsScale">The size of a cell, as a part of the view's own.</param>
 /// <param name="CellsOffset">The room between cells.</param>
-public sealed record GameEventUILayoutData(int ElementsCount, int ConstraintCount, float CellsScale, Vector2 CellsOffset);
+/// <param name="HasNames">Whether the views have room to say what they are.</param>
+public sealed record GameEventUILayoutData(int ElementsCount, int ConstraintCount, float CellsScale, Vector2 CellsOffset, bool HasNames = true);

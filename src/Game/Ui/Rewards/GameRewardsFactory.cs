@@ -14,14 +14,12 @@ public sealed class GameRewardsFactory : Component
     [Inject] private readonly StuffDesignsService _stuffDesignsService = null!;
     [Inject] private readonly ILocalization _localization = null!;
 
-    public required Template PlayerStuffTemplate { get; init; }
+    private RewardTemplates _templates = null!;
 
-    /// <summary>For currencies, designs, weapon details and time without ads.</summary>
-    public required Template CurrencyTemplate { get; init; }
+    public required RewardTemplates NamedViews { get; init; }
 
-    public required Template TicketsCurrencyTemplate { get; init; }
-
-    public required Template HardCurrencyTemplate { get; init; }
+    /// <summary>For so many rewards that names could not be read.</summary>
+    public required RewardTemplates PlainViews { get; init; }
 
     /// <summary>Tells how many pieces of equipment are not shown.</summary>
     public required Label MoreItemsText { get; init; }
@@ -32,6 +30,7 @@ public sealed class GameRewardsFactory : Component
 
     public void Create(RewardGroups rewards)
     {
+        _templates = Layout.Setup(rewards.Count).HasNames ? NamedViews : PlainViews;
         Views.PlayerStuffItemUIs.AddRange(rewards.Equipment.Select(Equipment));
         if (rewards.NoAds is { } duration)
             Views.NoAdsHolder = Count(_iconService.GetNoAdsIcon(), GetNoAdsTimer(duration), _localization.Localize(Localization.NoAdsOffer.NO_ADS));
@@ -41,7 +40,6 @@ public sealed class GameRewardsFactory : Component
             _iconService.GetCurrencyIconForReward(currency.Kind), Write(currency.Count), _localization.NameOf(currency.Kind), TemplateOf(currency.Kind))));
         Views.WeaponDetailsView.AddRange(rewards.WeaponDetails.Select(detail => Count(
             _iconService.GetWeaponDetailsIconForReward(detail.Kind), Write(detail.Count), _localization.NameOf(CurrencyType.GunDetails))));
-        Layout.Setup(Views.All.Count);
         ShowMoreItems(rewards.HiddenEquipment);
     }
 
@@ -62,21 +60,21 @@ public sealed class GameRewardsFactory : Component
 
     private Template TemplateOf(CurrencyType currency) => currency switch
     {
-        CurrencyType.AdsTickets => TicketsCurrencyTemplate,
-        CurrencyType.HardCurrency => HardCurrencyTemplate,
-        _ => CurrencyTemplate,
+        CurrencyType.AdsTickets => _templates.Tickets,
+        CurrencyType.HardCurrency => _templates.HardCurrency,
+        _ => _templates.Currency,
     };
 
     private StuffRewardView Equipment(PlayerStuffData item)
     {
-        var view = _container.Spawn<StuffRewardView>(PlayerStuffTemplate, Layout.Root);
+        var view = _container.Spawn<StuffRewardView>(_templates.PlayerStuff, Layout.Root);
         view.Initialize(item);
         return view;
     }
 
     private CurrencyView Count(Sprite icon, string count, string name, Template? template = null)
     {
-        var view = _container.Spawn<CurrencyView>(template ?? CurrencyTemplate, Layout.Root);
+        var view = _container.Spawn<CurrencyView>(template ?? _templates.Currency, Layout.Root);
         view.Refresh(icon, count, name);
         return view;
     }

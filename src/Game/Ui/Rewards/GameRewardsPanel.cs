@@ -32,11 +32,8 @@ public sealed class GameRewardsPanel : BaseWindow
         GameRewardsFactory.Clear();
     }
 
-    public void SpawnRewards(RewardData rewardData, bool flowWithChest)
-    {
-        Shine.SetActive(!flowWithChest);
+    public void SpawnRewards(RewardData rewardData, bool flowWithChest) =>
         GameRewardsFactory.Create(new RewardGroups(rewardData, flowWithChest ? ChestMaxElements : SimpleViewMaxElements));
-    }
 
     protected override void OnAwake()
     {

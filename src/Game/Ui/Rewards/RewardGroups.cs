@@ -12,8 +12,7 @@ public sealed class RewardGroups
         Designs = Sum(rewards.ItemDesignRewards, static reward => reward.StuffType, static reward => reward.Count);
         WeaponDetails = Sum(rewards.WeaponLevelingDetailsRewards, static reward => reward.weaponType, static reward => reward.count);
         NoAds = rewards.NoAdsTimeSpan;
-        var others = Currencies.Count + Designs.Count + WeaponDetails.Count + (NoAds == null ? 0 : 1);
-        var shown = rewards.PlayerStuffDatas.Take(Math.Max(mostViews - others, 0)).ToList();
+        var shown = rewards.PlayerStuffDatas.Take(Math.Max(mostViews - Count, 0)).ToList();
         Equipment = [.. shown.OrderByDescending(static item => item.rarityIndex)];
         HiddenEquipment = rewards.PlayerStuffDatas.Count - shown.Count;
     }
@@ -25,11 +24,13 @@ public sealed class RewardGroups
     public IReadOnlyList<(WeaponType Kind, int Count)> WeaponDetails { get; }
 
     /// <summary>The rarest first.</summary>
-    public IReadOnlyList<PlayerStuffData> Equipment { get; }
+    public IReadOnlyList<PlayerStuffData> Equipment { get; } = [];
 
     public int HiddenEquipment { get; }
 
     public TimeSpan? NoAds { get; }
+
+    public int Count => Equipment.Count + Currencies.Count + Designs.Count + WeaponDetails.Count + (NoAds == null ? 0 : 1);
 
     private static List<(TKind, int)> Sum<TReward, TKind>(IEnumerable<TReward> rewards, Func<TReward, TKind> kind, Func<TReward, int> count) =>
         [.. rewards.GroupBy(kind).Select(group => (group.Key, group.Sum(count)))];

@@ -20,12 +20,13 @@ public sealed class RewardsScreen(World world, Container container, IPanelServic
         var animation = panel.AnimationComponent;
         animation.HideClaimButton();
         panel.Clear();
+        panel.Shine.SetActive(chestType == null);
         await panel.ShowAsync();
         if (chestType is { } type)
             await OpenChest(animation.Chest, type);
         panel.SpawnRewards(rewards, flowWithChest: chestType != null);
         await animation.Play(fromChest: chestType != null);
-        await world.Waits.Until(() => panel.IsRewardClaimed);
+        await world.Waits.Until(() => panel.IsRewardClaimed, panel.DestroyToken);
         animation.Chest.PlayCloseChestAnimation();
         await panel.HideAsync();
         panel.Clear();

@@ -15,11 +15,13 @@ public sealed class RewardsViewLayoutComponent : Component
     /// <summary>Carries all views.</summary>
     public RectNode Root => GridLayout.Rect;
 
-    public void Setup(int count)
+    /// <returns>The chosen layout.</returns>
+    public GameEventUILayoutData Setup(int count)
     {
         var layout = LayoutConfig.ResolveLayout(count);
         GridLayout.Spacing = layout.CellsOffset;
         GridLayout.LimitCount = layout.ConstraintCount;
         GridLayout.CellSize = ViewSize * layout.CellsScale;
+        return layout;
     }
 }

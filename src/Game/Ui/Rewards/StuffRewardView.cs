@@ -11,9 +11,9 @@ public sealed class StuffRewardView : UiComponent
 
     public required PlayerStuffPicture Picture { get; init; }
 
-    public required Label KindText { get; init; }
+    public Label? KindText { get; init; }
 
-    public required Label RarityText { get; init; }
+    public Label? RarityText { get; init; }
 
     public int RarityIndex { get; private set; }
 
@@ -26,7 +26,7 @@ public sealed class StuffRewardView : UiComponent
         RarityIndex = data.rarityIndex;
         RarityColor = Color.Hex(data.Rarity().color);
         Picture.Show(data);
-        KindText.Text = _localization.NameOf(data.stuffType);
-        RarityText.Text = _localization.GetStuffLocalization(data.stuffType, data.Rarity().RarityType);
+        KindText?.Text = _localization.NameOf(data.stuffType);
+        RarityText?.Text = _localization.GetStuffLocalization(data.stuffType, data.Rarity().RarityType);
     }
 }

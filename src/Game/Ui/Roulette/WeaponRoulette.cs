@@ -11,6 +11,6 @@ public sealed class WeaponRoulette(World world, Container container, IPanelServi
         var panel = await panelService.GetPanel<WeaponRoulettePanel>(PanelName.WeaponRoulette, container);
         panel.SetData(kit);
         panel.Show();
-        await world.Waits.Until(() => panel.IsConfirmed);
+        await world.Waits.Until(() => panel.IsConfirmed, panel.DestroyToken);
     }
 }

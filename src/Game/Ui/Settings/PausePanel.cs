@@ -8,7 +8,7 @@ namespace Zorvel.Ui.Settings;
 public sealed class PausePanel : BaseWindow
 {
     [Inject] private readonly IAudioService _audioService = null!;
-    [Inject] private readonly IEndAttemptService _endAttemptService = null!;
+    [Inject] private readonly EndAttemptService _endAttemptService = null!;
 
     public required BaseButton LeaveButton { get; init; }
 

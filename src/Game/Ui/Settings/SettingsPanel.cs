@@ -16,7 +16,7 @@ public sealed class SettingsPanel : BaseWindow
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IPanelService _panelService = null!;
     [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly IExpPopupController _expPopupController = null!;
+    [Inject] private readonly ExpPopupController _expPopupController = null!;
 
     public required ExpProfileView ExpProfileView { get; init; }
 

@@ -32,13 +32,6 @@ public abstract class PageDefinition : UiComponent
 
     public void UpdateNotification() => Tab.Notification.SetActive(!CanvasGroup.Interactable && !Tab.IsLocked && HasNews);
 
-    public void SetCanvasGroupState(bool isActive)
-    {
-        CanvasGroup.Interactable = CanvasGroup.BlocksRayCasts = isActive;
-        World.Tweens.Kill(CanvasGroup);
-        CanvasGroup.TweenAlpha(isActive ? 1 : 0, FadeSeconds).InRealTime();
-    }
-
     public void Show(bool isForceShowed)
     {
         SetCanvasGroupState(true);
@@ -59,5 +52,12 @@ public abstract class PageDefinition : UiComponent
 
     protected virtual void PageHideLogic()
     {
+    }
+
+    private void SetCanvasGroupState(bool isActive)
+    {
+        CanvasGroup.Interactable = CanvasGroup.BlocksRayCasts = isActive;
+        World.Tweens.Kill(CanvasGroup);
+        CanvasGroup.TweenAlpha(isActive ? 1 : 0, FadeSeconds).InRealTime();
     }
 }

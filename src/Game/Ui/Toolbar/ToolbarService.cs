@@ -1,11 +1,15 @@
-using Zorvel.Framework.Panels;
-using Zorvel.Ui.PreLevel;
-
 namespace Zorvel.Ui.Toolbar;
 
-/// <inheritdoc/>
-public sealed class ToolbarService(IPanelService panelService) : IToolbarService
+/// <summary>What the bottom toolbar tells the rest of the game, and is told by it.</summary>
+public sealed class ToolbarService
 {
-    public async Task GoPage(PageId id) =>
-        (await panelService.GetPanel<ZorvelPreLevelPanel>(PanelName.Toolbar)).GoPage(id, isForceShowed: false);
+    /// <summary>The player has tapped a tab.</summary>
+    public event Action? OnPageChanged;
+
+    public event Action<PageId>? OnPlayShake;
+
+    public void InvokePageChanged() => OnPageChanged?.Invoke();
+
+    /// <summary>Draws the eye to a tab.</summary>
+    public void PlayShake(PageId pageId) => OnPlayShake?.Invoke(pageId);
 }

@@ -7,8 +7,7 @@ public sealed class ToolbarView : UiComponent
 {
     private const float TransitionDuration = 0.14f;
 
-    [Inject] private readonly IToolbarHandler _toolbarHandler = null!;
-    [Inject] private readonly IToolbarAnimation _toolbarAnimation = null!;
+    [Inject] private readonly ToolbarService _toolbar = null!;
 
     public event Action<PageId>? OnItemClicked;
 
@@ -37,12 +36,12 @@ public sealed class ToolbarView : UiComponent
 
     protected override void OnCreate()
     {
-        _toolbarAnimation.OnPlayShake += OnPlayShake;
+        _toolbar.OnPlayShake += OnPlayShake;
         foreach (var tab in ToolbarButtons)
             tab.Button.Clicked += () => OnToolbarItemClick(tab);
     }
 
-    protected override void OnDestroy() => _toolbarAnimation.OnPlayShake -= OnPlayShake;
+    protected override void OnDestroy() => _toolbar.OnPlayShake -= OnPlayShake;
 
     private static void MoveTo(RectNode tab, float left, float right, float height)
     {
@@ -65,6 +64,6 @@ public sealed class ToolbarView : UiComponent
             return;
         OnItemClicked?.Invoke(tab.PageId);
         OffsetSelector(tab.PageId);
-        _toolbarHandler.InvokePageChanged();
+        _toolbar.InvokePageChanged();
     }
 }

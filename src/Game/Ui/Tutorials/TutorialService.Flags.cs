@@ -11,24 +11,17 @@ public sealed partial class TutorialService
     public bool IsBuyBlockClicked { get => States.isBuyBlockClicked; set => Save(out States.isBuyBlockClicked, value); }
     public bool IsBuyWeaponClicked { get => States.isBuyWeaponClicked; set => Save(out States.isBuyWeaponClicked, value); }
     public bool IsUpgradeEnergyClicked { get => States.isUpgradeEnergyClicked; set => Save(out States.isUpgradeEnergyClicked, value); }
-    public bool IsPlayerStuffClicked { get => States.isPlayerStuffClicked; set => Save(out States.isPlayerStuffClicked, value); }
-    public bool IsInventoryPageClicked { get => States.isInventoryPageClicked; set => Save(out States.isInventoryPageClicked, value); }
-    public bool IsUpgradeAllStuffClicked { get => States.isUpgradeAllPlayerStuffClicked; set => Save(out States.isUpgradeAllPlayerStuffClicked, value); }
     public bool IsWeaponsEvoPageClicked { get => States.isWeaponsEvoPageClicked; set => Save(out States.isWeaponsEvoPageClicked, value); }
-    public bool IsBoosterUpgradeClicked { get => States.isBoosterUpgradeClicked; set => Save(out States.isBoosterUpgradeClicked, value); }
     public bool IsBossPageClicked { get => States.isBossPageClicked; set => Save(out States.isBossPageClicked, value); }
     public bool IsBossModeButtonEnterClicked { get => States.isBossModeButtonEnterClicked; set => Save(out States.isBossModeButtonEnterClicked, value); }
-    public bool IsSlotLevelUpClicked { get => States.isSlotLevelUpClicked; set => Save(out States.isSlotLevelUpClicked, value); }
     public bool IsWeaponEvoUpgradeClicked { get => States.isWeaponEvoUpgradeClicked; set => Save(out States.isWeaponEvoUpgradeClicked, value); }
     public bool IsFirstInventoryTutorialPassed { get => States.isFirstInventoryTutorialPassed; set => Save(out States.isFirstInventoryTutorialPassed, value); }
     public bool IsSecondInventoryTutorialPassed { get => States.isSecondInventoryTutorialPassed; set => Save(out States.isSecondInventoryTutorialPassed, value); }
     public bool IsPortalTutorialPassed { get => States.isPortalTutorialPassed; set => Save(out States.isPortalTutorialPassed, value); }
-    public bool Is2ndLevelTutorialPassed { get => States.is2ndLevelTutorialPassed; set => Save(out States.is2ndLevelTutorialPassed, value); }
     public bool IsTutorAfterBossPassed { get => States.isTutorAfterBossPassed; set => Save(out States.isTutorAfterBossPassed, value); }
     public bool IsBackpackTutorialCompleted { get => States.isBackpackTutorialCompleted; set => Save(out States.isBackpackTutorialCompleted, value); }
     public bool IsDailyQuestTutorialCompleted { get => States.isDailyQuestTutorialCompleted; set => Save(out States.isDailyQuestTutorialCompleted, value); }
     public bool IsGameBoostTutorialCompleted { get => States.isGameBoostTutorialCompleted; set => Save(out States.isGameBoostTutorialCompleted, value); }
-    public bool IsEvoLvlUpTutorialClicked { get => States.isEvoLvlUpTutorialClicked; set => Save(out States.isEvoLvlUpTutorialClicked, value); }
     public bool IsWelcomeTutorialPassed { get => States.isWelcomeTutorialPassed; set => Save(out States.isWelcomeTutorialPassed, value); }
     public bool IsEnemyTowerPassed { get => States.isEnemyTowerPassed; set => Save(out States.isEnemyTowerPassed, value); }
 

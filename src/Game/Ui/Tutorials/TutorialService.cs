@@ -5,8 +5,6 @@ namespace Zorvel.Ui.Tutorials;
 /// <summary>Knows which lessons the player has behind him, and gives them.</summary>
 public sealed partial class TutorialService(ITutorialProgress progress)
 {
-    public EvoGlobalWeaponTutorialData EvoGlobalTutorialData { get; } = new();
-
     /// <summary>Only the classic mode has one.</summary>
     public TutorialUIPanel? Overlay { get; set; }
 

@@ -8,20 +8,19 @@ public sealed class Tooltip : UiComponent
     private const float TOOLTIP_HIDE_DELAY = 3;
 
     private Tween? _motion;
+    private bool _isOpen;
 
     public required BaseButton Toggle { get; init; }
-
-    public bool IsOpen { get; private set; }
 
     protected override void OnCreate()
     {
         Node.Scaled(0);
-        Toggle.OnClicked += () => (IsOpen ? (Action)Close : Open)();
+        Toggle.OnClicked += () => (_isOpen ? (Action)Close : Open)();
     }
 
     private void Open()
     {
-        IsOpen = true;
+        _isOpen = true;
         _motion?.Kill();
         _motion = World.Tweens.Sequence().LinkedTo(this)
             .Append(Node.TweenScale(1, 0.35f).Ease(Ease.OutBack))
@@ -31,7 +30,7 @@ public sealed class Tooltip : UiComponent
 
     private void Close()
     {
-        IsOpen = false;
+        _isOpen = false;
         _motion?.Kill();
         _motion = Node.TweenScale(0, 0.15f).Ease(Ease.OutCubic);
     }

@@ -13,6 +13,7 @@ using Zorvel.Progress.Models;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
 using Zorvel.Ui.Roulette;
 
@@ -67,13 +68,13 @@ public sealed class BossFlowTests
         game.Get<GeneralCoinsService>().Add(77);
         var boss = game.MeetBoss();
         game.Play(2);
-        var (exp, reward) = (game.Get<ICommonProgress>().GetExpCount(), game.Get<IProfileService>().GetExpForPlace(PlaceType.Boss));
+        var (exp, reward) = (game.Get<ICommonProgress>().GetExpCount(), game.Get<ProfileService>().GetExpForPlace(PlaceType.Boss));
 
         boss.ForceKill();
         game.Runtime.Player.ForceKill();
 
         Assert.IsType<ZorvelBossTotalWinState>(game.Get<ZorvelBossStateMachine>().ActiveState);
-        var saved = game.Get<ILocalSaveService>().GetDataOfType<BossModel>(ProgressType.Boss)!;
+        var saved = game.Get<LocalSaveService>().GetDataOfType<BossModel>(ProgressType.Boss)!;
         Assert.Equal((1, 0), (saved.LevelIndex, saved.BossReceivedDamage));
         Assert.Equal(2, game.Get<BossKeysCurrencyService>().Amount);
         Assert.Equal((0, 0, 1), Holdings(game, GameMode.Boss));
@@ -101,7 +102,7 @@ public sealed class BossFlowTests
 
         Assert.Equal(0, game.World.Clock.Scale);
         Assert.Single(game.Events.Skip(known), "Boss saved");
-        Assert.Equal(500, game.Get<ILocalSaveService>().GetDataOfType<BossModel>(ProgressType.Boss)!.BossReceivedDamage);
+        Assert.Equal(500, game.Get<LocalSaveService>().GetDataOfType<BossModel>(ProgressType.Boss)!.BossReceivedDamage);
     }
 
     [Fact]
@@ -167,7 +168,7 @@ public sealed class BossFlowTests
     {
         using var game = BossVisit.Start();
         var pointedOut = new List<PageId>();
-        game.Get<IToolbarAnimation>().OnPlayShake += pointedOut.Add;
+        game.Get<ToolbarService>().OnPlayShake += pointedOut.Add;
         game.EnterBossMode();
         game.CallBoss();
 

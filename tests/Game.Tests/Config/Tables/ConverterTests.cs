@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Zorvel.Config;
 using Zorvel.Config.Tables;
 
 namespace Zorvel.Tests.Config.Tables;
@@ -12,7 +13,7 @@ public class ConverterTests
     {
         {
             "an empty cell is the first way to calculate",
-            async sheets => (await new SoftCurrencyTowerConverter(sheets).GetConfig(1))!.TowerCalculationsType,
+            async sheets => (await Made<SoftCurrencyTowerConfig>(sheets)).TowerCalculationsType,
             [("147040154", "PARAM_NAME,PARAM_VALUE_1\nTowerCalculationsType,")],
             "0"
         },
@@ -24,7 +25,7 @@ public class ConverterTests
         },
         {
             "parameters end at the first row without a name",
-            async sheets => await new SoftCurrencyTowerConverter(sheets).GetConfig(1),
+            async sheets => await Made<SoftCurrencyTowerConfig>(sheets),
             [("147040154", "PARAM_NAME,PARAM_VALUE_1\nTowerCalculationsType,1\nA heading,\nUpCoefForRegularTower,\"1,5\"\nTowerHealthForCoins,\"[{\"\"StageIndex\"\":2,\"\"HealthPercent\"\":0.5}]\"\n,\nLockTowerGoldProgressLevel,9")],
             """{"TowerCalculationsType":1,"RequiredEnemyTowerDamageToSpawnCoin":0,"CoinsAmountForPassEnemyTowerDamage":0,"RewardForDestroyEnemyTower":0,"TowerHealthForCoins":[{"StageIndex":2,"HealthPercent":0.5,"CoinsCount":0}],"UpCoefForRegularTower":1.5,"LockTowerGoldProgressLevel":0}"""
         },
@@ -98,9 +99,9 @@ public class ConverterTests
         { async sheets => await new PriceBlocksConverter(sheets).GetConfig(1), "LEVEL,PRICE_1\n0", "Row 2, column 1" },
         { async sheets => await new WeaponParamConverter(sheets).GetConfig(1), "Weapon,Level\nMachineGun,1", "Row 2, column 1" },
         { async sheets => await new SoftCurrencyMultiplyConverter(sheets).GetConfig(1), "PARAM_VALUE_1\n\"[1, 2]\"\n\"[1, 3]\"", "Row 3, column 1" },
-        { async sheets => await new ProfileParamConverter(sheets).GetConfig(1), "PARAM_NAME,PARAM_VALUE_1\nRewardsConfig,1", "Row 2, column 1" },
+        { async sheets => await new ProfileConverter(sheets).GetConfig(1), "PARAM_NAME,PARAM_VALUE_1\nRewardsConfig,1", "Row 2, column 1" },
         { async sheets => await new SlotLevelLimitationConfigConverter(sheets).GetConfig(1), "SLOT_TYPE,LIMITATION\nRandom,5", "Row 2, column 1" },
-        { async sheets => await new AppConverter(sheets).GetConfig(1), "", "Row 1, column 1" },
+        { async sheets => await Made<AppConfig>(sheets), "", "Row 1, column 1" },
     };
 
     [Theory]
@@ -111,6 +112,9 @@ public class ConverterTests
 
         Assert.StartsWith(place, error.Message);
     }
+
+    private static async Task<T> Made<T>(ISheetSource sheets) =>
+        (T)(await ConfigTable.All.Single(table => table.Record == typeof(T)).Make(sheets, 1))!;
 
     private sealed class SameSheet(string csv) : ISheetSource
     {

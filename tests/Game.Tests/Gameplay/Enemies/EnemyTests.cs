@@ -49,7 +49,7 @@ public sealed class EnemyTests : IDisposable
         _enemy.ForceKill();
 
         Assert.Equal(1, _shield.Deaths);
-        Assert.False(_enemy.Mover.GetRigidBody2D().IsSimulated);
+        Assert.False(_enemy.Mover.Body.IsSimulated);
         Assert.False(_enemy.DamageColliderComponent.DamageCollider!.Enabled);
     }
 
@@ -59,14 +59,14 @@ public sealed class EnemyTests : IDisposable
     [InlineData(-5, 0.4f, -9.81f * 0.02f)]
     public void A_walker_pushes_harder_the_slower_it_is_and_brakes_above_its_limit(float speed, float changeX, float changeY)
     {
-        _enemy.Mover.SetMass(50);
+        _enemy.Mover.Body.Mass = 50;
         _enemy.Mover.Init(3, new CapsuleCollider(), false);
-        _enemy.Mover.SetVelocity(new Vector2(speed, 0));
+        _enemy.Mover.Body.Velocity = new Vector2(speed, 0);
         _enemy.Mover.Move(false);
         while (_world.Clock.StepCount == 0)
             _world.Frame();
 
-        var velocity = _enemy.Mover.GetRigidBody2D().Velocity;
+        var velocity = _enemy.Mover.Body.Velocity;
         Assert.Equal(speed + changeX, velocity.X, 1e-3f);
         Assert.Equal(changeY, velocity.Y, 1e-3f);
     }

@@ -81,10 +81,6 @@ public sealed class ObserverTests : IDisposable
 
         public override StopData StopObject => default;
 
-        public override void Initialize()
-        {
-        }
-
         public override Task Start() => Task.CompletedTask;
 
         public override void Move()

@@ -143,10 +143,6 @@ public sealed class StageTests : IDisposable
 
         public override StopData StopObject => default;
 
-        public override void Initialize()
-        {
-        }
-
         public override Task Start() => Task.CompletedTask;
 
         public override void Move()

@@ -109,10 +109,6 @@ internal static class TestTower
         {
         }
 
-        public Vector2 WorldToViewportPoint(Vector2 worldPos) => worldPos;
-
-        public Vector2 WorldToScreenPoint(Vector2 worldPos) => worldPos;
-
         public Vector2 ScreenToWorldPoint(Vector2 viewPos) => viewPos;
     }
 }

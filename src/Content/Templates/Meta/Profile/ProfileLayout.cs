@@ -34,14 +34,14 @@ public static class ProfileLayout
         var avatar = new RectNode("Avatar") { picture, new Button(), new AvatarImageObserver { AvatarImage = picture } }.With(out DefaultButton avatarButton);
         avatar.Add(kit.Icon("pencil", 64).Pinned(Anchor.BottomRight, 12, -8));
         var name = kit.Words("", 46, Anchor.Left).Filling(26, 6, 20, 0);
-        var id = kit.Text("", 27, out var idText, Kit.Brown).Spanning(Anchor.TopLeft, Anchor.TopRight, 256, 146, 140, -236);
-        idText.SmallestSize = 14;
+        var id = kit.Words("", 28, Anchor.Left, Kit.Brown).Spanning(Anchor.TopLeft, Anchor.TopRight, 256, 140, 134, -240);
+        id.Need<Label>().Wraps = true;
         var rename = kit.BareButton("Edit name", 104, 98, ButtonLook.Plain, null, kit.Icon("pencil", 64)).With(out DefaultButton renameButton);
         var copy = kit.IconButton("copy", look: ButtonLook.Plain, size: 104).With(out DefaultButton copyButton);
         var copied = new RectNode("Copied").Sized(0, 0).Pinned(Anchor.TopRight, -300, -200);
         var profile = new ProfileComponent
         {
-            DisplayName = name.Need<Label>(), DeviceIdText = idText, AvatarButton = avatarButton, UsernameButton = renameButton, CopyIdButton = copyButton,
+            DisplayName = name.Need<Label>(), DeviceIdText = id.Need<Label>(), AvatarButton = avatarButton, UsernameButton = renameButton, CopyIdButton = copyButton,
             AvatarsPopUp = Avatars(world, kit), InputUsernamePopUp = Rename(kit), FloatingText = world.Assets.Template(IdCopied), IdCopiedParent = copied,
         };
         popups = [profile.AvatarsPopUp.Rect, profile.InputUsernamePopUp.Rect];
@@ -108,10 +108,12 @@ public static class ProfileLayout
     {
         var list = new RecyclingList();
         var confirm = kit.Switchable("Confirm", Localization.MainUI.CONFIRM, 560, 160, ButtonLook.Go);
+        var hint = kit.Words(Localization.Settings.MORE_AVATARS, 33, Anchor.Middle, Kit.Brown);
+        hint.Need<Label>().Wraps = true;
         var window = Popups.Window(
             kit, 1180, Localization.Settings.CHANGE_YOUR_AVATAR, out var close,
             Kit.Scrolling("Faces", new RectNode("Rows"), list).Filling(top: 50, bottom: 240),
-            kit.Words(Localization.Settings.MORE_AVATARS, 32, Anchor.Middle, Kit.Brown).Sized(780, 44).Pinned(Anchor.Bottom, 0, 190),
+            hint.Sized(790, 80).Pinned(Anchor.Bottom, 0, 182),
             confirm.Rect.Pinned(Anchor.Bottom, 0, 20));
         var popup = new AvatarsPopUp { CloseButtons = [close], List = list, RowTemplate = world.Assets.Template(AvatarsRow), RowHeight = AvatarStep, ConfirmButton = confirm };
         return Popups.Within("Avatars", window, popup, showing: 0.2f, hiding: 0.15f);

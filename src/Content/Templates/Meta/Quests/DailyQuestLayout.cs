@@ -1,4 +1,3 @@
-using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
@@ -29,7 +28,7 @@ public static class DailyQuestLayout
             // A tap on the strip ends its lesson.
             new Button(),
             kit.Icon("quest", 112).Pinned(Anchor.Left, 6, 8),
-            kit.Title("", 31, out var chain, Kit.Gold, Anchor.Left).Filling(126, 14, ClaimWidth + 160, 64),
+            kit.Title("", 34, out var chain, Kit.Gold, Anchor.Left).Filling(126, 12, ClaimWidth + 160, 62),
             kit.Title("", 39, out var goal, alignment: Anchor.Left).Filling(126, 48, ClaimWidth + 160, 16),
             gem,
             kit.Title("", 44, out var amount, alignment: Anchor.Left).Sized(72, 56).Pinned(Anchor.Right, -ClaimWidth - 18, 2),

@@ -68,7 +68,7 @@ public static class BattleLayout
         var bar = kit.Bar(0, out var fill, "bar-fill-energy").Filling();
         var head = kit.Icon("hero", 100);
         var stages = new RectNode("Stages").Filling();
-        var flag = kit.Icon("checkpoint", 76).Pinned(Anchor.Middle, 22, -48).Asleep();
+        var flag = kit.Icon("checkpoint", 76).Pinned(Anchor.Middle, 24, 20).Asleep();
         var way = new RectNode("Way") { stages, flag, head }.Filling(left: 46, right: 50, bottom: 4);
         var progress = new LevelProgressBaseUI
         {

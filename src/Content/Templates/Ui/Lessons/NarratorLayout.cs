@@ -61,10 +61,12 @@ public static class NarratorLayout
         return item;
     }
 
-    private static RectNode Granny(Kit kit, ClipPlayer mouth)
+    /// <param name="mouth">Lets her speak.</param>
+    internal static RectNode Granny(Kit kit, ClipPlayer? mouth = null)
     {
         var figure = kit.JointedFigure("props/narrator");
-        figure.Add(mouth);
+        if (mouth != null)
+            figure.Add(mouth);
         return new RectNode("Granny") { LessonLayout.Plays(LessonMotions.Living), figure }.Sized(0, 0);
     }
 

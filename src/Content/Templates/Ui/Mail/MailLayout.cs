@@ -19,7 +19,7 @@ public static class MailLayout
         var kit = Kit.Of(world);
         var letters = new RectNode("Letters") { new ColumnGroup { Spacing = 14, ControlsWidth = true, ExpandsMembers = false }, FitHeight() };
         var empty = Empty(kit);
-        var window = Popups.Window(kit, 1180, Localization.MainUI.MAIl, out var close, Kit.Scrolling("List", letters).Filling(top: 70, bottom: 10), empty);
+        var window = Popups.Window(kit, 1000, Localization.MainUI.MAIl, out var close, Kit.Scrolling("List", letters).Filling(top: 70, bottom: 10), empty);
         var letter = Letter(world, kit, out var popup);
         var panel = Popups.Over(window, new MailPanel
         {
@@ -55,7 +55,7 @@ public static class MailLayout
         return new RectNode
         {
             new MailRewardView { Icon = picture, FullSpaceIcon = whole, CountText = amount },
-            new RectNode("Field") { prize }.Sized(RewardViews.Size.X, RewardViews.Size.Y).Scaled(0.62f),
+            new RectNode("Field") { prize }.Sized(RewardViews.Size.X, RewardViews.Size.Y).Scaled(0.8f),
         };
     }
 
@@ -75,7 +75,7 @@ public static class MailLayout
         var date = Literal(kit, 32, Faint, out var sendTime).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 188, 10, -232);
         var text = Literal(kit, 40, Ink, out var description);
         description.SmallestSize = description.Size;
-        var gifts = new RectNode("Gifts") { new GridLayout { CellSize = new(184, 152), Spacing = new(10, 10), ChildAlignment = Anchor.Top } };
+        var gifts = new RectNode("Gifts") { new GridLayout { CellSize = new(236, 196), Spacing = new(10, 10), ChildAlignment = Anchor.Top } };
         var page = new RectNode("Page") { new ColumnGroup { Spacing = 36, ControlsWidth = true, ControlsHeight = true }, FitHeight(), text, gifts };
         var list = Kit.Scrolling("List", page).Filling(left: 14, right: 14, top: 262, bottom: 200);
         var claim = Claim(kit, out var claimButton);
@@ -102,18 +102,19 @@ public static class MailLayout
 
     private static RectNode Empty(Kit kit)
     {
-        var words = kit.Text("", 46, out var text, Faint).Sized(660, 200).Pinned(Anchor.Middle, 0, -170);
-        (text.Wraps, text.Alignment) = (true, Anchor.Middle);
+        var words = kit.Words(Localization.Settings.NO_MESSAGES, 46, Anchor.Middle, Faint).Sized(660, 200).Pinned(Anchor.Middle, 0, -170);
+        words.Need<Label>().Wraps = true;
         return new RectNode("No letters")
         {
-            kit.Icon("letter-open", 300).Pinned(Anchor.Middle, 0, 110), words.Saying(Localization.Settings.NO_MESSAGES),
+            kit.Icon("letter-open", 300).Pinned(Anchor.Middle, 0, 110), words,
         }.Filling();
     }
 
     private static RectNode Literal(Kit kit, float size, string color, out Label label)
     {
-        var node = kit.Text("", size, out label, color);
-        (label.IsLiteral, label.Wraps, label.Alignment, label.SmallestSize) = (true, true, Anchor.Left, size * 0.6f);
+        var node = kit.Words("", size, Anchor.Left, color);
+        label = node.Need<Label>();
+        (label.IsLiteral, label.Wraps, label.SmallestSize) = (true, true, size * 0.6f);
         return node;
     }
 

@@ -17,7 +17,8 @@ public static class GameBoostLayout
         (-220, 640, 450), (-330, 1000, 1400),
     ];
 
-    private static readonly Clip Blowing = Clip.Once("blowing", 0.8f)
+    /// <summary>In game time, so that it waits for a popup to go, and is the quicker the faster the game runs.</summary>
+    private static readonly Clip Blowing = Clip.Once("blowing", 1.2f)
         .Active("Gust", (0, true), (1, false))
         .Move("Gust/Streaks", (0, 1200, 0), (1, -2700, 0, Ease.Linear))
         .Move("Gust/Arrows", (0, -760, 0), (0.3f, -50, 0, Ease.OutCubic), (0.65f, 30, 0), (1, 800, 0, Ease.InCubic));
@@ -72,7 +73,7 @@ public static class GameBoostLayout
         foreach (var (y, length, lag) in Streaks)
             streaks.Add(new RectNode("Streak") { kit.Drawing("effects/glow") }.Sized(length, length / 28).At(lag, y));
         var gust = new RectNode("Gust") { streaks, new RectNode("Arrows") { kit.Icon("speed", 300).At(0, 280) }.Sized(0, 0) }.Sized(0, 0).Asleep();
-        var effect = new GameBoostEffectView { Animation = new ClipPlayer { Clip = Blowing, IsRealTime = true }, Gust = gust };
+        var effect = new GameBoostEffectView { Animation = new ClipPlayer { Clip = Blowing }, Gust = gust };
         _ = new RectNode("Speed effect") { effect, effect.Animation, gust }.Filling();
         return effect;
     }

@@ -36,7 +36,7 @@ internal static class OfferButtonsLayout
     {
         var kit = Kit.Of(world);
         var picture = new Image { Sprite = world.Drawings[drawing].Whole, KeepsRatio = true, IsRayCastTarget = false };
-        var time = kit.Title("", 33, out var left).Filling(10, 2, 10, 4);
+        var time = kit.Title("", 33, out var left).Filling(6, 2, 6, 4);
         var shine = new Shine { Width = 0.25f, Color = Color.White.WithAlpha(0.35f) };
         button.ShowDuration = 0.2f;
         _ = new RectNode(name)
@@ -44,7 +44,7 @@ internal static class OfferButtonsLayout
             button,
             new RectNode("Card") { kit.Sheet("card-offer", 0.5f), shine, new Glints(shine) }.Filling(bottom: 20),
             new RectNode("Picture") { picture, new Throbbing() }.Sized(128, 128).At(0, 20),
-            new RectNode("Time") { kit.Sheet("bar-frame", 0.75f), new Countdown { Text = left }, time }.AlongBottom(48),
+            new RectNode("Time") { kit.Sheet("bar-frame", 0.75f), new Countdown { Text = left }, time }.AlongBottom(50, -8),
         }.Sized(Width, Height).Asleep();
         return button;
     }

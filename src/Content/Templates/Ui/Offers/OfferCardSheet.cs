@@ -28,7 +28,8 @@ internal sealed class OfferCardSheet(World world, string titleKey, string? drawi
             Facts().Spanning(new(Column, 0), Anchor.TopRight, 16, 26, 40, 44),
         }.Sized(Width, Height);
         if (StickerNode != null)
-            card.Add(new RectNode("Corner") { StickerNode }.Sized(0, 0).Scaled(0.68f).Pinned(Anchor.TopLeft, 72, -72));
+            card.Add(new RectNode("Corner") { StickerNode }.Sized(0, 0).Scaled(0.84f).Pinned(Anchor.TopLeft, 78, -78));
+        card.Add(SoldMark(300));
         return card;
     }
 
@@ -64,7 +65,7 @@ internal sealed class OfferCardSheet(World world, string titleKey, string? drawi
 
     private RectNode Availability() => new("Available")
     {
-        Kit.Words(AvailableKey, 27, Anchor.Middle, Plum).AlongTop(38),
+        Kit.Words(AvailableKey, 31, Anchor.Middle, Plum).AlongTop(40),
         Controls.Countdown.Rect.AlongBottom(52),
     };
 }

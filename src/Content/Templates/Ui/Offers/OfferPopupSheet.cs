@@ -37,6 +37,7 @@ internal sealed class OfferPopupSheet(World world, string titleKey, string drawi
         if (StickerNode != null)
             sheet.Add(StickerNode.Pinned(Anchor.TopRight, -84, -room * 0.55f).Pivoted(Anchor.Middle));
         sheet.Add(Kit.Ribbon().Sized(760, 140).Pinned(Anchor.Top, 0, 70).Saying(TitleKey));
+        sheet.Add(SoldMark(480));
         var window = new RectNode("Window")
         {
             Kit.RayWheel("FFB02E", 0.4f, 1300, -3).At(0, 150), sheet, CloseButton.Rect.Pinned(Anchor.Bottom, 0, -156),

@@ -1,3 +1,4 @@
+using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Offers;
@@ -24,7 +25,7 @@ internal abstract class OfferSheet
         var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.25f) };
         buy.Node.Add(shine);
         buy.Node.Add(new Glints(shine));
-        Controls = new OfferControls(buy, price, Clock(buttonHeight * 0.15f + 20));
+        Controls = new OfferControls(buy, price, Clock(buttonHeight * 0.15f + 20), new ClipPlayer { Clip = WindowMotions.Sold, IsRealTime = true, StartsItself = true });
     }
 
     public OfferControls Controls { get; }
@@ -86,14 +87,14 @@ internal abstract class OfferSheet
     /// <summary>Boasts how many times its price the offer is worth.</summary>
     public void Sticker(float factor) => StickerWith(
         Kit.Title($"×{factor}", 72).Spanning(new(0.17f, 0.44f), new(0.83f, 0.8f)),
-        Kit.Title("", 34, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.2f, 0.26f), new(0.8f, 0.46f)));
+        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.12f, 0.24f), new(0.88f, 0.48f)));
 
     /// <summary>Boasts in a few words.</summary>
     public void Sticker(string key)
     {
         var words = Kit.Title("", 40, out var label, Kit.Gold).Saying(key);
         label.Wraps = true;
-        StickerWith(words.Spanning(new(0.16f, 0.28f), new(0.84f, 0.76f)));
+        StickerWith(words.Spanning(new(0.09f, 0.18f), new(0.91f, 0.86f)));
     }
 
     /// <summary>The tiles side by side.</summary>
@@ -107,6 +108,12 @@ internal abstract class OfferSheet
     {
         Kit.Glow("FFF3B0", size * 1.5f, 0.75f), Kit.RayWheel("FFF3B0", 0.75f, size * 0.85f, 5), Stage.Scaled(size / StageSize),
     }.Sized(0, 0);
+
+    /// <summary>A tick that slams onto the sheet when it is sold.</summary>
+    protected RectNode SoldMark(float size) => new RectNode("Sold")
+    {
+        Controls.Sold, Kit.Glow("FFFFFF", size * 2.4f, 1), Kit.RayWheel("FFF3B0", 1, size * 1.1f, 30), Kit.Icon("check", size),
+    }.Sized(0, 0).Pinned(Anchor.Middle).Asleep();
 
     private void StickerWith(params IEnumerable<RectNode> words) =>
         StickerNode = new RectNode("Sticker") { Kit.Sheet("sticker", 210 / 160f), new Throbbing(), words }.Sized(210, 215).Turned(-10);

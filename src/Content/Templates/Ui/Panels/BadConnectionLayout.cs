@@ -14,8 +14,8 @@ public static class BadConnectionLayout
         var kit = Kit.Of(world);
         var noConnection = kit.Ribbon().Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.NO_INTERNET);
         var badConnection = kit.Ribbon().Pinned(Anchor.Top, 0, 130).Saying(Localization.MainUI.FAILED_TO_LOAD);
-        var advice = kit.Text("", 44, out var adviceText).Sized(740, 150).Pinned(Anchor.Top, 0, -300).Saying("ui/app/reconnect");
-        (adviceText.Alignment, adviceText.Wraps) = (Anchor.Middle, true);
+        var advice = kit.Words("ui/app/reconnect", 46, Anchor.Middle).Sized(740, 150).Pinned(Anchor.Top, 0, -300);
+        advice.Need<Label>().Wraps = true;
         var retry = kit.Button("OK", Localization.App.OK, 420, 160).With(out DefaultButton hideButton);
         var back = kit.CloseButton().Pinned(Anchor.TopRight, 30, 40).With(out DefaultButton backButton).Asleep();
         var window = kit.Panel(

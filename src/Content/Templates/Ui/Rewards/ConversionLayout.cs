@@ -17,16 +17,12 @@ public static class ConversionLayout
     {
         var kit = Kit.Of(world);
         var claim = kit.Captioned("Claim", Localization.Backpack.CLAIM, 740, 236, ButtonLook.Go, out var claimButton);
-        var animation = new ClipPlayer { Clips = WindowMotions.Conversion };
+        var animation = new ClipPlayer { Clips = [WindowMotions.Conversion] };
         var heap = kit.CoinPile(150).Pinned(Anchor.Bottom);
         var pile = new RectNode("Pile") { heap, kit.Title("", 110, out var pileCount, Kit.Gold).Sized(700, 130).Pinned(Anchor.Bottom, 0, -118) }
             .Sized(400, 320).Pinned(Anchor.Top, 0, -290);
         var backpack = ConversionBackpack(world, kit, out var fill, out var saved, out var sparkles);
         var stream = CoinStream(kit, pile, backpack);
-        var backpackFace = new RectNode("Backpack face") { pile, backpack, stream.Node, Explanation(kit) }.Filling();
-        var coins = Amount("Coins", kit.CoinPile(130), kit, out var dustCoins).Pinned(Anchor.Middle, 0, 330);
-        var dust = Amount("Dust", kit.Icon("dust", 330), kit, out var dustCount).Pinned(Anchor.Middle, 0, -200);
-        var dustFace = new RectNode("Dust face") { coins, dust }.Filling();
         return new RectNode
         {
             new IDComponent(),
@@ -35,22 +31,17 @@ public static class ConversionLayout
             new ConversionPanel
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f, Animation = animation, ClaimButton = claimButton,
-                BackpackBlock = backpackFace, GoldPile = heap, GoldPileCountBackpack = pileCount, BackPackCoinsTitle = saved, BackpackIconFillImage = fill,
+                GoldPile = heap, GoldPileCountBackpack = pileCount, BackPackCoinsTitle = saved, BackpackIconFillImage = fill,
                 BackpackIconImage = backpack, CoinStream = stream, Sparkles = sparkles,
-                DustBlock = dustFace, DustCoinsCountTitle = dustCoins, DustCountTitle = dustCount, PopupTitle = PopupTitle(kit, out var banner),
             },
             kit.Glory(-70),
-            banner,
-            backpackFace,
-            dustFace,
+            kit.Banner(out _).Sized(1000, 172).Pinned(Anchor.Top, 0, -70).Saying(Localization.Backpack.GOLD_SAVED_IN_BACKPACK),
+            pile,
+            backpack,
+            stream.Node,
+            Explanation(kit),
             claim.Pinned(Anchor.Bottom, 0, 134),
         }.Filling();
-    }
-
-    private static Label PopupTitle(Kit kit, out RectNode banner)
-    {
-        banner = kit.Banner(out var title).Sized(1000, 172).Pinned(Anchor.Top, 0, -70);
-        return title;
     }
 
     private static RectNode Explanation(Kit kit)
@@ -89,9 +80,4 @@ public static class ConversionLayout
         _ = new RectNode("Stream") { stream, coins }.Filling();
         return stream;
     }
-
-    private static RectNode Amount(string name, RectNode picture, Kit kit, out Label count) => new RectNode(name)
-    {
-        picture.Pinned(Anchor.Bottom), kit.Title("", 110, out count, Kit.Gold).Sized(700, 130).Pinned(Anchor.Bottom, 0, -130),
-    }.Sized(400, 320);
 }

@@ -11,10 +11,12 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class GameRewardsLayout
 {
+    private const int MostViews = 20;
+
     private static readonly RewardsLayoutConfig RewardsLayout = new(
         new(6, 3, 1, new(8, 8)),
-        new(12, 4, 0.69f, new(8, 8)),
-        new(24, 6, 0.47f, new(8, 8)))
+        new(12, 4, 0.77f, new(8, 8)),
+        new(MostViews, 5, 0.6f, new(8, 8), HasNames: false))
     {
         UniqueLayouts = [new(1, 1, 1.5f, new(0, 0)), new(2, 2, 1.35f, new(16, 0))],
     };
@@ -30,7 +32,7 @@ public static class GameRewardsLayout
         var hint = kit.Title("", 40, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72).Saying(Localization.MainUI.TAP_TO_CONTINUE);
         claim.Add(hint);
         var anywhere = new Button();
-        var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1498);
+        var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1508);
         var shine = new RectNode("Shine") { kit.Glow("FFFFFF", 900, 0.8f), kit.Icon("star", 420) }.Sized(420, 420).Pinned(Anchor.Top, 0, -380);
         var confetti = Fireworks.Confetti(world, 2.5f, out var papers);
         var chest = Chest(world, kit, papers);
@@ -38,8 +40,9 @@ public static class GameRewardsLayout
         var layout = new RewardsViewLayoutComponent { GridLayout = grid, LayoutConfig = RewardsLayout, ViewSize = RewardViews.Size };
         var factory = new GameRewardsFactory
         {
-            PlayerStuffTemplate = world.Assets.Template(RewardViews.Equipment), CurrencyTemplate = world.Assets.Template(RewardViews.Currency),
-            TicketsCurrencyTemplate = world.Assets.Template(RewardViews.Tickets), HardCurrencyTemplate = world.Assets.Template(RewardViews.Gems),
+            NamedViews = new(Template(RewardViews.Equipment), Template(RewardViews.Currency), Template(RewardViews.Tickets), Template(RewardViews.Gems)),
+            PlainViews = new(
+                Template(RewardViews.PlainEquipment), Template(RewardViews.PlainCurrency), Template(RewardViews.PlainCurrency), Template(RewardViews.PlainGems)),
             MoreItemsText = moreText, Layout = layout, Views = views,
         };
         var animation = new GameRewardsAnimationComponent { Chest = chest, ClaimButton = claimButton, Views = views };
@@ -51,18 +54,20 @@ public static class GameRewardsLayout
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f,
                 GameRewardsFactory = factory, AnimationComponent = animation, ClaimButton = claimButton, Anywhere = anywhere,
-                Shine = shine, SimpleViewMaxElements = 24,
+                Shine = shine, ChestMaxElements = MostViews, SimpleViewMaxElements = MostViews,
             },
             factory, layout, views, animation,
             kit.Glory(320),
             shine,
             confetti,
             chest.Rect,
-            kit.Panel(new RectNode("Grid") { grid }.Filling()).Sized(1000, 616).Pinned(Anchor.Top, 0, -876),
+            kit.Panel(new RectNode("Grid") { grid }.Filling()).Sized(1000, 700).Pinned(Anchor.Top, 0, -850),
             ribbon, received, more,
             new RectNode("Anywhere") { new Image(), anywhere }.Filling(),
-            claim.Pinned(Anchor.Bottom, 0, 134),
+            claim.Pinned(Anchor.Bottom, 0, 120),
         }.Filling();
+
+        Template Template(Func<World, RectNode> view) => world.Assets.Template(view);
     }
 
     private static RewardPanelChest Chest(World world, Kit kit, IReadOnlyList<ParticleSystem> confetti)
@@ -79,14 +84,14 @@ public static class GameRewardsLayout
         _ = new RectNode("Chest")
         {
             group, chest, skins.Values.Select(static skin => skin.Node), mouth, new Node("Treasure") { treasure }.Scaled(1 / Screen.Unit).At(0, 250),
-        }.Sized(0, 0).Pinned(Anchor.Top, 0, -884).Pivoted(Anchor.Middle);
+        }.Sized(0, 0).Pinned(Anchor.Top, 0, -858).Pivoted(Anchor.Middle);
         return chest;
     }
 
     private static ClipPlayer Skin(Kit kit, ChestType type)
     {
         var player = new ClipPlayer { Clips = ChestMotions.All, IsRealTime = true };
-        _ = new RectNode($"{type}") { player, kit.Figure($"props/chest-{type.ToString().ToLowerInvariant()}") }.Sized(0, 0).Scaled(2.1f).Asleep();
+        _ = new RectNode($"{type}") { player, kit.Figure($"props/chest-{type.ToString().ToLowerInvariant()}") }.Sized(0, 0).Scaled(2).Asleep();
         return player;
     }
 }

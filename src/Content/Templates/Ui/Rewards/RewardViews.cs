@@ -27,9 +27,25 @@ public static class RewardViews
         return new RectNode { new StuffRewardView { Picture = picture, KindText = kind, RarityText = rarity }, content.Filling() }.Sized(Size.X, Size.Y);
     }
 
+    public static RectNode PlainCurrency(World world) => PlainCount(world, "slot");
+
+    public static RectNode PlainGems(World world) => PlainCount(world, "slot-violet");
+
+    public static RectNode PlainEquipment(World world)
+    {
+        var picture = Kit.Of(world).Piece();
+        return new RectNode { new StuffRewardView { Picture = picture }, new RectNode("Content") { picture.Rect.Filling() }.Filling() }.Sized(Size.X, Size.Y);
+    }
+
     internal static RectNode Count(World world, string slot)
     {
         var prize = Kit.Of(world).NamedPrize(slot, out var picture, out var amount, out var name);
         return new RectNode { new CurrencyView { Icon = picture, Count = amount, Caption = name }, prize }.Sized(Size.X, Size.Y);
+    }
+
+    private static RectNode PlainCount(World world, string slot)
+    {
+        var prize = Kit.Of(world).Prize(slot, out _, out var picture, out var amount);
+        return new RectNode { new CurrencyView { Icon = picture, Count = amount }, prize }.Sized(Size.X, Size.Y);
     }
 }

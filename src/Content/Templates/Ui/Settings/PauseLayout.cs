@@ -1,5 +1,4 @@
 using Zorvel.Content.Ui;
-using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Ui.Settings;
 

@@ -17,19 +17,19 @@ public static class SettingsLayout
         var support = kit.Captioned("Support", Localization.Settings.SUPPORT, 380, 150, ButtonLook.Plain, out var supportButton);
         var privacy = kit.Captioned("Privacy", Localization.Settings.PRIVACY_POLICY, 600, 124, ButtonLook.Plain, out var privacyButton);
         var consent = kit.IconButton("info", look: ButtonLook.Plain, size: 124).With(out DefaultButton consentButton);
+        var version = kit.Words("", 32, Anchor.Middle, "9A8B86");
         var window = Popups.Window(
             kit, 1330, Localization.Settings.SETTINGS, out var close,
             ProfileLayout.Block(world, kit, out var experience, out var popups).Pinned(Anchor.Top, 0, -104),
             SoundSwitches.Build(kit).Pinned(Anchor.Top, 0, -524),
             Row(150, mail, support).Pinned(Anchor.Bottom, 0, 236),
             Row(124, privacy, consent).Pinned(Anchor.Bottom, 0, 92),
-            kit.Text("", 34, out var version, "9A8B86").Pinned(Anchor.Bottom, 0, 18));
-        version.Alignment = Anchor.Middle;
+            version.Pinned(Anchor.Bottom, 0, 18));
         var panel = Popups.Over(window, new SettingsPanel
         {
             ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [close],
             ExpProfileView = experience, MailButton = mailButton, SupportButton = supportButton, PrivacyPolicyButton = privacyButton,
-            GdprButton = consentButton, VersionTitle = version,
+            GdprButton = consentButton, VersionTitle = version.Need<Label>(),
         });
         panel.Add(popups);
         return panel;

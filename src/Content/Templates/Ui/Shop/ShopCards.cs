@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Shop.Window;
 
 namespace Zorvel.Content.Templates;

@@ -33,11 +33,12 @@ public static class ShopLayout
             new ColumnGroup { Spacing = 14, Padding = new Edges(Margin, AwningHeight - CountersHeight - 10, Margin, 14), ChildAlignment = Anchor.Top },
             new ContentFitter { Height = true },
         }.Sized(Width + 2 * Margin, 0).Pinned(Anchor.Top);
-        var scroll = new ScrollView(content);
-        var soldOut = SoldOut(Kit.Of(world));
+        var (scroll, counter, soldOut) = (new ScrollView(content), new CounterView(Kit.Of(world)), SoldOut(Kit.Of(world)));
+        content.Add(counter);
         return new RectNode
         {
-            new Image(), scroll, new ShopTabLayout { Parent = content, Scroll = scroll, SoldOut = soldOut }, content, soldOut,
+            new Image(), scroll, new ShopTabLayout { Parent = content, Scroll = scroll, SoldOut = soldOut },
+            counter.Scene.Filling(bottom: ButtonsHeight + 8), content, soldOut,
         }.Filling();
     }
 
@@ -89,10 +90,12 @@ public static class ShopLayout
         return shelf;
     }
 
+    /// <summary>What Granny Bolt says behind her counter.</summary>
     private static RectNode SoldOut(Kit kit)
     {
-        var text = kit.Title("", 46, "C6CBDD").Sized(940, 60).Pinned(Anchor.Middle, 0, -50).Saying(Localization.Shop.SOLD_OUT);
-        return new RectNode("Sold out") { kit.Icon("shop", 280).Pinned(Anchor.Middle, 0, 160), text }.Filling().Asleep();
+        var words = kit.Words(Localization.Shop.SOLD_OUT, 46, Anchor.Middle).Filling(50, 40, 50, 112);
+        words.Need<Label>().Wraps = true;
+        return new RectNode("Sold out") { kit.Sheet("speech", 1.2f), words }.Sized(600, 360).Pinned(Anchor.Bottom, 190, 830).Asleep();
     }
 
     private static RectNode Counters(Kit kit, RectNode fuel, out DefaultButton gemsButton, out DefaultButton keysButton)
@@ -131,7 +134,7 @@ public static class ShopLayout
         {
             var chosen = new RectNode("Chosen") { kit.Sheet("button-plain", 0.8f) }.Filling();
             var icon = kit.Icon("star", 80).Pinned(Anchor.Top, 0, -12);
-            var name = kit.Title("", 30, out var title).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 12, -58, 12, 20);
+            var name = kit.Title("", 30, out var title).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 8, -58, 8, 20);
             var news = kit.Badge().Scaled(0.8f).Pinned(Anchor.TopRight, 4, 14).Asleep();
             return new RectNode("Page")
             {

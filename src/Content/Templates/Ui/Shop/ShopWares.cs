@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Content.Loading;
-using Zorvel.Content.Motions.Bosses;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
 using Zorvel.Offers.Tickets;
@@ -138,9 +137,9 @@ public static class ShopWares
     private static RectNode Sticker(Kit kit, string wordKey, out Label value) => new RectNode("Sticker")
     {
         kit.Picture("sticker").Filling(),
-        kit.Title("", 42, out value).Sized(84, 46).Pinned(Anchor.Middle, 0, 14),
-        kit.Title("", 22, Kit.Gold).Saying(wordKey).Sized(76, 26).Pinned(Anchor.Middle, 0, -17),
-    }.Sized(120, 123).Pinned(Anchor.TopRight, 14, -92).Turned(-10).Asleep();
+        kit.Title("", 46, out value).Sized(96, 50).Pinned(Anchor.Middle, 0, 16),
+        kit.Title("", 29, Kit.Gold).Saying(wordKey).Sized(112, 40).Pinned(Anchor.Middle, 0, -21),
+    }.Sized(140, 143).Pinned(Anchor.TopRight, 16, -86).Turned(-10).Asleep();
 
     private static ShopIconConfig Icons(World world) => new()
     {

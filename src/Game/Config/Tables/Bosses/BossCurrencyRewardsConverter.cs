@@ -3,12 +3,9 @@ using Zorvel.Data;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the currencies of every boss's reward.</summary>
-public sealed class BossCurrencyRewardsConverter(ISheetSource sheets) : TableConverter<BossCurrencyRewardsConfig>(sheets, "Boss Currency Config")
+public sealed class BossCurrencyRewardsConverter(ISheetSource sheets)
+    : BossRewardsConverter(sheets, "Boss Currency Config", new("233748548", "1252480531", "865830641"))
 {
-    private const string FIRST_DEVELOPMENT_SHEET = "233748548";
-    private const string SECOND_DEVELOPMENT_SHEET = "1252480531";
-    private const string THIRD_DEVELOPMENT_SHEET = "865830641";
-
     private static readonly (string Column, CurrencyType Currency)[] Currencies =
     [
         ("EVO", CurrencyType.Evolution),
@@ -23,25 +20,7 @@ public sealed class BossCurrencyRewardsConverter(ISheetSource sheets) : TableCon
         ("FUEL", CurrencyType.Fuel),
     ];
 
-    protected override async Task<BossCurrencyRewardsConfig> Convert(int version)
-    {
-        var sheet = await Read(SheetConst.BOSS_ID, version switch
-        {
-            2 => SECOND_DEVELOPMENT_SHEET,
-            3 => THIRD_DEVELOPMENT_SHEET,
-            _ => FIRST_DEVELOPMENT_SHEET,
-        });
-        return new BossCurrencyRewardsConfig
-        {
-            Rewards = sheet.Read(row => new BossCurrencyRewards
-            {
-                BossIndex = row.Int("BOSS_INDEX"),
-                Reward = [.. ReadRewards(row)],
-            }),
-        };
-    }
-
-    private static IEnumerable<RewardBase> ReadRewards(SheetRow row) =>
+    protected override IEnumerable<RewardBase> ReadRewards(SheetRow row) =>
         Currencies
             .Select(entry => new CurrencyReward { CurrencyType = entry.Currency, Count = row.Int(entry.Column) })
             .Where(reward => reward.Count > 0);

@@ -3,12 +3,9 @@ using Zorvel.Data;
 namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the equipment of every boss's reward.</summary>
-public sealed class BossItemRewardsConverter(ISheetSource sheets) : TableConverter<BossItemRewardsConfig>(sheets, "Boss Item Config")
+public sealed class BossItemRewardsConverter(ISheetSource sheets)
+    : BossRewardsConverter(sheets, "Boss Item Config", new("677561113", "172217209", "948478623"))
 {
-    private const string FIRST_DEVELOPMENT_SHEET = "677561113";
-    private const string SECOND_DEVELOPMENT_SHEET = "172217209";
-    private const string THIRD_DEVELOPMENT_SHEET = "948478623";
-
     private static readonly (string Column, PlayerStuffType Stuff)[] Kinds =
     [
         ("TOP", PlayerStuffType.TopClothes),
@@ -17,25 +14,7 @@ public sealed class BossItemRewardsConverter(ISheetSource sheets) : TableConvert
         ("BOOSTER", PlayerStuffType.Booster),
     ];
 
-    protected override async Task<BossItemRewardsConfig> Convert(int version)
-    {
-        var sheet = await Read(SheetConst.BOSS_ID, version switch
-        {
-            2 => SECOND_DEVELOPMENT_SHEET,
-            3 => THIRD_DEVELOPMENT_SHEET,
-            _ => FIRST_DEVELOPMENT_SHEET,
-        });
-        return new BossItemRewardsConfig
-        {
-            Rewards = sheet.Read(row => new BossItemRewards
-            {
-                BossIndex = row.Int("BOSS_INDEX"),
-                Reward = [.. ReadRewards(row)],
-            }),
-        };
-    }
-
-    private static IEnumerable<RewardBase> ReadRewards(SheetRow row)
+    protected override IEnumerable<RewardBase> ReadRewards(SheetRow row)
     {
         foreach (var (column, stuff) in Kinds)
         {

@@ -4,12 +4,8 @@ namespace Zorvel.Config.Tables;
 
 /// <summary>Reads the weapon details of every boss's reward.</summary>
 public sealed class BossWeaponDetailsRewardConverter(ISheetSource sheets)
-    : TableConverter<BossWeaponDetailsRewardsConfig>(sheets, "Boss Details Config")
+    : BossRewardsConverter(sheets, "Boss Details Config", new("1461972453", "1010600700", "772877033"))
 {
-    private const string FIRST_DEVELOPMENT_SHEET = "1461972453";
-    private const string SECOND_DEVELOPMENT_SHEET = "1010600700";
-    private const string THIRD_DEVELOPMENT_SHEET = "772877033";
-
     private static readonly (string Column, WeaponType Weapon)[] Weapons =
     [
         ("SAW", WeaponType.Saw),
@@ -23,25 +19,7 @@ public sealed class BossWeaponDetailsRewardConverter(ISheetSource sheets)
         ("MACHINE_GUN", WeaponType.MachineGun),
     ];
 
-    protected override async Task<BossWeaponDetailsRewardsConfig> Convert(int version)
-    {
-        var sheet = await Read(SheetConst.BOSS_ID, version switch
-        {
-            2 => SECOND_DEVELOPMENT_SHEET,
-            3 => THIRD_DEVELOPMENT_SHEET,
-            _ => FIRST_DEVELOPMENT_SHEET,
-        });
-        return new BossWeaponDetailsRewardsConfig
-        {
-            Rewards = sheet.Read(row => new BossWeaponDetailsRewards
-            {
-                BossIndex = row.Int("BOSS_INDEX"),
-                Reward = [.. ReadRewards(row)],
-            }),
-        };
-    }
-
-    private static IEnumerable<RewardBase> ReadRewards(SheetRow row)
+    protected override IEnumerable<RewardBase> ReadRewards(SheetRow row)
     {
         foreach (var (column, weapon) in Weapons)
         {

@@ -8,11 +8,9 @@ public sealed class BubbleBoosterConfigConverter(ISheetSource sheets) : TableCon
     protected override async Task<BubbleBoosterConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.FEATURES_ID, DEVELOPMENT_SHEET);
-        var config = sheet.Parameters(
+        return sheet.Parameters(
             new BubbleBoosterConfig(),
             version,
             nameof(BubbleBoosterConfig.BoosterBomb_EnemiesRequired));
-        config.Initialize();
-        return config;
     }
 }

@@ -26,7 +26,7 @@ public abstract class BaseBoosterComponent : Component
         BoosterStarted?.Invoke();
         if (ReturnTime > 0)
         {
-            var cts = _cts = CancellationTokenSource.CreateLinkedTokenSource(DestroyToken);
+            using var cts = _cts = CancellationTokenSource.CreateLinkedTokenSource(DestroyToken);
             if (!await World.Waits.Seconds(ReturnTime, cts.Token).Quietly())
                 return false;
         }
@@ -37,6 +37,5 @@ public abstract class BaseBoosterComponent : Component
     public virtual void ForceDeactivate()
     {
         _cts.CancelAndDisposeSafe();
-        _cts = null;
     }
 }

@@ -1,13 +1,13 @@
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Modes;
-using Zorvel.Ui;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Switches energy and boosters on and off with a battle, in any mode.</summary>
 public sealed class BattleBoosters(IZorvelRuntimeService runtimeService, IBoosterService boosterService, ResourceSpawnService spawnService)
 {
-    private IZorvelGamePanel Panel => runtimeService.GamePanel;
+    private ZorvelGamePanel Panel => runtimeService.GamePanel;
 
     /// <summary>Also shows the battle's panel.</summary>
     /// <param name="adsKey">The placement of the video that brings energy.</param>

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;

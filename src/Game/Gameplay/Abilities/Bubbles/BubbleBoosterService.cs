@@ -23,5 +23,7 @@ public sealed class BubbleBoosterService(Container container, IConfigService con
         _observer.Reset();
     }
 
+    public void Force() => _observer.Force();
+
     private IEnumerable<BubbleBooster> Create<T>(int count) where T : BubbleBooster => Enumerable.Range(0, count).Select(_ => container.Create<T>());
 }

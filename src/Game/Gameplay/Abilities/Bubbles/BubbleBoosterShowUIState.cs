@@ -11,7 +11,7 @@ public abstract class BubbleBoosterShowUIState<TEffect> : BubbleBoosterState whe
     protected const string Placement = "ad_rewarded_bubbleBooster";
 
     [Inject] private readonly World _world = null!;
-    [Inject] private readonly IAdsService _adsService = null!;
+    [Inject] private readonly AdsService _adsService = null!;
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 

@@ -8,8 +8,8 @@ namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Decides when the next bubble comes: one at a time, with a pause after each, as long as the attempt may use any.</summary>
 public sealed class BubbleBoostersTimingObserver(
-    World world, IConfigService configService, INoAdsPremiumService noAdsPremiumService, GeneralProgressService generalProgressService,
-    IBubbleBoosterDebugActivate debugActivate) : IUpdatableState
+    World world, IConfigService configService, NoAdsPremiumService noAdsPremiumService, GeneralProgressService generalProgressService)
+    : IUpdatableState
 {
     private readonly BubbleAllowance _allowance = new(configService.BubbleBoosterConfig);
     private IReadOnlyList<BubbleBooster> _referenceBoosters = [];
@@ -31,7 +31,6 @@ public sealed class BubbleBoostersTimingObserver(
     {
         _referenceBoosters = boosters;
         Reset();
-        debugActivate.OnActivateBomb += OnForceActivateBomb;
     }
 
     public void Reset()
@@ -41,9 +40,15 @@ public sealed class BubbleBoostersTimingObserver(
         _boosters = [.. _referenceBoosters];
         _maxActivationsCounter = _allowance.Next(noAdsPremiumService.IsActive());
         _activationsCounter = 0;
-        _active?.Machine.StopMachine();
-        _active = null;
+        TakeAway();
         _delayEnd = 0;
+    }
+
+    /// <summary>Brings the next bubble whatever the rules say, in place of a shown one.</summary>
+    public void Force()
+    {
+        TakeAway();
+        Activate(_boosters.FirstOrDefault());
     }
 
     public void Update()
@@ -56,12 +61,16 @@ public sealed class BubbleBoostersTimingObserver(
             LetGo(booster, machine.BoosterWasActivated);
     }
 
-    private void OnForceActivateBomb() => Activate(_boosters.FirstOrDefault());
-
     private void Activate(BubbleBooster? booster)
     {
         if (booster != null)
             _active = (booster, booster.Activate(_attempt.Token));
+    }
+
+    private void TakeAway()
+    {
+        _active?.Machine.StopMachine();
+        _active = null;
     }
 
     private void LetGo(BubbleBooster booster, bool wasUsed)

@@ -11,4 +11,7 @@ public interface IBubbleBoosterService
 
     /// <summary>Takes a shown bubble away and prepares the next attempt.</summary>
     void UnSubscribe();
+
+    /// <summary>For testers: the first unused bubble comes now, whatever the rules say, in place of a shown one.</summary>
+    void Force();
 }

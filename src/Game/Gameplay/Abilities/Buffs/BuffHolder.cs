@@ -7,8 +7,7 @@ public sealed class BuffHolder : Component
 {
     private readonly List<BuffComponent> _buffComponents = [];
 
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly Container _container = null!;
 
     public IReadOnlyList<BuffComponent> Buffs => _buffComponents;
 

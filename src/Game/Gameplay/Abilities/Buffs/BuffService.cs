@@ -6,13 +6,12 @@ namespace Zorvel.Gameplay.Abilities.Buffs;
 
 /// <inheritdoc/>
 public sealed class BuffService(
-    World world, BuffServiceHandler handler, WeaponConfigList weaponConfigs, ILocalization localization, IBuffChoice choice) : IBuffService
+    World world, BuffServiceHandler handler, WeaponConfigList weaponConfigs, ILocalization localization, BuffChoice choice) : IBuffService
 {
     private const int RewardsGiveOutCount = 2;
 
     // It reads the levels of the weapon kinds, whose service needs this one.
-    [Inject]
-    private readonly BuffToWeaponResolver _resolver = null!;
+    [Inject] private readonly BuffToWeaponResolver _resolver = null!;
 
     public event Action? OnBuffApplied;
 

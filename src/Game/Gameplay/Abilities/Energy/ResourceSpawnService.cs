@@ -9,7 +9,7 @@ namespace Zorvel.Gameplay.Abilities.Energy;
 /// <summary>The energy of a mode's battles: how much there is, how fast it comes, and what the player has paid for that in the running level.</summary>
 public sealed class ResourceSpawnService(
     GameMode gameMode, World world, IBattleProgress battleProgress, IBossProgress bossProgress, IEnergyService energyService,
-    IConfigService configService, INoAdsPremiumService noAdsPremiumService) : IDisposable
+    IConfigService configService, NoAdsPremiumService noAdsPremiumService) : IDisposable
 {
     private const int LeastReward = 10;
     private const float PremiumRewardPower = 0.923f;

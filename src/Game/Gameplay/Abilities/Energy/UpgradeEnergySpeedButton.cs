@@ -1,7 +1,6 @@
 using System.Globalization;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
-using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.PreLevel;

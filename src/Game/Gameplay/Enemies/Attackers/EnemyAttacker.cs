@@ -9,8 +9,7 @@ public abstract class EnemyAttacker : Component
 {
     private readonly List<Collider> _contactResults = [];
 
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     /// <summary>Taken away by stuns and freezes.</summary>
     public bool CanAttack { get; set; } = true;
@@ -127,8 +126,8 @@ public abstract class EnemyAttacker : Component
     protected void StayForGood(Freeze freeze = Freeze.All)
     {
         FirstAttack = true;
-        Enemy.Mover.GetRigidBody2D().Freeze |= freeze;
-        Enemy.Mover.SetStopper(true);
+        Enemy.Mover.Body.Freeze |= freeze;
+        Enemy.Mover.IsStopper = true;
     }
 
     /// <summary>Dies of its own blast.</summary>

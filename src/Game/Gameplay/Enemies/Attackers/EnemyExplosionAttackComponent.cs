@@ -9,8 +9,7 @@ public sealed class EnemyExplosionAttackComponent : EnemyAdditiveAttackComponent
 {
     private readonly List<Collider> _contactResults = [];
 
-    [Inject]
-    private readonly IBulletsPoolService _bulletsPoolService = null!;
+    [Inject] private readonly IBulletsPoolService _bulletsPoolService = null!;
 
     public event Action? Exploded;
 

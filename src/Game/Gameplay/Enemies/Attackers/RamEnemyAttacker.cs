@@ -6,8 +6,7 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Runs into the tower with a jolt, and goes on hitting from where that stopped it.</summary>
 public sealed class RamEnemyAttacker : EnemyAttacker
 {
-    [Inject]
-    private readonly ShakeCameraService _shakeCameraService = null!;
+    [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
 
     public override void Attack(IReadOnlyList<Healthable> allEnemies)
     {

@@ -45,7 +45,7 @@ public sealed class SuicideHangerEnemyAttacker : EnemyAttacker
         animator.SetLayerWeight("legs", 0);
         animator.SetLayerWeight("base", 0);
         animator.CrossFade("Fall", 0.1f);
-        Enemy.Mover.SetKinematic(false);
+        Enemy.Mover.Body.IsKinematic = false;
     }
 
     private void HideRope()

@@ -39,6 +39,6 @@ public sealed class BossDistanceSpawningAttackComponent : BossDistanceAttackComp
         if (Boss.Attacker.SpawnEnemiesManually(place) is not { } minion)
             return;
         minion.EnemyAttacker.OverrideAttackPower(SpawnedEnemyAttackFactorFromBoss * Boss.Attacker.AttackPower);
-        minion.HealthComponent.OverrideHealth(SpawnedEnemyHealthFactorFromBoss * Boss.HealthComponent.CurrentFullHealth);
+        minion.HealthComponent.InitHealth(SpawnedEnemyHealthFactorFromBoss * Boss.HealthComponent.CurrentFullHealth);
     }
 }

@@ -14,8 +14,7 @@ public class WalkInBoss : BaseBoss
     private const float ComingDistance = 10;
     private const float BadlyHurt = 0.3f;
 
-    [Inject]
-    private readonly IBossStats _stats = null!;
+    [Inject] private readonly IBossStats _stats = null!;
 
     private BossDistanceDeltaChecker _distanceDeltaChecker = null!;
 

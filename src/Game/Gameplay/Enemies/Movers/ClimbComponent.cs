@@ -5,12 +5,9 @@ public sealed class ClimbComponent : Component
 {
     private const float BeltSize = 1.1f;
 
-    private MovingSurface? _surface;
     private bool _isClimbNeed;
 
     public float DefaultEffectorSpeed { get; init; } = -10;
-
-    public float ReverseEffectorSpeed { get; init; } = 20;
 
     /// <summary>How hard the surface grips.</summary>
     public float Grip { get; init; } = 0.4f;
@@ -20,7 +17,7 @@ public sealed class ClimbComponent : Component
     /// </summary>
     public void Init(CapsuleCollider coll2D)
     {
-        if (!_isClimbNeed || _surface != null)
+        if (!_isClimbNeed)
             return;
         var belt = new CapsuleCollider
         {
@@ -28,15 +25,8 @@ public sealed class ClimbComponent : Component
         };
         coll2D.IsTrigger = true;
         coll2D.Node.Add(belt);
-        _surface = new MovingSurface { Collider = belt, Speed = DefaultEffectorSpeed, Layers = LayerMask.Of(Node.Layer) };
-        coll2D.Node.Add(_surface);
+        coll2D.Node.Add(new MovingSurface { Collider = belt, Speed = DefaultEffectorSpeed, Layers = LayerMask.Of(Node.Layer) });
     }
 
     public void EffectorState(bool state) => _isClimbNeed = state;
-
-    public void ReverseSurfaceEffector(bool isReverse)
-    {
-        if (_surface != null)
-            _surface.Speed = isReverse ? ReverseEffectorSpeed : DefaultEffectorSpeed;
-    }
 }

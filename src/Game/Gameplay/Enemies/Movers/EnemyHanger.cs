@@ -8,7 +8,7 @@ public sealed class EnemyHanger : EnemyMover
 {
     public override void Init(float limitSpeed, CapsuleCollider mainCollider, bool isEnemyTowerActivated)
     {
-        SetKinematic(true);
+        Body.IsKinematic = true;
         Node.Position += RandomExtensions.InsideUnitCircle();
         base.Init(limitSpeed, mainCollider, isEnemyTowerActivated);
     }

@@ -12,16 +12,14 @@ public abstract class EnemyMover : Component
 
     protected const float ForceStat = 10;
 
-    private Body? _body;
-
     /// <summary>What buffs and freezes change.</summary>
     public Stat<float> SpeedLimit { get; private set; } = new(0);
 
     /// <summary>Switched off by something that holds the enemy where it is.</summary>
-    public bool IsStopper { get; private set; }
+    public bool IsStopper { get; set; }
 
     /// <summary>Switched off by a stun or a freeze.</summary>
-    public bool IsStunned { get; private set; }
+    public bool IsStunned { get; set; }
 
     /// <summary>Whom the enemy has chosen.</summary>
     public Healthable? Player { get; private set; }
@@ -29,7 +27,7 @@ public abstract class EnemyMover : Component
     /// <summary>Nobody was left to attack.</summary>
     public bool IsPlayerDead { get; private set; }
 
-    protected Body Body => _body ??= Node.Need<Body>();
+    public Body Body => field ??= Node.Need<Body>();
 
     /// <summary>The speed at which it aims now.</summary>
     protected virtual float Limit => SpeedLimit.Value;
@@ -69,10 +67,6 @@ public abstract class EnemyMover : Component
         }
     }
 
-    public void SetStopper(bool isStopper) => IsStopper = isStopper;
-
-    public void SetStun(bool isStunned) => IsStunned = isStunned;
-
     public void OnDeath()
     {
         Stop();
@@ -86,19 +80,4 @@ public abstract class EnemyMover : Component
     public void KnockBack(float power) => Body.AddImpulse(new Vector2(power, 0));
 
     public void ClimbPossibility(bool state) => Get<ClimbComponent>()?.EffectorState(state);
-
-    public void SetMass(float mass) => Body.Mass = mass;
-
-    public void SetLinearDrag(int drag) => Body.Drag = drag;
-
-    public void SetKinematic(bool isKinematic) => Body.IsKinematic = isKinematic;
-
-    public void SetVelocity(Vector2 velocity) => Body.Velocity = velocity;
-
-    public void AddForce(Vector2 force) => Body.AddForce(force);
-
-    public Body GetRigidBody2D() => Body;
-
-    public virtual void ForceUpdatePlayerYPosition(float yPosition) =>
-        Node.Position = Node.Position with { Y = yPosition };
 }

@@ -1,6 +1,6 @@
 namespace Zorvel.Gameplay.Enemies;
 
-/// <summary>Dust while something moves, and a last cloud when it stops. Clips call it.</summary>
+/// <summary>Ends the dust of something that has run, with a last cloud.</summary>
 public sealed class MoverEffectComponent : Component
 {
     private bool _isStopped;
@@ -8,12 +8,6 @@ public sealed class MoverEffectComponent : Component
     public ParticleSystem? MoveParticle { get; init; }
 
     public ParticleSystem? StopParticle { get; init; }
-
-    public void Move()
-    {
-        if (MoveParticle is { IsEmitting: false })
-            MoveParticle.Play();
-    }
 
     /// <summary>Once and for all.</summary>
     public void Stop()

@@ -8,7 +8,7 @@ public sealed class StartXFreeze : Component
     protected override void OnStart()
     {
         if (Node.GetInParents<SimpleEnemy>() is { } enemy)
-            StartRoutine(FreezeForAWhile(enemy.Mover.GetRigidBody2D()));
+            StartRoutine(FreezeForAWhile(enemy.Mover.Body));
     }
 
     private IEnumerator<Pause> FreezeForAWhile(Body body)

@@ -5,11 +5,16 @@ using Zorvel.Services.Balance;
 
 namespace Zorvel.Gameplay.Enemies;
 
-/// <inheritdoc/>
+/// <summary>Makes the enemy towers of a level, hidden until their stages end.</summary>
 public sealed class EnemyTowerFactory(
     Container container, IConfigService configService, IEnemyConfigService enemyConfigService,
-    IAdaptiveBalanceService adaptiveBalanceService) : IEnemyTowerFactory
+    IAdaptiveBalanceService adaptiveBalanceService)
 {
+    /// <param name="levelData">The level that they stand in.</param>
+    /// <param name="enemyTowers">Their templates, one for each stage.</param>
+    /// <param name="showNumber">The level number by which their health grows.</param>
+    /// <param name="roadEffectsRoot">What their traces on the road hang on.</param>
+    /// <param name="shadowSprite">Their shadow.</param>
     public List<EnemyTower> CreateTowers(
         LevelData levelData, IReadOnlyList<AddressableLoadContainerSceneObject> enemyTowers, int showNumber, Node roadEffectsRoot,
         AddressableLoadContainerSprite shadowSprite)

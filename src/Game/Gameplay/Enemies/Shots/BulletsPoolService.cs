@@ -47,8 +47,7 @@ public sealed class BulletsPoolService(Container container) : IBulletsPoolServic
         {
             if (_pools.TryGetValue(template, out var pool))
                 return pool;
-            _pools.Add(template, pool = new SceneObjectPool<T>(template, defaultCount, container));
-            pool.InitRoot(null);
+            _pools.Add(template, pool = new SceneObjectPool<T>(template, defaultCount, container, root: null));
             return pool;
         }
 

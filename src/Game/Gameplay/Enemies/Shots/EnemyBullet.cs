@@ -11,10 +11,9 @@ public class EnemyBullet : Component, IPoolable<EnemyBullet>, IFixedUpdate, IUse
 {
     private readonly List<Collider> _contactResults = [];
 
-    [Inject]
-    private readonly IBulletsPoolService _bulletsPoolService = null!;
+    [Inject] private readonly IBulletsPoolService _bulletsPoolService = null!;
 
-    private ISceneObjectPool<EnemyBullet>? _pool;
+    private SceneObjectPool<EnemyBullet>? _pool;
     private BulletSetup _bulletSetup;
     private ContactFilter _contactFilter;
     private float _timeLeft;
@@ -74,7 +73,7 @@ public class EnemyBullet : Component, IPoolable<EnemyBullet>, IFixedUpdate, IUse
             TryToRelease();
     }
 
-    public void SetPool(ISceneObjectPool<EnemyBullet> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<EnemyBullet> pool) => _pool = pool;
 
     public void TryToRelease() => _pool?.Release(this);
 

@@ -8,8 +8,7 @@ public sealed class EnemyDistanceNoShotAttackComponent : EnemyDistanceAttackComp
 {
     private readonly List<Collider> _contactResults = [];
 
-    [Inject]
-    private readonly IBulletsPoolService _bulletsPoolService = null!;
+    [Inject] private readonly IBulletsPoolService _bulletsPoolService = null!;
 
     public required BaseAttackAreaComponent AttackAreaComponent { get; init; }
 

@@ -6,7 +6,7 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>The root of an effect of enemies' attacks.</summary>
 public sealed class PoolableComponent : Component, IPoolable<PoolableComponent>
 {
-    private ISceneObjectPool<PoolableComponent>? _pool;
+    private SceneObjectPool<PoolableComponent>? _pool;
 
     /// <summary>Plays with all below it.</summary>
     public ParticleSystem? Particles { get; init; }
@@ -20,7 +20,7 @@ public sealed class PoolableComponent : Component, IPoolable<PoolableComponent>
         Get<ReturnToPoolComponent>()?.StartReturnToPool();
     }
 
-    public void SetPool(ISceneObjectPool<PoolableComponent> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<PoolableComponent> pool) => _pool = pool;
 
     public void TryToRelease() => _pool?.Release(this);
 }

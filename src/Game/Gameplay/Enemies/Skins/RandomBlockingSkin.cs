@@ -22,17 +22,6 @@ public sealed class RandomBlockingSkin : SkinRandomizer
         SetOtherSprites();
     }
 
-    public override void SetSkin(EnemyFullSkinConfig skinConfig, int enemySkinsIndex) =>
-        Log.Gameplay.Error("Set skin impossible!");
-
-    public override Sprite? GetSprite(int spriteIndex)
-    {
-        if (spriteIndex >= 0 && spriteIndex < HeadSpriteRenderers.Count)
-            return HeadSpriteRenderers[spriteIndex].Sprite;
-        Log.Gameplay.Error("Try get sprite with incorrect index!");
-        return null;
-    }
-
     /// <summary>These draws don't belong to the battle's repeatable row.</summary>
     private void Dress(IReadOnlyList<SpriteView> renderers, IReadOnlyList<CharacterSkin> skins)
     {

@@ -31,23 +31,6 @@ public sealed class RandomFullSkin : SkinRandomizer
         SetOtherSprites();
     }
 
-    public override void SetSkin(EnemyFullSkinConfig skinConfig, int enemySkinsIndex)
-    {
-        var last = skinConfig.EnemySkins.Count - 1;
-        var index = enemySkinsIndex < 0 ? RandomExtensions.GetRandom(0, last) : Math.Min(enemySkinsIndex, last);
-        var skin = skinConfig.EnemySkins[index];
-        TryDress(SpriteRenderers, skin);
-        Paint(skin);
-    }
-
-    public override Sprite? GetSprite(int spriteIndex)
-    {
-        if (spriteIndex >= 0 && spriteIndex < SpriteRenderers.Count)
-            return SpriteRenderers[spriteIndex].Sprite;
-        Log.Gameplay.Error("Try get sprite with incorrect index!");
-        return null;
-    }
-
     private void Paint(CharacterSkin skin)
     {
         if (skin.SkinColorsForParticlesByOrder.Count != ParticlesToColor.Count)

@@ -1,5 +1,3 @@
-using Zorvel.Framework.Extensions;
-
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>Dresses a look, so that no two of a kind need be alike.</summary>
@@ -13,11 +11,6 @@ public abstract class SkinRandomizer : Component
     /// <param name="levelIndex">The difficulty counted from 0; the skins of difficulties take turns.</param>
     /// <param name="skinIndex">A wanted skin; below 0 for any.</param>
     public abstract void SetRandomSkin(int levelIndex, int skinIndex);
-
-    public abstract void SetSkin(EnemyFullSkinConfig skinConfig, int enemySkinsIndex);
-
-    /// <summary>What a part shows now.</summary>
-    public abstract Sprite? GetSprite(int spriteIndex);
 
     public void SetOtherSprites() => SpriteSetters.ForEach(static setter => setter.SetSprites());
 

@@ -8,8 +8,7 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>The look of an enemy, with all that the look decides.</summary>
 public sealed class WarriorVariant : Component
 {
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     /// <summary>How strongly hits shake it.</summary>
     public float DmgScalePower { get; init; } = 0.6f;

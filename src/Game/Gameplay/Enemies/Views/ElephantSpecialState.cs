@@ -24,8 +24,8 @@ public sealed class ElephantSpecialState : Component
     {
         if (Node.Parent?.Get<SortingGroup>() is { } whole)
             whole.Enabled = false;
-        if (Node.GetInParents<SimpleEnemy>() is { } enemy)
-            StandFirm(enemy);
+        if (!EnableYMove && Node.GetInParents<SimpleEnemy>() is { } enemy)
+            enemy.Mover.Body.Freeze = Freeze.Y | Freeze.Rotation;
         if (BackSortingGroup != null)
             BackSortingGroup.Order = OrderInLayerConstants.ElephantBackLegs - IncreasedAdditiveSortingOrderValue();
         if (FrontSortingGroup != null)
@@ -35,14 +35,6 @@ public sealed class ElephantSpecialState : Component
         }
         if (BehindTowerSortingGroup != null)
             BehindTowerSortingGroup.Order = OrderInLayerConstants.BehindTower;
-    }
-
-    private void StandFirm(SimpleEnemy enemy)
-    {
-        if (!EnableYMove)
-            enemy.Mover.GetRigidBody2D().Freeze = Freeze.Y | Freeze.Rotation;
-        if (enemy.Get<ClimbComponent>() is { } climb)
-            climb.Enabled = false;
     }
 
     private int IncreasedAdditiveSortingOrderValue() =>

@@ -6,8 +6,7 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Lets a clip be heard.</summary>
 public sealed class PlaySoundForAnimationEvent : Component
 {
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     public required SoundType SoundTypeToPlay { get; init; }
 

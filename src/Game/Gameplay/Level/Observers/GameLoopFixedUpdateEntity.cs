@@ -4,7 +4,7 @@ using Zorvel.Modes;
 namespace Zorvel.Gameplay.Level;
 
 /// <summary>Moves the battle on: first the enemies, then the tower.</summary>
-public sealed class GameLoopFixedUpdateEntity(IZorvelRuntimeService runtimeService, ILevelProgressService levelProgressService)
+public sealed class GameLoopFixedUpdateEntity(IZorvelRuntimeService runtimeService, LevelProgressService levelProgressService)
     : IFixedUpdatableState
 {
     public void FixedUpdate()

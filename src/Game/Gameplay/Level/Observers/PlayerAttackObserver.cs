@@ -4,8 +4,7 @@ using Zorvel.Modes;
 namespace Zorvel.Gameplay.Level;
 
 /// <summary>Tells all weapons of the tower what they may aim at.</summary>
-public sealed class PlayerAttackObserver(IZorvelRuntimeService runtimeService, ILevelProgressService levelProgressService)
-    : IUpdatableState
+public sealed class PlayerAttackObserver(IZorvelRuntimeService runtimeService) : IUpdatableState
 {
     public void Start() => runtimeService.Tower.Blocks.StartAttackFlow();
 
@@ -16,6 +15,5 @@ public sealed class PlayerAttackObserver(IZorvelRuntimeService runtimeService, I
         var enemies = runtimeService.CurrentEnemiesController.GetAllEnemiesList();
         runtimeService.Tower.Blocks.UpdateAvailableTargets(enemies);
         runtimeService.Player.PlayerWeapon.UpdateAvailableTargets(enemies);
-        levelProgressService.CurrentEnemiesCount = enemies.Count;
     }
 }

@@ -4,7 +4,7 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Ui;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Towers;
 
@@ -25,7 +25,7 @@ public sealed class Block : Healthable
     /// <summary>The saved record of this block: what is saved and what stands are one.</summary>
     public BlockData BlockData { get; set; } = new();
 
-    public IBlockCustomizationPanel? CustomizationPanel { get; set; }
+    public BlockCustomizationPanel? CustomizationPanel { get; set; }
 
     public BlockWeapon? CurrentWeapon { get; private set; }
 
@@ -65,8 +65,7 @@ public sealed class Block : Healthable
         weapon.SetTowerTransform(root);
         OrderWeapon();
         PlayAttachWeaponAnimation();
-        if (weapon.BoosterComponent is { } booster)
-            booster.BoosterStarted += CheckToStartInvulnerable;
+        weapon.BoosterComponent.BoosterStarted += CheckToStartInvulnerable;
     }
 
     public void UpgradeWeapon(float attackPower)

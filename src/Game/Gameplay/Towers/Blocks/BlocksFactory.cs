@@ -10,8 +10,7 @@ public sealed class BlocksFactory(
     UpgradeBlocksService upgradeBlocksService, IBlockCustomizationService blockCustomizationService) : IBlocksFactory
 {
     // Making a weapon mounts it, for which the weapon service needs the tower's services and they this factory.
-    [Inject]
-    private readonly IWeaponService _weaponService = null!;
+    [Inject] private readonly IWeaponService _weaponService = null!;
 
     public Block SpawnNewBlock(Node root, int blockLevel) => Spawn(root, new BlockData { blockLvl = blockLevel });
 

@@ -13,10 +13,7 @@ public sealed class PlayerOnTower : Healthable
     /// <summary>How long he is still seen after his death.</summary>
     private const float FallSeconds = 1.5f;
 
-    [Inject]
-    private readonly ShakeCameraService _shakeCameraService = null!;
-
-    private bool _isReady;
+    [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
 
     /// <summary>The tower's own motions.</summary>
     public PlayerAnimator? TowerAnimator { get; set; }
@@ -30,16 +27,6 @@ public sealed class PlayerOnTower : Healthable
 
     /// <summary>The top of his head.</summary>
     public required Node TopPos { get; init; }
-
-    public override void InitHealth(float health)
-    {
-        base.InitHealth(health);
-        if (_isReady)
-            return;
-        _isReady = true;
-        DamageComponent.OnDamageTaken += OnDamaged;
-        OnDied += OnDeath;
-    }
 
     public void SetRoadEffectsParent(EffectsHolder? roadEffectsHolder) => PlayerBoosterComponent?.Initialize(roadEffectsHolder?.RoadHitBulletEffectRoot);
 
@@ -67,6 +54,12 @@ public sealed class PlayerOnTower : Healthable
     {
         HealthView.HealthBar?.Hide();
         Both(static animator => animator.JumpIntoPortalAnimation());
+    }
+
+    protected override void OnCreate()
+    {
+        DamageComponent.OnDamageTaken += OnDamaged;
+        OnDied += OnDeath;
     }
 
     protected override void DiedAction(DamageData lastDamageData)

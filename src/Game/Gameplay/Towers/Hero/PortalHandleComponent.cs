@@ -9,11 +9,8 @@ public sealed class PortalHandleComponent : Component
     public static readonly Vector2 StartPlace = new(0, 10);
     public static readonly Vector2 FinishPlace = new(4.3f, 0);
 
-    [Inject]
-    private readonly IAudioService _audioService = null!;
-
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
+    [Inject] private readonly Container _container = null!;
 
     private Portal? _currentPortal;
 

@@ -46,6 +46,7 @@ public sealed class SmoothRotation : Component, IFixedUpdate
     /// <summary>Snaps to rest and stays there.</summary>
     public void DisableAiming()
     {
+        Forget();
         Node.LocalRotation = 0;
         Follow(new WeaponRotationToRest());
     }

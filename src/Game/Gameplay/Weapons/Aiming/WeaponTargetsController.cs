@@ -17,31 +17,23 @@ public class WeaponTargetsController(SmoothRotation smoothRotation, Node booster
     protected Node BoosterTarget => boosterTarget;
 
     /// <summary>Every frame, with the living enemies in the order in which they came.</summary>
-    public void ApplyTarget(TargetType targetType, IReadOnlyList<Healthable> allEnemies)
+    public void Aim(bool atBooster, IReadOnlyList<Healthable> allEnemies)
     {
-        switch (targetType)
-        {
-            case TargetType.Booster:
-                AimAtBooster();
-                break;
-            case TargetType.RandomEnemy:
-                AimAt(GetRandomTarget(allEnemies));
-                break;
-            case TargetType.None:
-                StopAiming();
-                break;
-            default:
-                throw new ArgumentOutOfRangeException(nameof(targetType), targetType, null);
-        }
+        if (atBooster)
+            AimAtBooster();
+        else if (allEnemies.Count > 0)
+            AimAt(GetRandomTarget(allEnemies));
+        else
+            StopAiming();
     }
 
     /// <summary>One of the first half, and the one after it.</summary>
     public static Healthable GetRandomTarget(IReadOnlyList<Healthable> allEnemies) =>
         allEnemies[RandomExtensions.GetRandom(0, allEnemies.Count / 2)];
 
-    protected virtual void AimAtBooster() => smoothRotation.SetTarget(boosterTarget, BoosterSpeed, boosterComeToTargetSpeed);
+    public virtual void AimAtBooster() => smoothRotation.SetTarget(boosterTarget, BoosterSpeed, boosterComeToTargetSpeed);
+
+    public virtual void StopAiming() => smoothRotation.StopAiming();
 
     protected virtual void AimAt(Healthable enemy) => smoothRotation.SetTarget(enemy);
-
-    protected virtual void StopAiming() => smoothRotation.StopAiming();
 }

@@ -10,10 +10,9 @@ namespace Zorvel.Gameplay.Weapons;
 /// <summary>A flying shot. One push sends it off; at each physics step it looks whether it has met something.</summary>
 public abstract class BaseBullet : Component, IPoolable<BaseBullet>, IFixedUpdate
 {
-    [Inject]
-    private readonly IEffectsService _effectsService = null!;
+    [Inject] private readonly IEffectsService _effectsService = null!;
 
-    private ISceneObjectPool<BaseBullet>? _pool;
+    private SceneObjectPool<BaseBullet>? _pool;
     private IDealDamageInRigidbody _attack = null!;
     private EffectsHolder? _effectsParent;
     private float _timeLeft;
@@ -59,7 +58,7 @@ public abstract class BaseBullet : Component, IPoolable<BaseBullet>, IFixedUpdat
             ForceDestroy();
     }
 
-    public void SetPool(ISceneObjectPool<BaseBullet> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<BaseBullet> pool) => _pool = pool;
 
     public virtual void OnRelease()
     {

@@ -8,8 +8,7 @@ public sealed class BulletsHolder : Component, IFixedUpdate
 {
     private const int BulletsReady = 40;
 
-    [Inject]
-    private readonly IBulletsService _bulletsService = null!;
+    [Inject] private readonly IBulletsService _bulletsService = null!;
 
     private IShootingMechanism? _shootingMechanism;
 

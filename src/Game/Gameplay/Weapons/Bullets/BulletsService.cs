@@ -30,8 +30,7 @@ public sealed class BulletsService(Container container) : IBulletsService
 
     private SceneObjectPool<T> AddPool<T>(Template template, int count) where T : Component
     {
-        var pool = new SceneObjectPool<T>(template, count, container);
-        pool.InitRoot(Root);
+        var pool = new SceneObjectPool<T>(template, count, container, Root);
         _pools.Add(template, pool);
         return pool;
     }

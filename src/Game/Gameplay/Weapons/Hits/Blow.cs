@@ -12,7 +12,7 @@ public sealed class Blow : Component, IPoolable<Blow>
     private const float SecondsToVanish = 2;
 
     private readonly List<Collider> _contactResults = [];
-    private ISceneObjectPool<Blow> _pool = null!;
+    private SceneObjectPool<Blow> _pool = null!;
 
     /// <summary>A trigger, like the one of the push.</summary>
     public required CircleCollider AttackCollider { get; init; }
@@ -31,7 +31,7 @@ public sealed class Blow : Component, IPoolable<Blow>
         StartRoutine(Vanish());
     }
 
-    public void SetPool(ISceneObjectPool<Blow> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<Blow> pool) => _pool = pool;
 
     private IEnumerator<Pause> Vanish()
     {

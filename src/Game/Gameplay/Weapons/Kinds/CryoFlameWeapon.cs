@@ -7,8 +7,7 @@ namespace Zorvel.Gameplay.Weapons;
 /// <summary>Pauses first, then blows frost. Its booster has a jet and a box of its own.</summary>
 public sealed class CryoFlameWeapon : JetWeapon
 {
-    [Inject]
-    private readonly IEffectsService _effectsService = null!;
+    [Inject] private readonly IEffectsService _effectsService = null!;
 
     public override WeaponType WeaponType => WeaponType.CryoFlame;
 

@@ -22,7 +22,7 @@ public abstract class JetWeapon : AreaWeapon
     protected FlameThrowerSpriteEffects? SpriteEffects => field ??= Get<FlameThrowerSpriteEffects>();
 
     public override void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies) =>
-        _weaponTargetsController?.ApplyTarget(TargetResolver.ResolveTarget(BoosterEnable, allEnemies), allEnemies);
+        _weaponTargetsController?.Aim(BoosterEnable, allEnemies);
 
     public override void StartAttackFlow()
     {

@@ -7,8 +7,7 @@ namespace Zorvel.Gameplay.Weapons;
 /// <summary>Draws a laser's beam from its mouth to what it follows.</summary>
 public sealed class LaserViewComponent : Component, ILateUpdate
 {
-    [Inject]
-    private readonly IEffectsService _effectsService = null!;
+    [Inject] private readonly IEffectsService _effectsService = null!;
 
     private Healthable? _followedEnemy;
     private Node? _followedPoint;

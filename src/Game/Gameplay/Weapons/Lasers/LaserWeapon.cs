@@ -13,10 +13,9 @@ public sealed class LaserWeapon : BlockWeapon, IUpdate
     /// <summary>The part of the pause that is left when the beam has killed.</summary>
     private const float PauseAfterKill = 0.5f;
 
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
-    private LaserTargetObserver? _laserTargetObserver;
+    private LaserWeaponTargetsController? _targets;
     private InvokeActionByFrame? _attack;
 
     public override WeaponType WeaponType => WeaponType.Laser;
@@ -36,7 +35,7 @@ public sealed class LaserWeapon : BlockWeapon, IUpdate
 
     public void Update()
     {
-        _laserTargetObserver?.Update(AvailableTargets);
+        _targets?.Update(AvailableTargets);
         _attack?.Update(World.Clock.Delta);
     }
 
@@ -57,8 +56,8 @@ public sealed class LaserWeapon : BlockWeapon, IUpdate
     public override void ForceDeactivate()
     {
         EndAttackFlow();
-        _laserTargetObserver?.ResetTarget();
-        _laserTargetObserver = null;
+        _targets?.StopAiming();
+        _targets = null;
         ResetRotation();
     }
 
@@ -71,7 +70,7 @@ public sealed class LaserWeapon : BlockWeapon, IUpdate
     }
 
     protected override void OnCreate() =>
-        _laserTargetObserver = new LaserTargetObserver(new LaserWeaponTargetsController(SmoothRotation, BoosterTarget, LaserView));
+        _targets = new LaserWeaponTargetsController(SmoothRotation, BoosterTarget, LaserView);
 
     protected override void OnDestroy() => BeamOff();
 
@@ -86,7 +85,7 @@ public sealed class LaserWeapon : BlockWeapon, IUpdate
     {
         ReturnBaseSpeed();
         EndAttackFlow();
-        _laserTargetObserver?.SetBooster(false);
+        _targets?.SetBooster(false);
         InvokeActionAfterDelay(StartAttackFlow, GetRandomizedValue(WeaponStats.ReloadTime.Value));
     }
 
@@ -95,13 +94,13 @@ public sealed class LaserWeapon : BlockWeapon, IUpdate
         while (true)
         {
             yield return Pause.NextFrame;
-            if (_laserTargetObserver?.Healthable is not { } enemy || !PointsAt(enemy))
+            if (_targets?.Target is not { } enemy || !PointsAt(enemy))
                 continue;
             Burn(enemy);
             var end = World.Clock.Time + GetRandomizedValue(WeaponStats.AttackTime.Value);
             while (enemy.IsLiving() && World.Clock.Time < end)
                 yield return Pause.NextFrame;
-            _laserTargetObserver.ResetTarget();
+            _targets.StopAiming();
             BeamOff();
             yield return Pause.Seconds(GetRandomizedValue(WeaponStats.ReloadTime.Value) * (enemy.IsLiving() ? 1 : PauseAfterKill));
         }
@@ -110,7 +109,7 @@ public sealed class LaserWeapon : BlockWeapon, IUpdate
     private IEnumerator<Pause> BoosterAttackFlow()
     {
         yield return Pause.NextFrame;
-        _laserTargetObserver?.SetBooster(true);
+        _targets?.SetBooster(true);
         BeamOn(new DealDamageInAreaWeaponCollider(Node.Need<AreaWeaponCollider>(), DealBoosterDamage).DealDamage, isBoost: true);
         LaserView.PlayBoostTrail(RoadEffectsParent?.RoadHitBulletEffectRoot);
         _audioService.PlaySound(WeaponSoundType.LaserBoosterAdditional);

@@ -20,11 +20,8 @@ public sealed class SecondLaserViewComponent : Component, ILateUpdate
 
     public void Initialize(LaserWeapon laserWeapon) => _laserWeapon = laserWeapon;
 
-    public void SetMainTarget(Healthable target) => _mainTarget = target;
-
-    public void SetFromTarget(Healthable from) => _from = from;
-
-    public void SetToTarget(Healthable to) => _to = to;
+    /// <param name="mainTarget">On whom the laser's own beam lies.</param>
+    public void Join(Healthable mainTarget, Healthable from, Healthable to) => (_mainTarget, _from, _to) = (mainTarget, from, to);
 
     public void LateUpdate()
     {

@@ -16,8 +16,7 @@ public sealed class PlasmaBullet : PlasmaGunBullet
     /// <summary>How far below the ball it bursts.</summary>
     private const float BurstDepth = 0.25f;
 
-    [Inject]
-    private readonly IBulletsService _bulletsService = null!;
+    [Inject] private readonly IBulletsService _bulletsService = null!;
 
     private bool _isGrounded;
 

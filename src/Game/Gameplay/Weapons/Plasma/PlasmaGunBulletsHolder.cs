@@ -9,11 +9,8 @@ public sealed class PlasmaGunBulletsHolder : Component
 {
     private const int BulletsReady = 40;
 
-    [Inject]
-    private readonly IBulletsService _bulletsService = null!;
-
-    [Inject]
-    private readonly WeaponConfigList _weaponConfigList = null!;
+    [Inject] private readonly IBulletsService _bulletsService = null!;
+    [Inject] private readonly WeaponConfigList _weaponConfigList = null!;
 
     private BulletShootingMechanism? _shootingMechanism;
     private int _defaultBulletsCountToShoot;

@@ -9,8 +9,7 @@ public sealed class PlasmaGunWeapon : GunWeapon
     /// <summary>The part of a pause that passes before the first volley.</summary>
     private const float FirstPause = 0.6f;
 
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     public override WeaponType WeaponType => WeaponType.PlasmaGun;
 

@@ -11,11 +11,9 @@ public sealed class RocketBoosterComponent : BlockWeaponBoosterComponent
 {
     private const float NearestTarget = 2;
 
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
 
     private RocketWeapon _rocketWeapon = null!;
-    private RocketBulletsFactory _factory = null!;
     private bool _explosionSoundPlayed;
 
     public required Node SpawnPoint { get; init; }
@@ -29,7 +27,6 @@ public sealed class RocketBoosterComponent : BlockWeaponBoosterComponent
     {
         base.Initialize(blockWeapon, roadEffectsParent);
         _rocketWeapon = (RocketWeapon)blockWeapon;
-        _factory = _rocketWeapon.CreateFactory(_rocketWeapon.BulletsHolder.BoosterBullet);
     }
 
     public override Task<bool> Activate(BoosterType type)
@@ -61,7 +58,7 @@ public sealed class RocketBoosterComponent : BlockWeaponBoosterComponent
     {
         _audioService.PlaySound(WeaponSoundType.RocketLaunch);
         var (tower, ahead) = (_rocketWeapon.TowerTransform!, new Vector2(NearestTarget + TargetStep * index, 0));
-        var rocket = _factory.Get(SpawnPoint);
+        var rocket = _rocketWeapon.GetRocket(_rocketWeapon.BulletsHolder.BoosterBullet, SpawnPoint);
         rocket.Initialize(() => tower.Position + ahead, _rocketWeapon, CreateDamageDataForRocket(BoosterType.RocketBooster));
         rocket.OnCompleteCallback = OnComplete;
         rocket.OnEnemyHitCallback = static (enemy, damageData) => enemy.TakeDamage(damageData);

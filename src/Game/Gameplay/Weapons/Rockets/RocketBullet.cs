@@ -18,13 +18,12 @@ public sealed class RocketBullet : Component, IPoolable<RocketBullet>, IFixedUpd
     private readonly ContactFilter _filter = WeaponContactFilter.For(WeaponLayersType.enemyWithBottomRoads);
     private readonly List<Collider> _contactResults = [];
 
-    [Inject]
-    private readonly IEffectsService _effectsService = null!;
+    [Inject] private readonly IEffectsService _effectsService = null!;
 
-    private ISceneObjectPool<RocketBullet> _pool = null!;
+    private SceneObjectPool<RocketBullet> _pool = null!;
     private RocketWeapon _rocketWeapon = null!;
     private Func<Vector2> _target = null!;
-    private IRocketFlightStrategy? _currentStrategy;
+    private RocketFlight? _currentStrategy;
     private float _currentAttackRadius;
     private float _effectSize;
 
@@ -70,7 +69,7 @@ public sealed class RocketBullet : Component, IPoolable<RocketBullet>, IFixedUpd
         _currentStrategy.StartMove();
     }
 
-    public void SetPool(ISceneObjectPool<RocketBullet> pool) => _pool = pool;
+    public void SetPool(SceneObjectPool<RocketBullet> pool) => _pool = pool;
 
     public void OnRelease()
     {

@@ -6,16 +6,13 @@ namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Small rockets hop out of each blast; their own blasts bring no more.</summary>
 public sealed class RocketSpawnNewAfterHitStrategy(RocketWeapon launcher, NewRocketsAfterHitBuffData data, IAudioService audioService)
-    : BaseRocketHitStrategy
 {
-    private readonly RocketBulletsFactory _factory = launcher.CreateFactory(launcher.BulletsHolder.NewBulletAfterHit);
-
-    public override void OnHit(RocketWeapon rocketWeapon, RocketBullet bullet)
+    public void OnHit(RocketBullet bullet)
     {
-        if (!Exists(rocketWeapon) || !Exists(bullet))
+        if (!Exists(launcher))
             return;
         for (var i = 0; i < data.RocketsCount; i++)
-            SpawnNew(rocketWeapon, bullet, i);
+            SpawnNew(bullet, i);
     }
 
     private static RocketFlightStrategy ResolveFlightStrategy(int index) => index switch
@@ -25,19 +22,19 @@ public sealed class RocketSpawnNewAfterHitStrategy(RocketWeapon launcher, NewRoc
         _ => RocketFlightStrategy.AfterHitLeft,
     };
 
-    private void SpawnNew(RocketWeapon rocketWeapon, RocketBullet bullet, int index)
+    private void SpawnNew(RocketBullet bullet, int index)
     {
-        var (rocket, place) = (_factory.Get(bullet.Node), bullet.Node.Position);
-        rocket.Initialize(() => place, rocketWeapon, bullet.DamageData);
+        var (rocket, place) = (launcher.GetRocket(launcher.BulletsHolder.NewBulletAfterHit, bullet.Node), bullet.Node.Position);
+        rocket.Initialize(() => place, launcher, bullet.DamageData);
         rocket.OnCompleteCallback = _ => audioService.PlaySound(WeaponSoundType.RocketBuffSmallRockets);
-        rocket.OnEnemyHitCallback = (enemy, damageData) => OnHitCallback(rocketWeapon, enemy, rocket, damageData);
+        rocket.OnEnemyHitCallback = (enemy, damageData) => OnHitCallback(enemy, rocket, damageData);
         rocket.StartStrategy(ResolveFlightStrategy(index));
     }
 
-    private void OnHitCallback(RocketWeapon rocketWeapon, Healthable enemy, RocketBullet rocket, DamageData damageData)
+    private void OnHitCallback(Healthable enemy, RocketBullet rocket, DamageData damageData)
     {
-        if (Exists(rocketWeapon))
-            rocketWeapon.ApplyBuffTo(enemy);
+        if (Exists(launcher))
+            launcher.ApplyBuffTo(enemy);
         enemy.TakeDamage(new BuffDamageData(damageData.Damage * data.Damage, BuffType.spawnNewRocketsAfterHit, DamageType.DirectHit)
         {
             DamagePosition = rocket.Node.Position,

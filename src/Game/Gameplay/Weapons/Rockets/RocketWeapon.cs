@@ -16,13 +16,9 @@ public sealed class RocketWeapon : BlockWeapon
     /// <summary>From the tower: where a rocket goes whose enemy is dead.</summary>
     private static readonly Vector2 Ahead = new(5, 0);
 
-    [Inject]
-    private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
+    [Inject] private readonly IBulletsService _bulletsService = null!;
 
-    [Inject]
-    private readonly IBulletsService _bulletsService = null!;
-
-    private RocketBulletsFactory _factory = null!;
     private IReadOnlyList<Healthable> _targets = [];
 
     public override WeaponType WeaponType => WeaponType.Rocket;
@@ -41,7 +37,8 @@ public sealed class RocketWeapon : BlockWeapon
 
     public required RocketBulletsHolder BulletsHolder { get; init; }
 
-    public RocketHitHandler HitHandler { get; private set; } = null!;
+    /// <summary>What follows the blast of a salvo's rocket: nothing, until a buff says otherwise.</summary>
+    public RocketSpawnNewAfterHitStrategy? HitStrategy { get; set; }
 
     public RocketSpecialStats RocketStats { get; private set; } = null!;
 
@@ -51,13 +48,13 @@ public sealed class RocketWeapon : BlockWeapon
     public override void InitAttack()
     {
         base.InitAttack();
-        _factory = CreateFactory(BulletsHolder.DefaultBullet);
-        HitHandler = new RocketHitHandler(this);
         RocketStats = new RocketSpecialStats(StartRadius, StartRocketsCount);
         ViewComponent.Init();
     }
 
-    public RocketBulletsFactory CreateFactory(Template bullet) => new(bullet, this, _bulletsService);
+    /// <summary>One of its rockets, which hangs on the tower and ends with it.</summary>
+    public RocketBullet GetRocket(Template rocket, Node spawnPoint) =>
+        _bulletsService.Get<RocketBullet>(rocket, spawnPoint.Position, TowerTransform, spawnPoint.Rotation);
 
     public override void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies) => _targets = allEnemies;
 
@@ -81,7 +78,7 @@ public sealed class RocketWeapon : BlockWeapon
     public void SpawnRocket(Healthable target)
     {
         _audioService.PlaySound(WeaponSoundType.RocketLaunch);
-        var rocket = _factory.Get(SpawnPoint);
+        var rocket = GetRocket(BulletsHolder.DefaultBullet, SpawnPoint);
         rocket.Initialize(() => GetTargetPoint(target), this, CreateDamageData(WeaponType));
         rocket.OnCompleteCallback = OnRocketComplete;
         rocket.StartStrategy(RocketFlightStrategy.DefaultFlight);
@@ -133,6 +130,6 @@ public sealed class RocketWeapon : BlockWeapon
     private void OnRocketComplete(RocketBullet bullet)
     {
         _audioService.PlaySound(WeaponSoundType.RocketExplosion);
-        HitHandler.DealHit(bullet);
+        HitStrategy?.OnHit(bullet);
     }
 }

@@ -5,7 +5,7 @@ using Zorvel.Ui.Flights;
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Lets the experience of the last battle fly from the tower to the profile's bar, which holds it already.</summary>
-public sealed class ExpFlight(World world, IProfileService profileService, CoinFlightHandler flights, IAudioService audioService)
+public sealed class ExpFlight(World world, ProfileService profileService, CoinFlightHandler flights, IAudioService audioService)
 {
     private const float Delay = 0.4f;
 

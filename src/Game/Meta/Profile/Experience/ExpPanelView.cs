@@ -1,4 +1,3 @@
-using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Progress;
 using Zorvel.Services;
@@ -17,7 +16,7 @@ public sealed class ExpPanelView : BaseWindow
 
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly ILocalization _localization = null!;
-    [Inject] private readonly IGameProgress _gameProgress = null!;
+    [Inject] private readonly GameProgress _gameProgress = null!;
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly IEffectsService _effectsService = null!;
 
@@ -112,6 +111,14 @@ public sealed class ExpPanelView : BaseWindow
             reveal.Call(time += TilePause, () => Celebrate(tile.Node));
             Pop(tile.Node);
         }
+        CloseButton.Node.Scaled(1);
+        CloseButton.IsLocked = rewards.Count > 0;
+        // Who takes the rewards has seen them.
+        if (CloseButton.IsLocked)
+        {
+            Pop(CloseButton.Node);
+            reveal.Call(time + PopSeconds, () => CloseButton.IsLocked = false);
+        }
         LevelUpShine.Offset = -1;
         return reveal.Append(World.Tweens.To(LevelUpShine, static shine => shine.Offset, static (shine, offset) => shine.Offset = offset, 1f, 0.46f));
 
@@ -132,6 +139,6 @@ public sealed class ExpPanelView : BaseWindow
     {
         var seen = _gameProgress.Model;
         (seen.ProfileExpLevelShown, seen.ProfileExpCurrentExp, seen.ProfileExpGoalExp) = (current.Level - 1, current.CurrentExp, current.GoalExp);
-        _gameProgress.SaveData(true);
+        _gameProgress.SaveData();
     }
 }

@@ -6,10 +6,13 @@ using Zorvel.Services.Icons;
 
 namespace Zorvel.Meta.Profile;
 
+/// <summary>Opens the panel of the profile's levels.</summary>
 public sealed class ExpPopupController(
-    World world, Container container, IPanelService panelService, IConfigService configService, IProfileService profileService,
-    ICommonProgress commonProgress, IIconService iconService) : IExpPopupController
+    World world, Container container, IPanelService panelService, IConfigService configService, ProfileService profileService,
+    ICommonProgress commonProgress, IIconService iconService)
 {
+    /// <summary>Ends when the player closes it.</summary>
+    /// <param name="currentRewards">Those of a new level; without any the panel lists what the levels pay.</param>
     public async Task ShowPopup(RewardData? currentRewards)
     {
         if (!configService.ExpEnabled)

@@ -11,14 +11,12 @@ namespace Zorvel.Meta.Profile;
 /// level pays once, whichever mode it was earned in and whenever the game is closed.
 /// </summary>
 public sealed class ExpPopupService(
-    IConfigService configService, IProfileService profileService, ICommonProgress commonProgress, IExpPopupController popup,
-    IGlobalRewardsService rewardsService, MutedPopups muted) : IPreLevelPopup, IInitializable, IDisposable
+    IConfigService configService, ProfileService profileService, ICommonProgress commonProgress, ExpPopupController popup,
+    GlobalRewardsService rewardsService, MutedPopups muted) : IPreLevelPopup, IInitializable, IDisposable
 {
     private Task _showing = Task.CompletedTask;
 
     public PopupStep Step => PopupStep.Experience;
-
-    public bool CanShow => configService.ExpEnabled && FirstUnpaidLevel > 0 && FirstUnpaidLevel < commonProgress.GetProfileLevel();
 
     private int FirstUnpaidLevel
     {
@@ -30,14 +28,16 @@ public sealed class ExpPopupService(
         }
     }
 
+    private bool CanShow => configService.ExpEnabled && FirstUnpaidLevel > 0 && FirstUnpaidLevel < commonProgress.GetProfileLevel();
+
     public void Initialize() => profileService.OnProfileLevelUp += OnProfileLevelUp;
 
     public void Dispose() => profileService.OnProfileLevelUp -= OnProfileLevelUp;
 
-    /// <summary>Ends when nothing is owed any more.</summary>
-    public Task TryShowExpPopup() => _showing.IsCompleted ? _showing = PayWhatIsOwed() : _showing;
-
     Task IPreLevelPopup.TryShow() => TryShowExpPopup();
+
+    /// <summary>Ends when nothing is owed any more.</summary>
+    private Task TryShowExpPopup() => _showing.IsCompleted ? _showing = PayWhatIsOwed() : _showing;
 
     private void OnProfileLevelUp(PlaceType placeType, int from, int to)
     {

@@ -7,7 +7,7 @@ namespace Zorvel.Meta.Profile;
 public abstract class ProfileLevelView : Component
 {
     [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly IProfileService _profileService = null!;
+    [Inject] private readonly ProfileService _profileService = null!;
     [Inject] private readonly ICommonProgress _commonProgress = null!;
 
     protected abstract void Show(int level, int exp, int goal);

@@ -5,7 +5,7 @@ using Zorvel.Framework.Extensions;
 namespace Zorvel.Meta.Profile;
 
 /// <summary>Puts together what profile levels pay: a pack for each, and an avatar for every tenth.</summary>
-public sealed class ProfileRewards(IProfileConfigService config, IPlayerService playerService)
+public sealed class ProfileRewards(ProfileConfigService config, PlayerService playerService)
 {
     private const int LevelsPerAvatar = 10;
 

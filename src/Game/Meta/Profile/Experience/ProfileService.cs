@@ -7,17 +7,21 @@ using Zorvel.Services.Analytics;
 
 namespace Zorvel.Meta.Profile;
 
+/// <summary>The experience and level of the player's profile. While the feature is off, nothing is added and all amounts are 0.</summary>
 public sealed class ProfileService(
-    IConfigService configService, IProfileConfigService config, ICommonProgress commonProgress, GeneralProgressService generalProgressService,
+    IConfigService configService, ProfileConfigService config, ICommonProgress commonProgress, GeneralProgressService generalProgressService,
     ILevelStages stages, AnalyticsService analyticsService, ProfileRewards rewards, IExpRewardViewController rewardView)
-    : IProfileService, IInitializable, IDisposable
+    : IInitializable, IDisposable
 {
+    private const int CurrentLevel = -1;
     private const int NamedStages = 5;
 
     private int _earnedExpOnLevel;
 
+    /// <summary>Before the level rises.</summary>
     public event Action? OnExpAdded;
 
+    /// <summary>Once for all levels that one addition has brought, with the level before and after.</summary>
     public event Action<PlaceType, int, int>? OnProfileLevelUp;
 
     private bool IsOn => configService.ExpEnabled;
@@ -26,9 +30,12 @@ public sealed class ProfileService(
 
     public void Dispose() => stages.OnStageCompleted -= OnStageCompleted;
 
-    public int GetExpForLevelUp(int profileLevel = IProfileService.CurrentLevel) =>
-        IsOn ? config.GetThreshold(profileLevel == IProfileService.CurrentLevel ? commonProgress.GetProfileLevel() : profileLevel) : 0;
+    /// <summary>The level ends with the first point beyond it.</summary>
+    public int GetExpForLevelUp(int profileLevel = CurrentLevel) =>
+        IsOn ? config.GetThreshold(profileLevel == CurrentLevel ? commonProgress.GetProfileLevel() : profileLevel) : 0;
 
+    /// <summary>Returns what was added.</summary>
+    /// <param name="count">0 for what the place gives by itself.</param>
     public int AddExp(PlaceType placeType, int count = 0)
     {
         if (!IsOn)
@@ -43,6 +50,7 @@ public sealed class ProfileService(
         return count;
     }
 
+    /// <summary>Adds what the place gives and lets the number rise: from the given point for a quest, else from the middle of the screen.</summary>
     public Task AddExpWithVisual(PlaceType placeType, Vector2 effectPos = default, bool isLocal = true)
     {
         if (!IsOn || placeType == PlaceType.None)
@@ -51,8 +59,10 @@ public sealed class ProfileService(
         return placeType == PlaceType.Daily ? rewardView.Show(effectPos, count, isLocal) : rewardView.Show(Vector2.Zero, count, isLocal: true);
     }
 
+    /// <summary>What the player gets for leaving the levels from one to just below the other, or the one level if both are the same.</summary>
     public RewardData GetRewards(int from, int to) => rewards.Of(Enumerable.Range(from, Math.Max(to - from, 1)));
 
+    /// <summary>What a place gives, without giving it.</summary>
     public int GetExpForPlace(PlaceType placeType)
     {
         if (!IsOn)
@@ -61,6 +71,7 @@ public sealed class ProfileService(
         return int.CreateSaturating((double)source.ExpCount * MathF.Truncate(MathF.Pow(BaseOf(placeType), source.BaseCoef)));
     }
 
+    /// <summary>What battles have brought since the last question.</summary>
     public int GetExpToShowAfterLevel()
     {
         var earned = _earnedExpOnLevel;

@@ -3,7 +3,7 @@ namespace Zorvel.Meta.Profile;
 /// <summary>Keeps an image in line with the avatar that the player has chosen.</summary>
 public sealed class AvatarImageObserver : Component
 {
-    [Inject] private readonly IPlayerService _playerService = null!;
+    [Inject] private readonly PlayerService _playerService = null!;
 
     public required Image AvatarImage { get; init; }
 

@@ -11,7 +11,7 @@ public sealed class AvatarsPopUp : BaseWindow, IListSource
     private const float ScrollSeconds = 0.2f;
 
     [Inject] private readonly Container _container = null!;
-    [Inject] private readonly IPlayerService _playerService = null!;
+    [Inject] private readonly PlayerService _playerService = null!;
 
     private string? _lastPickedId;
 

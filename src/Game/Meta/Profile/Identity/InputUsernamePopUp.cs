@@ -6,7 +6,7 @@ namespace Zorvel.Meta.Profile;
 /// <summary>Renames the player: the first time for free, then for a video.</summary>
 public sealed class InputUsernamePopUp : BaseWindow
 {
-    [Inject] private readonly IPlayerService _playerService = null!;
+    [Inject] private readonly PlayerService _playerService = null!;
     [Inject] private readonly ICommonProgress _commonProgress = null!;
 
     public required UsernamePresenter UsernamePresenter { get; init; }

@@ -5,9 +5,11 @@ using Zorvel.Progress.Server;
 
 namespace Zorvel.Meta.Profile;
 
+/// <summary>The player's name and face, in his save and on his account.</summary>
 public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommonProgress commonProgress, INakamaAccountService accountService)
-    : IPlayerService
 {
+    public const int MaxNameLength = 16;
+
     private const string DEFAULT_NAME = "Player";
     private const int InitialOpenedAvatarCount = 5;
 
@@ -15,6 +17,7 @@ public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommo
 
     public event Action<Sprite>? OnAvatarChanged;
 
+    /// <summary>It may come from the server: show it literally. Setting it counts as a renaming.</summary>
     public string DisplayName
     {
         get => Fitted(Profile.Name) ?? DEFAULT_NAME;
@@ -31,6 +34,7 @@ public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommo
 
     private ProfileData Profile => commonProgress.Model.ProfileData;
 
+    /// <summary>A player without a name takes that of his account; else the account takes his.</summary>
     public async Task Initialize()
     {
         ResolveName(Fitted(await accountService.GetDisplayName()));
@@ -55,6 +59,7 @@ public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommo
 
     public AvatarConfig GetAvatarConfig() => avatarConfig;
 
+    /// <summary>None while it is locked.</summary>
     public AvatarData? GetOpenedAvatarConfig(int index) =>
         avatarConfig.GetConfig(index) is var avatar && (avatar.IsFree || commonProgress.IsAvatarIsOpen(avatar.Id)) ? avatar : null;
 
@@ -63,7 +68,7 @@ public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommo
     /// <summary>One short line, cut between whole signs; none if nothing is left.</summary>
     private static string? Fitted(string? name)
     {
-        var signs = (name ?? "").EnumerateRunes().Where(static sign => !Rune.IsControl(sign)).Take(IPlayerService.MaxNameLength);
+        var signs = (name ?? "").EnumerateRunes().Where(static sign => !Rune.IsControl(sign)).Take(MaxNameLength);
         return string.Concat(signs).Trim() is { Length: > 0 } fitted ? fitted : null;
     }
 

@@ -12,8 +12,8 @@ public sealed class ProfileComponent : Component
 
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly ILocalization _localization = null!;
-    [Inject] private readonly IPlayerService _playerService = null!;
-    [Inject] private readonly IDeviceIdService _deviceIdService = null!;
+    [Inject] private readonly PlayerService _playerService = null!;
+    [Inject] private readonly DeviceIdService _deviceIdService = null!;
 
     public required Label DisplayName { get; init; }
 

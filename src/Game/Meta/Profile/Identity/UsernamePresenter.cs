@@ -58,7 +58,7 @@ public sealed class UsernamePresenter : Component
     {
         PlaceholderText.IsLiteral = true;
         WarningText.Alpha = 0;
-        InputText.MaxLength = IPlayerService.MaxNameLength;
+        InputText.MaxLength = PlayerService.MaxNameLength;
         InputText.Filter = OnValidateInput;
         InputText.Selected += () => WarnIfShort(InputText.Text);
         InputText.EditEnded += OnEndEdit;

@@ -6,7 +6,7 @@ using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui;
+using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Boss;
@@ -16,17 +16,17 @@ public sealed class EventPageController : UiComponent
 {
     private const string AdsPlacement = "ad_rewarded_boss_getKeys";
 
-    [Inject] private readonly IAdsService _adsService = null!;
+    [Inject] private readonly AdsService _adsService = null!;
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IBossModeService _bossModeService = null!;
     [Inject] private readonly IBossConfigService _bossConfigService = null!;
     [Inject] private readonly AnalyticsService _analyticsService = null!;
-    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
+    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
     [Inject] private readonly GeneralProgressService _generalProgressService = null!;
     [Inject] private readonly BossKeysCurrencyService _keys = null!;
     [Inject] private readonly AdsTicketsCurrencyService _tickets = null!;
     [Inject] private readonly TutorialService _tutorialService = null!;
-    [Inject] private readonly IPreLevelPages _pages = null!;
+    [Inject] private readonly PreLevelPages _pages = null!;
     [Inject] private readonly ModeChange _modeChange = null!;
     [Inject] private readonly NextBoss _boss = null!;
 

@@ -11,7 +11,7 @@ namespace Zorvel.Modes.Boss;
 /// <inheritdoc/>
 public sealed class BossModeService(
     World world, IBossProgress bossProgress, ICommonProgress commonProgress, IConfigService configService, AdsTicketsService adsTicketsService,
-    INoAdsPremiumService noAdsPremiumService, IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys) : IBossModeService
+    NoAdsPremiumService noAdsPremiumService, IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys) : IBossModeService
 {
     public event Action<bool, TimeSpan>? OnTimerUpdated;
 

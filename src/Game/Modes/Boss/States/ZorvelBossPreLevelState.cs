@@ -3,13 +3,12 @@ using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Levels;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Boss;
 
 /// <summary>The home screen of the boss mode: the player builds its tower, and then fights or goes back. Neither costs a key.</summary>
 public sealed class ZorvelBossPreLevelState(
-    IZorvelBossRuntimeService runtimeService, HomeScene home, IAudioService audioService, TutorialService tutorialService, ModeChange modeChange)
+    IZorvelBossRuntimeService runtimeService, HomeScene home, IAudioService audioService, ModeChange modeChange)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoinsBoss";
@@ -21,7 +20,6 @@ public sealed class ZorvelBossPreLevelState(
         await base.Enter();
         audioService.PlayMainMenuMusic();
         audioService.PauseMusic();
-        Panel.BackButton.Node.SetActive(!tutorialService.EvoGlobalTutorialData.IsTutorWithBossNow);
         home.Offer(Panel, GetCoinsPlacement);
         home.Reveal();
         await home.ProcessCoinsAfterLevel(untilLanded: false, CancellationTokenSource.Token);

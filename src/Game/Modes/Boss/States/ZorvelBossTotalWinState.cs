@@ -6,7 +6,6 @@ using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Boss;
 
@@ -16,8 +15,8 @@ namespace Zorvel.Modes.Boss;
 /// </summary>
 public sealed class ZorvelBossTotalWinState(
     IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
-    GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset, TutorialService tutorialService,
-    ICloudSaveService cloudSaveService, ModeChange modeChange, IProfileService profileService) : State, IFixedUpdatableState
+    GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset,
+    ICloudSaveService cloudSaveService, ModeChange modeChange, ProfileService profileService, VictoryCheer victoryCheer) : State, IFixedUpdatableState
 {
     private const float SecondsBeforeChest = 1.5f;
 
@@ -28,7 +27,8 @@ public sealed class ZorvelBossTotalWinState(
         var chest = levelWonService.BossChestFlow(TakeReward(), SecondsBeforeChest);
         GoOnToNextBoss();
         runtimeService.CoinsFlightPanel.Hide();
-        runtimeService.Player.Cheer();
+        runtimeService.GamePanel.TopUIVisible(false);
+        victoryCheer.Show(SecondsBeforeChest).Forget();
         await chest;
         cloudSaveService.SaveProgress().Forget();
         await modeChange.To(GameMode.Classic);
@@ -52,6 +52,5 @@ public sealed class ZorvelBossTotalWinState(
         bossProgress.BossReceivedDamage = 0;
         generalProgressService.BossLevelIndex = generalProgressService.BossLevelGlobalIndex + 1;
         towerReset.Reset();
-        tutorialService.EvoGlobalTutorialData.IsTutorWithBossNow = false;
     }
 }

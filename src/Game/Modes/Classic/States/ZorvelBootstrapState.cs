@@ -32,6 +32,6 @@ public sealed class ZorvelBootstrapState(
     private async Task InitializeDailyQuests(ZorvelPreLevelPanel home)
     {
         if (Container.TryResolve<DailyQuestController>() is { } quests)
-            await quests.Initialize(RuntimeService.GamePanel.DailyQuestParent, home.DailyQuestRoot);
+            await quests.Initialize(RuntimeService.GamePanel.DailyQuestParent, home);
     }
 }

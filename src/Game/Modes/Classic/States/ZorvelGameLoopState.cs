@@ -17,7 +17,7 @@ namespace Zorvel.Modes.Classic;
 /// <summary>The battle, from stage to stage until the last enemy tower falls, or the boss who comes after it.</summary>
 public sealed class ZorvelGameLoopState(
     IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService, GameBoostButtonController gameBoost,
-    InLevelCoinsService inLevelCoinsService, IStageRewardsService stageRewardsService, IAudioService audioService,
+    InLevelCoinsService inLevelCoinsService, StageRewardsService stageRewardsService, IAudioService audioService,
     IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, IClassicSummaryBuilder summary,
     ICheckpointService checkpointService, NarrativeTutorialObserver narrativeTutorialObserver)
     : State, IRestartableState, IGameLoopState

@@ -5,7 +5,7 @@ using Zorvel.Services.Levels;
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Builds the level, with its chests and its music.</summary>
-public sealed class ZorvelLoadLevelState(IZorvelRuntimeService runtimeService, LevelBuilder builder, IStageRewardsService stageRewardsService) : State
+public sealed class ZorvelLoadLevelState(IZorvelRuntimeService runtimeService, LevelBuilder builder, StageRewardsService stageRewardsService) : State
 {
     public override Task Enter()
     {

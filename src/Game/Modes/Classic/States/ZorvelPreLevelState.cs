@@ -24,8 +24,8 @@ public sealed class ZorvelPreLevelState(
     World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
     PreLevelTutorialHandler tutorialHandler, PurchaseDelivery purchases,
-    IStageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
-    IFuelService fuelService, IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
+    StageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
+    FuelService fuelService, IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoins";

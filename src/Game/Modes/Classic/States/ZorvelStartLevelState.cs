@@ -8,7 +8,7 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Lets the enemies come.</summary>
 public sealed class ZorvelStartLevelState(
     IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, RunningBattle battle, IClassicSummaryBuilder summary,
-    IEvoPackService evoPackService, LevelLoader loader) : State
+    EvoPackService evoPackService, LevelLoader loader) : State
 {
     public override async Task Enter()
     {

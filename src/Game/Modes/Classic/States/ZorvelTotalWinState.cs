@@ -12,7 +12,6 @@ using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.PreLevel;
-using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
@@ -20,9 +19,9 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Rewards the player for a won level and leads him to the next.</summary>
 public sealed class ZorvelTotalWinState(
     Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
-    IEvoPackService evoPackService, GeneralCoinsService generalCoinsService, IStageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
+    EvoPackService evoPackService, GeneralCoinsService generalCoinsService, StageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     TutorialService tutorialService, LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
-    IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, IProfileService profileService) : State
+    IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, ProfileService profileService, VictoryCheer victoryCheer) : State
 {
     private const float SecondsBeforeChest = 2;
 
@@ -41,7 +40,7 @@ public sealed class ZorvelTotalWinState(
         levelCompleteService.RememberWin();
         totalWinService.StopGameLogic();
         runtimeService.CoinsFlightPanel.Hide();
-        Cheer().Forget();
+        victoryCheer.Show(SecondsBeforeChest).Forget();
         await levelWonService.EndLevelChestFlow(reward, SecondsBeforeChest);
         runtimeService.GamePanel.TopUIVisible(true);
         await levelWonService.ConversionFlow(wallet, energyCost, showNarrativeTutor: number == 1 && !tutorialService.IsBackpackTutorialCompleted);
@@ -52,13 +51,6 @@ public sealed class ZorvelTotalWinState(
         panelService.DestroyPanel<RoadmapPageWindow>();
         cloudSaveService.SaveProgress().Forget();
         StateMachine.EnterState<ZorvelCleanupAndReloadState>();
-    }
-
-    private async Task Cheer()
-    {
-        runtimeService.Player.Cheer();
-        var banner = await panelService.GetPanel<VictoryPanel>(PanelName.VictoryPanel, container);
-        await banner.Cheer(SecondsBeforeChest);
     }
 
     private async Task ShowStepOnRoadmap()

@@ -10,7 +10,6 @@ public interface IHeroProgress : IPersistent
     event Action<IReadOnlyList<PlayerStuffData>>? OnDuplicatesRemoved;
 
     HeroModel Model { get; }
-    PlayerStuffType[] AllStuffTypes { get; }
     void AddStuff(PlayerStuffData data, bool anyStuffWasGet);
     void AddStuff(List<PlayerStuffData> data);
 
@@ -25,8 +24,6 @@ public interface IHeroProgress : IPersistent
 
     /// <summary>Without a level of its own a slot has that of its best item.</summary>
     int GetSlotLevel(PlayerStuffType stuffType);
-
-    int GetMaxLvl(PlayerStuffType stuffType);
     int BackpackLevel { get; set; }
     int BackpackGoldCount { get; set; }
 

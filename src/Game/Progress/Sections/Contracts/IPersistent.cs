@@ -15,8 +15,5 @@ public interface IPersistent
     /// <summary>Moves the values of an older save into the model, once; tells whether there were any.</summary>
     bool MigrationData();
 
-    /// <summary>Starts anew without a word; the stored section stays as it is.</summary>
-    void ClearData();
-
     void SaveData(bool notify);
 }

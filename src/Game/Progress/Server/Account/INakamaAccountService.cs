@@ -1,5 +1,3 @@
-using Nakama;
-
 namespace Zorvel.Progress.Server;
 
 /// <summary>The player's account on the game's server.</summary>
@@ -10,6 +8,4 @@ public interface INakamaAccountService
     Task UpdateAvatarUrl(string avatarUrl);
     Task<string?> GetDisplayName();
     Task<string?> GetAvatarUrl();
-
-    Task<IApiAccount?> GetAccount();
 }

@@ -26,8 +26,6 @@ public sealed class NakamaAccountService(ISessionService sessions) : INakamaAcco
 
     public async Task<string?> GetAvatarUrl() => (await GetAccount("Get avatar url: "))?.User?.AvatarUrl;
 
-    public Task<IApiAccount?> GetAccount() => GetAccount("Get account: ");
-
     private Task<IApiAccount?> GetAccount(string failure) =>
         sessions.TryCall(LogLevel.Error, failure, static (client, session) => client.GetAccountAsync(session));
 }

@@ -3,7 +3,8 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Progress.Server;
 
-public sealed class NakamaLeaderboardService(World world, ISessionService sessions) : INakamaLeaderboardService
+/// <summary>The rankings on the game's server; what they answer goes to the log.</summary>
+public sealed class NakamaLeaderboardService(World world, ISessionService sessions)
 {
     public Task ListLeaderboardRecords(string leaderboardName) =>
         List((client, session) => client.ListLeaderboardRecordsAsync(session, leaderboardName));

@@ -8,8 +8,8 @@ using Zorvel.Progress.Models;
 namespace Zorvel.Progress.Server;
 
 public sealed class CloudSaveService(
-    IConfigService configService, ISessionService sessionService, INakamaProgressService nakamaProgressService,
-    IProgressTransactionService transactions, ILocalSaveService localSaveService) : ICloudSaveService
+    IConfigService configService, ISessionService sessionService, NakamaProgressService nakamaProgressService,
+    ProgressTransactionService transactions, LocalSaveService localSaveService) : ICloudSaveService
 {
     private static readonly Dictionary<ProgressType, StorageObjectModel> Nothing = [];
 

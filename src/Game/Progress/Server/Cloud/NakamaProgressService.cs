@@ -4,10 +4,12 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Progress.Server;
 
-public sealed class NakamaProgressService(World world, IConfigService configService, ISessionService sessions) : INakamaProgressService
+/// <summary>The calls for the player's sections on the server.</summary>
+public sealed class NakamaProgressService(World world, IConfigService configService, ISessionService sessions)
 {
     private const int OwnerOnly = 1;
 
+    /// <summary>Writes the texts of sections in one call; tells whether the server has taken them.</summary>
     public async Task<bool> UploadProgress(IReadOnlyDictionary<ProgressType, string> sections)
     {
         IApiWriteStorageObject[] objects = [.. sections.OrderBy(static section => section.Key).Select(ToObject)];
@@ -15,9 +17,11 @@ public sealed class NakamaProgressService(World world, IConfigService configServ
         return answer?.Acks.Count() == objects.Length;
     }
 
+    /// <summary>All that the signed-in player has there; none if the server could not be asked.</summary>
     public Task<IReadOnlyDictionary<ProgressType, StorageObjectModel>?> LoadProgress() =>
         sessions.TryCall(LogLevel.Warn, "Load progress: ", LoadProgress);
 
+    /// <summary>The same for any account. A failure is thrown.</summary>
     public async Task<IReadOnlyDictionary<ProgressType, StorageObjectModel>> LoadProgress(IClient client, ISession session) =>
         (await client.ReadStorageObjectsAsync(session, [.. IdsOf(session)])).Objects
             .Where(static stored => !string.IsNullOrEmpty(stored?.Value))

@@ -4,16 +4,15 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Progress.Server;
 
+/// <summary>The letters that the game's server holds for the player.</summary>
 public sealed class CloudLetterService(
-    World world, ISessionService sessionService, INakamaLetterService nakamaLetterService, IConfigService configService,
-    ICloudSaveService cloudSaveService) : ICloudLetterService
+    World world, ISessionService sessionService, NakamaLetterService nakamaLetterService, IConfigService configService,
+    ICloudSaveService cloudSaveService)
 {
     /// <summary>The letters that have paid, until the server lists them as claimed.</summary>
     private const string PaidKey = "PaidLetters";
 
     public event Action? OnDataUpdated;
-
-    public bool IsInitialized { get; private set; }
 
     public bool HasUnclaimedLetters => Letters.Any(static letter => !letter.Claimed);
 
@@ -40,10 +39,10 @@ public sealed class CloudLetterService(
         foreach (var letter in offered[true])
             nakamaLetterService.ClaimLetter(letter.Id).Forget();
         Letters = [.. offered[false].DistinctBy(static letter => letter.Id).OrderByDescending(static letter => letter.CreatedAt).Select(TryRead).OfType<LetterData>()];
-        IsInitialized = true;
         OnDataUpdated?.Invoke();
     }
 
+    /// <summary>To be called in the frame in which the letter pays. It never comes again, whatever the server answers.</summary>
     public async Task ClaimLetter(LetterData letterData)
     {
         var id = letterData.Letter!.Id;

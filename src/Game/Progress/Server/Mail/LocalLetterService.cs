@@ -6,7 +6,8 @@ using Zorvel.Progress.Local;
 
 namespace Zorvel.Progress.Server;
 
-public sealed class LocalLetterService(World world) : ILocalLetterService
+/// <summary>The letters that the game itself wrote to the player.</summary>
+public sealed class LocalLetterService(World world)
 {
     public const string LETTER_KEY = "LocalLetters";
 

@@ -2,8 +2,10 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Progress.Server;
 
-public sealed class NakamaLetterService(ISessionService sessions, VexoGamesServices publisher) : INakamaLetterService
+/// <summary>The calls for the server's letters.</summary>
+public sealed class NakamaLetterService(ISessionService sessions, VexoGamesServices publisher)
 {
+    /// <summary>None if the server could not be asked.</summary>
     public Task<IReadOnlyList<ILetter>?> ListLetters() => sessions.TryCall(LogLevel.Warn, "List letters: ", publisher.FetchLettersAsync);
 
     public Task ClaimLetter(string id) =>

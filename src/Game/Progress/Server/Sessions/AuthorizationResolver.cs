@@ -6,7 +6,7 @@ namespace Zorvel.Progress.Server;
 
 /// <summary>Decides with which account the player goes on, and ties both his identities to it.</summary>
 public sealed class AuthorizationResolver(
-    IClient client, DeviceIdAuthorization device, IAuthorization social, IProgressResolverService progressResolverService)
+    IClient client, DeviceIdAuthorization device, IAuthorization social, ProgressResolverService progressResolverService)
 {
     public async Task<ISession?> ChooseSession()
     {

@@ -3,7 +3,7 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Progress.Server;
 
-public sealed class DeviceIdAuthorization(World world, IClient client, IDeviceIdService deviceIdService, VexoGamesServices publisher)
+public sealed class DeviceIdAuthorization(World world, IClient client, DeviceIdService deviceIdService, VexoGamesServices publisher)
     : IAuthorization
 {
     public const string SessionKey = "SessionKey";

@@ -2,7 +2,8 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Progress.Server;
 
-public sealed class DeviceIdService(World world) : IDeviceIdService
+/// <summary>Tells this installation of the game from all others.</summary>
+public sealed class DeviceIdService(World world)
 {
     public const string Key = "DeviceUniqueIdentifier";
     private const string Unknown = "n/a";

@@ -8,12 +8,10 @@ public interface ISessionService
 {
     ISession? Session { get; }
 
-    IClient? Client { get; }
-
     bool IsAvailable();
 
     /// <summary>Signs the player in, or gives up waiting for it; the resolver tells which of two accounts has come further.</summary>
-    Task Initialize(IProgressResolverService progressResolverService);
+    Task Initialize(ProgressResolverService progressResolverService);
 
     /// <summary>Makes a call with the session. If that has run out, the player is signed in again and the call is made once more.</summary>
     Task<T> Call<T>(Func<IClient, ISession, Task<T>> call);

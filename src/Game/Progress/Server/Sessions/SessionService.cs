@@ -9,7 +9,7 @@ using Zorvel.Progress.Local;
 namespace Zorvel.Progress.Server;
 
 public sealed class SessionService(
-    World world, IConfigService configService, ServerConfig serverConfig, IDeviceIdService deviceIdService,
+    World world, IConfigService configService, ServerConfig serverConfig, DeviceIdService deviceIdService,
     IGamesAccount gamesAccount, VexoGamesServices publisher) : ISessionService
 {
     private const float Patience = 5;
@@ -24,7 +24,7 @@ public sealed class SessionService(
 
     public bool IsAvailable() => Session != null && configService.AuthorizationEnabled;
 
-    public async Task Initialize(IProgressResolverService progressResolverService)
+    public async Task Initialize(ProgressResolverService progressResolverService)
     {
         if (!configService.AuthorizationEnabled || Session != null)
             return;
@@ -57,7 +57,7 @@ public sealed class SessionService(
     }
 
     /// <summary>It goes on when start-up waits no longer.</summary>
-    private async Task SignIn(IProgressResolverService progressResolverService)
+    private async Task SignIn(ProgressResolverService progressResolverService)
     {
         try
         {

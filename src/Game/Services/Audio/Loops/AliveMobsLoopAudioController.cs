@@ -2,8 +2,8 @@ using Zorvel.Data;
 
 namespace Zorvel.Services.Audio;
 
-/// <inheritdoc/>
-public sealed class AliveMobsLoopAudioController(IAudioService audioService) : IAliveMobsLoopAudioController
+/// <summary>Keeps a sound going for each kind of enemy as long as one of the kind lives.</summary>
+public sealed class AliveMobsLoopAudioController(IAudioService audioService)
 {
     private readonly Dictionary<SoundType, int> _soundTypeActiveCount = [];
 

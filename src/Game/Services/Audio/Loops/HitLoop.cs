@@ -30,8 +30,6 @@ public abstract class HitLoop : IUpdatableState
         _loop = audioService.RentLoopSoundController(sound);
     }
 
-    public float Volume => _loop.Volume;
-
     public void Update()
     {
         _time += _world.Clock.Delta;

@@ -7,8 +7,8 @@ namespace Zorvel.Shop.Portals;
 /// <summary>How likely each rarity is at each portal level. It sleeps while it is closed.</summary>
 public sealed class ChancesInfoWindow : BaseWindow
 {
-    [Inject] private readonly ILootBoxService _lootBoxes = null!;
-    [Inject] private readonly ILootBoxProgressService _progress = null!;
+    [Inject] private readonly LootBoxService _lootBoxes = null!;
+    [Inject] private readonly LootBoxProgressService _progress = null!;
     [Inject] private readonly AllPlayerStuffConfigLists _equipment = null!;
     [Inject] private readonly ILocalization _localization = null!;
 
@@ -33,16 +33,14 @@ public sealed class ChancesInfoWindow : BaseWindow
         callback?.Invoke();
     });
 
-    /// <summary>In percent. A level without a table of its own rolls by the first.</summary>
-    public Dictionary<ItemRarity, float> CalculateDropChances(int level)
+    protected override void OnAwake()
     {
-        var chances = (Tables.FirstOrDefault(table => table.Level == level) ?? Tables[0]).Chances;
-        var sum = chances.Sum(static chance => chance.DropChance);
-        return chances.ToDictionary(static chance => chance.Rarity, chance => chance.DropChance / sum * 100);
+        base.OnAwake();
+        InfoSwitch.OnLevelChanged += UpdateInfoForLevel;
     }
 
     /// <summary>A rarity that the level does not list cannot come.</summary>
-    public void UpdateInfoForLevel(int level)
+    private void UpdateInfoForLevel(int level)
     {
         var percents = CalculateDropChances(level);
         var rarities = _equipment.Lists[0].Configs[0].rarityParameters.configsList;
@@ -53,9 +51,11 @@ public sealed class ChancesInfoWindow : BaseWindow
         }
     }
 
-    protected override void OnAwake()
+    /// <summary>In percent. A level without a table of its own rolls by the first.</summary>
+    private Dictionary<ItemRarity, float> CalculateDropChances(int level)
     {
-        base.OnAwake();
-        InfoSwitch.OnLevelChanged += UpdateInfoForLevel;
+        var chances = (Tables.FirstOrDefault(table => table.Level == level) ?? Tables[0]).Chances;
+        var sum = chances.Sum(static chance => chance.DropChance);
+        return chances.ToDictionary(static chance => chance.Rarity, chance => chance.DropChance / sum * 100);
     }
 }

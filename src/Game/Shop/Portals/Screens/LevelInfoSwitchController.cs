@@ -25,18 +25,18 @@ public sealed class LevelInfoSwitchController : UiComponent
         SelectLevel(select);
     }
 
-    public void SelectLevel(int level)
+    protected override void OnCreate()
+    {
+        LeftButton.OnClicked += () => SelectLevel(_selectedLevel - 1);
+        RightButton.OnClicked += () => SelectLevel(_selectedLevel + 1);
+    }
+
+    private void SelectLevel(int level)
     {
         _selectedLevel = Math.Clamp(level, 1, _maxLevel);
         LevelText.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{_selectedLevel}";
         LeftButton.SetActiveState(_selectedLevel > 1);
         RightButton.SetActiveState(_selectedLevel < _maxLevel);
         OnLevelChanged?.Invoke(_selectedLevel);
-    }
-
-    protected override void OnCreate()
-    {
-        LeftButton.OnClicked += () => SelectLevel(_selectedLevel - 1);
-        RightButton.OnClicked += () => SelectLevel(_selectedLevel + 1);
     }
 }

@@ -6,7 +6,7 @@ namespace Zorvel.Shop.Portals;
 /// <summary>The portal level, and the rolls that lead to the next.</summary>
 public sealed class LootBoxProgressView : UiComponent
 {
-    [Inject] private readonly ILootBoxProgressService _progress = null!;
+    [Inject] private readonly LootBoxProgressService _progress = null!;
     [Inject] private readonly ILocalization _localization = null!;
 
     private int _shownLevel;

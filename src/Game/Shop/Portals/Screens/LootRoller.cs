@@ -9,8 +9,8 @@ namespace Zorvel.Shop.Portals;
 
 /// <summary>Pays for a roll, makes it, and says what of it is shown.</summary>
 public sealed class LootRoller(
-    World world, IPortalService portals, ILootBoxService lootBoxes, PlayerStuffService equipment, IIconService icons,
-    ILocalization localization, IProfileService profile, SellStuffService selling)
+    World world, PortalService portals, LootBoxService lootBoxes, PlayerStuffService equipment, IIconService icons,
+    ILocalization localization, ProfileService profile, SellStuffService selling)
 {
     public const int MAX_DISPLAYED_VIEWS = 20;
 

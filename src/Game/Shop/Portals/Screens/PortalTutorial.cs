@@ -6,7 +6,7 @@ using Zorvel.Ui.Tutorials;
 namespace Zorvel.Shop.Portals;
 
 /// <summary>Teaches the first roll.</summary>
-public sealed class PortalTutorial(World world, IPortalService portals, TutorialService tutorials, INarrativeTutorialPanelService narrator)
+public sealed class PortalTutorial(World world, PortalService portals, TutorialService tutorials, NarrativeTutorialPanelService narrator)
 {
     /// <summary>Ends when the player has closed the window of his roll; false if he left the lesson instead.</summary>
     public async Task<bool> TryShow(ShopPortalView view, IShopWindow shop)

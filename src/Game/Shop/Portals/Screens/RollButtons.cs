@@ -5,7 +5,7 @@ namespace Zorvel.Shop.Portals;
 /// <summary>The two buttons under a portal. The big one grows to the largest size that the player can pay.</summary>
 public sealed class RollButtons : UiComponent
 {
-    [Inject] private readonly IPortalService _portals = null!;
+    [Inject] private readonly PortalService _portals = null!;
 
     public required ShopPurchaseButton BuySmallButton { get; init; }
 

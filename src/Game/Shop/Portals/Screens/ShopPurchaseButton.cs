@@ -10,7 +10,7 @@ namespace Zorvel.Shop.Portals;
 /// <summary>Opens the portal in one size: for its price if the player has that, else for one of the day's videos.</summary>
 public sealed class ShopPurchaseButton : RewardButton
 {
-    [Inject] private readonly IPortalService _portals = null!;
+    [Inject] private readonly PortalService _portals = null!;
     [Inject] private readonly IIconService _icons = null!;
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly HardCurrencyService _gems = null!;
@@ -18,6 +18,7 @@ public sealed class ShopPurchaseButton : RewardButton
     private PortalType _portalType;
     private LootBoxSizeType _size;
     private Action<PortalRoll>? _clickCallback;
+    private bool _isForVideo;
 
     public required Label RollText { get; init; }
 
@@ -34,8 +35,6 @@ public sealed class ShopPurchaseButton : RewardButton
 
     public bool CanPurchaseForCurrency { get; private set; }
 
-    public bool IsForVideo { get; private set; }
-
     protected override string AdsPlacement => "ad_rewarded_portalRoll";
 
     public void Refresh(PortalType portalType, LootBoxSizeType size, Action<PortalRoll> clickCallback)
@@ -46,7 +45,7 @@ public sealed class ShopPurchaseButton : RewardButton
 
     public override void TrackRewardOffer()
     {
-        if (IsForVideo && IsVisibleAndInteractable)
+        if (_isForVideo && IsVisibleAndInteractable)
             base.TrackRewardOffer();
     }
 
@@ -65,7 +64,7 @@ public sealed class ShopPurchaseButton : RewardButton
     protected override void OnButtonClicked()
     {
         ResolveState();
-        if (IsForVideo)
+        if (_isForVideo)
             base.OnButtonClicked();
         else
             _clickCallback?.Invoke(new(_portalType, _size, ForReward: false));
@@ -82,14 +81,14 @@ public sealed class ShopPurchaseButton : RewardButton
         if (_clickCallback == null || _portals.GetTargetLootBoxData(_portalType, _size) is not { } data)
             return;
         CanPurchaseForCurrency = _portals.CanPurchaseLootBox(_portalType, _size);
-        IsForVideo = _portals.HasFreeRollReward(_portalType, _size) && !CanPurchaseForCurrency;
-        RollText.Text = $"{_localization.Localize(Localization.Menu.ROLL)} x{data.Rolls(IsForVideo)}";
+        _isForVideo = _portals.HasFreeRollReward(_portalType, _size) && !CanPurchaseForCurrency;
+        RollText.Text = $"{_localization.Localize(Localization.Menu.ROLL)} x{data.Rolls(_isForVideo)}";
         PriceText.Text = data.PriceData.Price.ToString(CultureInfo.InvariantCulture);
         CurrencyIcon.Sprite = _icons.GetCurrencyIconForReward(data.PriceData.CurrencyType);
         AdCounterText.Text = $"{_portals.GetAvailableForAdsCount(_portalType, _size)}/{data.ForRewardCount}";
-        PriceGroup.SetActive(!IsForVideo);
+        PriceGroup.SetActive(!_isForVideo);
         foreach (var node in AdObjects)
-            node.SetActive(IsForVideo);
-        SetActiveState(CanPurchaseForCurrency || IsForVideo);
+            node.SetActive(_isForVideo);
+        SetActiveState(CanPurchaseForCurrency || _isForVideo);
     }
 }

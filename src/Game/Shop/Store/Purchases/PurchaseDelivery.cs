@@ -11,8 +11,8 @@ namespace Zorvel.Shop.Store;
 
 /// <summary>The road of everything that is bought, restored or taken for free in a mode: granted, saved, then shown.</summary>
 public sealed class PurchaseDelivery(
-    Container container, IConfigService config, IStoreService store, PurchaseReceipts receipts, IShopProgress shopProgress,
-    IGlobalRewardsService rewards, IRewardsScreen rewardsScreen, IAudioService audio, ICloudSaveService cloud) : IDisposable
+    Container container, IConfigService config, StoreService store, PurchaseReceipts receipts, IShopProgress shopProgress,
+    GlobalRewardsService rewards, IRewardsScreen rewardsScreen, IAudioService audio, ICloudSaveService cloud) : IDisposable
 {
     /// <summary>All other kinds come before these.</summary>
     private static readonly List<ShopType> RestoreOrder =

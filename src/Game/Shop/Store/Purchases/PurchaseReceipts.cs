@@ -7,7 +7,7 @@ namespace Zorvel.Shop.Store;
 /// Makes a payment count exactly once, whenever the program dies. Its id enters the save in the same frame as its goods, and the
 /// save is written whole. Only when that is on the disk is the store told; until then it delivers the payment at every start.
 /// </summary>
-public sealed class PurchaseReceipts(World world, IStoreService store, IShopProgress shopProgress)
+public sealed class PurchaseReceipts(World world, StoreService store, IShopProgress shopProgress)
 {
     /// <summary>The goods, if they were given now. A payment whose grant fails stays open for another try.</summary>
     public Goods? Redeem(PaidPurchase paid, Func<Goods> give)

@@ -8,7 +8,7 @@ namespace Zorvel.Shop.Store;
 
 /// <summary>Grants what is always on sale: packs of one currency, and times without ads.</summary>
 public sealed class ShopPacks(
-    IFirstPurchaseService firstPurchases, INoAdsBaseService noAdsBase, INoAdsPremiumService noAdsPremium, TicketFlight ticketFlight)
+    FirstPurchaseService firstPurchases, NoAdsBaseService noAdsBase, NoAdsPremiumService noAdsPremium, TicketFlight ticketFlight)
     : IPurchaseGrant
 {
     public bool Grants(ShopType type) => GrantOf(type) != null;
@@ -39,7 +39,7 @@ public sealed class ShopPacks(
             Sound = UISoundType.ShopPurchase, Claimed = () => ticketFlight.Fly(purchase.Page),
         };
 
-    private static Goods TimeWithoutAds(ShopData product, INoAdsState state)
+    private static Goods TimeWithoutAds(ShopData product, NoAdsState state)
     {
         state.Activate(product.Period);
         return new() { Sound = UISoundType.ShopPurchase };

@@ -6,13 +6,12 @@ using Zorvel.Framework.Network;
 using Zorvel.Framework.Panels;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Analytics;
-using Zorvel.Ui.Panels;
 
 namespace Zorvel.Shop.Store;
 
 /// <summary>Where everything is bought that costs money.</summary>
 public sealed partial class ShopServiceHandler(
-    IPanelService panels, IStoreService store, IConfigService config, PurchaseDelivery delivery, AnalyticsService analytics,
+    IPanelService panels, StoreService store, IConfigService config, PurchaseDelivery delivery, AnalyticsService analytics,
     ICloudSaveService cloud, IConnectionChecker connectionChecker) : IPurchaseEvents
 {
     private bool _isBuying;

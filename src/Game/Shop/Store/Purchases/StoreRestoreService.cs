@@ -10,7 +10,7 @@ namespace Zorvel.Shop.Store;
 /// and so does what was bought here and is missing from a save that came from the cloud.
 /// </summary>
 public sealed class StoreRestoreService(
-    IStoreService store, IConfigService config, PurchaseReceipts receipts, ShopPacks packs, DisplacedPayments displacedPayments,
+    StoreService store, IConfigService config, PurchaseReceipts receipts, ShopPacks packs, DisplacedPayments displacedPayments,
     HardCurrencyService gems, BossKeysCurrencyService keys, FuelCurrencyService fuel, AdsTicketsCurrencyService tickets)
 {
     private readonly BaseCurrencyService[] _wallets = [gems, keys, fuel, tickets];

@@ -10,8 +10,8 @@ namespace Zorvel.Shop.Window;
 public sealed class BuyCurrencyButton : RewardButton
 {
     [Inject] private readonly ILocalization _localization = null!;
-    [Inject] private readonly IFreeRewardedService _freeRewardedService = null!;
-    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
+    [Inject] private readonly FreeRewardedService _freeRewardedService = null!;
+    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
 
     private ShopData? _product;
     private Action? _buyCallback;

@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Shop.Store;
 
@@ -7,8 +6,8 @@ namespace Zorvel.Shop.Window;
 /// <summary>A pack that costs money. It tells when the first purchase is doubled, or how much better a bargain it is than the smallest.</summary>
 public sealed class CurrencyView : ShopWareView
 {
-    [Inject] private readonly IStoreService _storeService = null!;
-    [Inject] private readonly IFirstPurchaseService _firstPurchaseService = null!;
+    [Inject] private readonly StoreService _storeService = null!;
+    [Inject] private readonly FirstPurchaseService _firstPurchaseService = null!;
     [Inject] private readonly OfferBenefitValueCalculator _benefitCalculator = null!;
 
     private Action? _buy;

@@ -8,6 +8,8 @@ namespace Zorvel.Shop.Window;
 /// <summary>The card of an amount of one currency. It grants nothing: its button does what its owner hands it.</summary>
 public abstract class ShopWareView : UiComponent, IShopCard
 {
+    private PlaceType _placeType;
+
     public required ShopIconConfig ShopIconConfig { get; init; }
 
     public required Image Icon { get; init; }
@@ -20,16 +22,14 @@ public abstract class ShopWareView : UiComponent, IShopCard
 
     public ShopMeta Meta { get; private set; } = null!;
 
-    public PlaceType PlaceType { get; private set; }
+    protected abstract BaseButton Button { get; }
 
     /// <summary>In the world.</summary>
-    public Vector2 ButtonPosition => Button.Rect.PointToWorld(Button.Rect.LocalBounds.Center);
-
-    protected abstract BaseButton Button { get; }
+    private Vector2 ButtonPosition => Button.Rect.PointToWorld(Button.Rect.LocalBounds.Center);
 
     public void Initialize(ShopData data, ShopMeta meta, PlaceType placeType)
     {
-        (Data, Meta, PlaceType) = (data, meta, placeType);
+        (Data, Meta, _placeType) = (data, meta, placeType);
         Button.Node.Name = $"Buy {data.ProductId}";
         Icon.Sprite = ShopIconConfig.ResolveIcon(meta.IconType);
         Background.Sprite = ShopIconConfig.GetBackground(data.Type) ?? Background.Sprite;
@@ -43,5 +43,5 @@ public abstract class ShopWareView : UiComponent, IShopCard
     }
 
     void IShopCard.Refresh(IShopWindow shop, ShopData? product) =>
-        Refresh(() => shop.OnPurchase(Data, Data.IsReward(), ButtonPosition, PlaceType).Forget());
+        Refresh(() => shop.OnPurchase(Data, Data.IsReward(), ButtonPosition, _placeType).Forget());
 }

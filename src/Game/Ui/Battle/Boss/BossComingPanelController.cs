@@ -5,10 +5,10 @@ using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Battle;
 
-/// <inheritdoc/>
+/// <summary>Announces the boss of a classic level with a sound, a theme and a banner.</summary>
 public sealed class BossComingPanelController(Container container, IPanelService panelService, IAudioService audioService)
-    : IBossComingPanelController
 {
+    /// <summary>Ends when the banner begins.</summary>
     public async Task Show()
     {
         audioService.PlaySound(UISoundType.BossComingPanel, mixerType: MixerType.SFX);

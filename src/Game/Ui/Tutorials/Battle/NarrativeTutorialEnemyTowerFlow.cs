@@ -8,7 +8,7 @@ namespace Zorvel.Ui.Tutorials;
 
 /// <summary>The road falls quiet, the tower rolls up to the first nest, and the narrator tells what it is and how to aim at it.</summary>
 public sealed class NarrativeTutorialEnemyTowerFlow(
-    World world, IZorvelRuntimeService runtime, EnemiesController enemies, TutorialService tutorials, INarrativeTutorialPanelService narrator)
+    World world, IZorvelRuntimeService runtime, EnemiesController enemies, TutorialService tutorials, NarrativeTutorialPanelService narrator)
 {
     private const float NearEnough = 0.1f;
 

@@ -18,7 +18,7 @@ public sealed class BlocksDragTutorial : UiComponent
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly TutorialService _tutorialService = null!;
     [Inject] private readonly TowerBlocksService _blocksService = null!;
-    [Inject] private readonly INarrativeTutorialPanelService _narrator = null!;
+    [Inject] private readonly NarrativeTutorialPanelService _narrator = null!;
 
     private Tower? _tower;
     private bool _narrativeTutorShown;

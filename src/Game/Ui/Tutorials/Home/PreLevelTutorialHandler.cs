@@ -15,7 +15,7 @@ namespace Zorvel.Ui.Tutorials;
 /// </summary>
 public sealed class PreLevelTutorialHandler(
     TutorialService tutorials, ButtonStepTutorials buttons, ToolbarTutorials toolbar, BackpackTutorial backpack, DailyQuestTutorial dailyQuests,
-    INarrativeTutorialPanelService narrator, GeneralProgressService generalProgress, IZorvelRuntimeService runtime, OfferPopups offerPopups)
+    NarrativeTutorialPanelService narrator, GeneralProgressService generalProgress, IZorvelRuntimeService runtime, OfferPopups offerPopups)
 {
     private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
 

@@ -19,7 +19,7 @@ namespace Zorvel.Ui.Tutorials;
 /// </summary>
 public sealed class ToolbarTutorials(
     TutorialService tutorials, IZorvelRuntimeService runtime, BossKeysCurrencyService keys, GeneralProgressService generalProgress,
-    IBossConfigService bossConfig, WeaponLevelingTutorial weaponLeveling, IPortalService portals)
+    IBossConfigService bossConfig, WeaponLevelingTutorial weaponLeveling, PortalService portals)
 {
     /// <summary>For his first find.</summary>
     public async Task<bool> TeachFirstInventory()
@@ -64,7 +64,6 @@ public sealed class ToolbarTutorials(
         if (!await LeadTo(page)
             || !await tutorials.Teach(new Lesson(page.PageController.BossModeView.PlayButton.Node) { Says = TutorialState.BossPlayClick, Crouches = true }))
             return false;
-        tutorials.EvoGlobalTutorialData.OnBossEntered();
         return true;
     }
 

@@ -5,7 +5,7 @@ using Zorvel.Meta.Workshop;
 namespace Zorvel.Ui.Tutorials;
 
 /// <summary>The lesson within the workshop: a card, and its next level.</summary>
-public sealed class WeaponLevelingTutorial(TutorialService tutorials, INarrativeTutorialPanelService narrator)
+public sealed class WeaponLevelingTutorial(TutorialService tutorials, NarrativeTutorialPanelService narrator)
 {
     /// <summary>Every player knows it, so it is paid for him where he can afford no other.</summary>
     private const WeaponType FirstWeapon = WeaponType.Saw;
@@ -15,7 +15,7 @@ public sealed class WeaponLevelingTutorial(TutorialService tutorials, INarrative
     {
         await narrator.ShowPanel(TutorialState.GlobalWeaponClick, pauseGame: true);
         await panel.World.Waits.Until(() => BaseButton.IsSeen(panel.Node), panel.DestroyToken);
-        var card = panel.GetActiveItem(tutorials.EvoGlobalTutorialData.WeaponTypeWithEvo) ?? panel.GetActiveItem(FirstWeapon);
+        var card = panel.GetActiveItem() ?? panel.GetActiveItem(FirstWeapon);
         if (card == null || !await tutorials.Teach(new Lesson(card.Node) { Says = TutorialState.GlobalWeaponClick2 }))
             return false;
         var popup = panel.Popup;

@@ -4,15 +4,17 @@ using Zorvel.Framework.Panels;
 
 namespace Zorvel.Ui.Tutorials;
 
-/// <inheritdoc/>
+/// <summary>Lets the narrator say something by herself, over the darkened game.</summary>
 public sealed class NarrativeTutorialPanelService(Container container, IPanelService panelService, IConfigService configService)
-    : INarrativeTutorialPanelService
 {
     private NarrativeTutorialPanel? _panel;
 
     public bool IsSpeaking => Exists(_panel) && _panel.IsShown;
 
-    public async Task ShowPanel(TutorialState state, bool pauseGame, bool blockState, Bounds? beside)
+    /// <summary>Ends when the player has tapped her away, and at once where she is switched off. It is cancelled when the mode ends.</summary>
+    /// <param name="blockState">Whether taps beside her reach nothing else meanwhile.</param>
+    /// <param name="beside">A part of the world that she must not cover.</param>
+    public async Task ShowPanel(TutorialState state, bool pauseGame = false, bool blockState = true, Bounds? beside = null)
     {
         if (!configService.NarrativeTutorialEnabled)
             return;
@@ -24,6 +26,7 @@ public sealed class NarrativeTutorialPanelService(Container container, IPanelSer
         await panel.World.Waits.While(() => panel.IsShown, panel.DestroyToken);
     }
 
+    /// <summary>Sends her away, if she is there.</summary>
     public void TryHidePanel()
     {
         if (Exists(_panel))

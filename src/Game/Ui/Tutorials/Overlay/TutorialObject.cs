@@ -1,5 +1,4 @@
 using System.Numerics;
-using Zorvel.Framework.Ui;
 
 namespace Zorvel.Ui.Tutorials;
 

@@ -16,8 +16,9 @@ public sealed class PlasmaBoosterBlow : Component, IUpdate
 {
     private const int FramesRequired = 2;
 
+    [Inject] private readonly IEffectsService _effectsService = null!;
+
     private readonly List<Collider> _contactResults = [];
-    private IEffectsService _effectsService = null!;
     private Node? _roadEffectsParent;
     private WeaponData? _weaponData;
     private BoosterPower _power;
@@ -38,10 +39,9 @@ public sealed class PlasmaBoosterBlow : Component, IUpdate
     public required float AcidAttackDuration { get; init; }
 
     public void Init(
-        IEffectsService effectsService, Node? roadEffectsParent, WeaponData? weaponData, BoosterPower power,
-        IReadOnlyDictionary<int, Action<Healthable>> buffs)
+        Node? roadEffectsParent, WeaponData? weaponData, BoosterPower power, IReadOnlyDictionary<int, Action<Healthable>> buffs)
     {
-        (_effectsService, _roadEffectsParent, _weaponData, _power) = (effectsService, roadEffectsParent, weaponData, power);
+        (_roadEffectsParent, _weaponData, _power) = (roadEffectsParent, weaponData, power);
         _stunAction = buffs.GetValueOrDefault(BuffIdentifiers.PlasmaGunStunBuffIdentifier);
         _slowAction = buffs.GetValueOrDefault(BuffIdentifiers.PlasmaGunSlowBuffIdentifier);
         Node.LocalScale = new Vector2(RandomExtensions.GetRandom() ? 1 : -1, 1);
@@ -62,7 +62,7 @@ public sealed class PlasmaBoosterBlow : Component, IUpdate
     public void SpawnGroundBubbles() => _effectsService.PlayAt(EffectName.PlasmaAcidGroundBubbles, Node.Position with { Y = 0 }, _roadEffectsParent);
 
     public void SpawnFlyingBubbles() => _effectsService.PlayAt(EffectName.PlasmaFlyingBubbles, Node.Position)
-        ?.Node.Need<PlasmaBoosterBubblesHandler>().Init(_power.FlyBubble, _effectsService, _roadEffectsParent, _weaponData);
+        ?.Node.Need<PlasmaBoosterBubblesHandler>().Init(_power.FlyBubble, _roadEffectsParent, _weaponData);
 
     private IEnumerator<Pause> AttackFlow()
     {

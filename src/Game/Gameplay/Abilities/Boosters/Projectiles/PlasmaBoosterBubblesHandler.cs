@@ -16,10 +16,11 @@ public sealed class PlasmaBoosterBubblesHandler : Component, IFixedUpdate
     private const float Radius = 0.2f;
     private const float Fan = 32;
 
+    [Inject] private readonly IEffectsService _effectsService = null!;
+
     private readonly List<Collider> _contactResults = [];
     private Vector2[] _velocities = [];
     private float _flyBubbleAttackPower;
-    private IEffectsService _effectsService = null!;
     private Node? _roadEffectsParent;
     private WeaponData? _weaponData;
 
@@ -29,9 +30,9 @@ public sealed class PlasmaBoosterBubblesHandler : Component, IFixedUpdate
     /// <summary>What is left of one.</summary>
     public required ParticleSystem Pop { get; init; }
 
-    public void Init(float flyBubbleAttackPower, IEffectsService effectsService, Node? roadEffectsParent, WeaponData? weaponData)
+    public void Init(float flyBubbleAttackPower, Node? roadEffectsParent, WeaponData? weaponData)
     {
-        (_flyBubbleAttackPower, _effectsService, _roadEffectsParent, _weaponData) = (flyBubbleAttackPower, effectsService, roadEffectsParent, weaponData);
+        (_flyBubbleAttackPower, _roadEffectsParent, _weaponData) = (flyBubbleAttackPower, roadEffectsParent, weaponData);
         for (var i = 0; i < Bubbles.Count; i++)
         {
             var (sin, cos) = MathF.SinCos(RandomExtensions.GetRandom(-Fan, Fan) * Angles.ToRadians);

@@ -37,7 +37,7 @@ public sealed class PlasmaGunBoosterProjectile : BoosterProjectile
     {
         _audioService.PlaySound(WeaponSoundType.PlasmaGunBooster, mixerType: MixerType.SFX);
         _effectsService.PlayAt(EffectName.PlasmaBoosterBlow, Node.Position with { Y = WorldConstants.FrontRoadExplosionY })
-            ?.Node.Need<PlasmaBoosterBlow>().Init(_effectsService, RoadEffectsParent, DamageData.WeaponData, _power, Buffs);
+            ?.Node.Need<PlasmaBoosterBlow>().Init(RoadEffectsParent, DamageData.WeaponData, _power, Buffs);
         ViewObject.SetActive(false);
         TrailParticles.Stop();
         Node.Need<Body>().IsSimulated = false;

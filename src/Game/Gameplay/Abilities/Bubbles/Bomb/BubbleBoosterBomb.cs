@@ -29,9 +29,7 @@ public sealed class BubbleBoosterBomb(
 
     private bool EnoughEnemies()
     {
-        if (_config.BoosterBomb_EnemiesRequiredDictionary == null)
-            _config.Initialize();
-        if (!_config.BoosterBomb_EnemiesRequiredDictionary!.TryGetValue(levelProgressService.CurrentStageIndex, out var missing))
+        if (_config.EnemiesRequired(levelProgressService.CurrentStageIndex) is not { } missing)
             return false;
         var enemies = enemiesController.EnemiesList;
         for (var i = 0; i < enemies.Count; i++)

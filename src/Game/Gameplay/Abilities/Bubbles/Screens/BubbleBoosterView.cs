@@ -9,7 +9,7 @@ public sealed class BubbleBoosterView : Component
 {
     [Inject] private readonly AdsTicketsService _adsTicketsService = null!;
     [Inject] private readonly AdsTicketsCurrencyService _tickets = null!;
-    [Inject] private readonly INoAdsPremiumService _noAdsPremiumService = null!;
+    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
 
     public required Button Button { get; init; }
 

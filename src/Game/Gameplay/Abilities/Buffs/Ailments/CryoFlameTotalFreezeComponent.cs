@@ -17,7 +17,7 @@ public sealed class CryoFlameTotalFreezeComponent : Component
     [Inject] private readonly IIconService _iconService = null!;
     [Inject] private readonly IAudioService _audioService = null!;
 
-    private Healthable _enemy = null!;
+    private SimpleEnemy _enemy = null!;
     private Stat<float> _speedLimit = null!;
     private Body _body = null!;
     private CollisionObserver _colliderObserver = null!;
@@ -25,21 +25,21 @@ public sealed class CryoFlameTotalFreezeComponent : Component
     private bool _couldSlide;
 
     /// <summary>One that is in ice must thaw first.</summary>
-    public static bool CanFreeze(Healthable enemy) => enemy.LivingMover() != null && enemy.Get<CryoFlameTotalFreezeComponent>() == null;
+    public static bool CanFreeze(Healthable enemy) => enemy.AsVictim() != null && enemy.Get<CryoFlameTotalFreezeComponent>() == null;
 
-    public static CryoFlameTotalFreezeComponent Freeze(Healthable enemy, float seconds, Container container)
+    public static CryoFlameTotalFreezeComponent Freeze(SimpleEnemy enemy, float seconds, Container container)
     {
         var freeze = container.Add<CryoFlameTotalFreezeComponent>(enemy.Node);
-        freeze.ApplyFreeze(enemy, enemy.LivingMover()!);
+        freeze.ApplyFreeze(enemy);
         freeze.Destroy(seconds);
         return freeze;
     }
 
     protected override void OnDestroy() => RemoveFreeze();
 
-    private void ApplyFreeze(Healthable enemy, EnemyMover mover)
+    private void ApplyFreeze(SimpleEnemy enemy)
     {
-        (_enemy, _speedLimit, _body) = (enemy, mover.SpeedLimit, mover.GetRigidBody2D());
+        (_enemy, _speedLimit, _body) = (enemy, enemy.Mover.SpeedLimit, enemy.Mover.Body);
         SetFrozen(true);
         _speedLimit.AddModifier(_standstill);
         _couldSlide = !_body.Freeze.HasFlag(Engine.Freeze.X);
@@ -71,10 +71,9 @@ public sealed class CryoFlameTotalFreezeComponent : Component
 
     private void SetFrozen(bool isFrozen)
     {
-        _enemy.SetHeld(isFrozen);
+        _enemy.SetHeld(Hold.Ice, isFrozen);
         _enemy.HealthView.IsFrozen = isFrozen;
-        if (_enemy is SimpleEnemy simple)
-            simple.EnemyAnimator.Anim.Speed = isFrozen ? 0 : 1;
+        _enemy.EnemyAnimator.Anim.Speed = isFrozen ? 0 : 1;
     }
 
     private void OnCollision(Contact contact)

@@ -11,7 +11,7 @@ public sealed class SlowMechanism(float speedMultiplier, EffectName look)
 
     public void ApplySlow(Healthable enemy)
     {
-        if (enemy.LivingMover()?.SpeedLimit is not { } speed || speed.HasModifier(_multiplier))
+        if (enemy.AsVictim()?.Mover.SpeedLimit is not { } speed || speed.HasModifier(_multiplier))
             return;
         speed.AddModifier(_multiplier);
         enemy.Get<LongDamageEffectComponent>()?.Handle(look, sortingOrder: 0);

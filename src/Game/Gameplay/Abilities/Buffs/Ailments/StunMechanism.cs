@@ -17,7 +17,7 @@ public sealed class StunMechanism(World world, IEffectsService effectsService, I
     private const float DragForMass = 0.1f;
 
     /// <summary>Those that have this mechanism's stars.</summary>
-    private readonly HashSet<Healthable> _enemiesToStun = [];
+    private readonly HashSet<SimpleEnemy> _enemiesToStun = [];
 
     /// <summary>A crowd in a saw has dozens at a time, so one wait watches them all.</summary>
     private readonly List<Stun> _stuns = [];
@@ -25,13 +25,14 @@ public sealed class StunMechanism(World world, IEffectsService effectsService, I
     /// <summary>It ends with its time, or with the enemy.</summary>
     public void ApplyStun(Healthable enemy, float stunTime)
     {
-        if (enemy.LivingMover()?.GetRigidBody2D() is not { } body)
+        if (enemy.AsVictim() is not { } victim)
             return;
-        SetStun(enemy, true);
+        var body = victim.Mover.Body;
+        SetStun(victim, true);
         var brakes = body.Drag < LeastDrag;
         if (brakes)
             body.Drag = body.Mass * DragForMass;
-        _stuns.Add(new Stun(enemy, world.Clock.Time + stunTime, brakes ? body : null, _enemiesToStun.Add(enemy) ? ShowStars(enemy) : null));
+        _stuns.Add(new Stun(victim, world.Clock.Time + stunTime, brakes ? body : null, _enemiesToStun.Add(victim) ? ShowStars(victim) : null));
         if (_stuns.Count == 1)
             world.Waits.While(EndDueStuns).Forget();
     }
@@ -60,14 +61,13 @@ public sealed class StunMechanism(World world, IEffectsService effectsService, I
         SetStun(stun.Enemy, false);
     }
 
-    /// <summary>Ice goes on holding an enemy that comes to.</summary>
-    private static void SetStun(Healthable enemy, bool isStunned)
+    private static void SetStun(SimpleEnemy enemy, bool isStunned)
     {
-        enemy.SetHeld(isStunned || enemy.HealthView.IsFrozen);
-        (enemy as SimpleEnemy)?.EnemyAnimator.SetStun(isStunned);
+        enemy.SetHeld(Hold.Stun, isStunned);
+        enemy.EnemyAnimator.SetStun(isStunned);
     }
 
-    private EffectPlayer? ShowStars(Healthable enemy)
+    private EffectPlayer? ShowStars(SimpleEnemy enemy)
     {
         world.Events.Add(enemy.Node.Name, "stunned");
         audioService.PlaySound(BuffSoundType.BuffStun);
@@ -80,5 +80,5 @@ public sealed class StunMechanism(World world, IEffectsService effectsService, I
         return stars;
     }
 
-    private readonly record struct Stun(Healthable Enemy, float End, Body? Braked, EffectPlayer? Stars);
+    private readonly record struct Stun(SimpleEnemy Enemy, float End, Body? Braked, EffectPlayer? Stars);
 }

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Gameplay.Abilities.Buffs;
 
@@ -8,15 +9,14 @@ public sealed class CryoFlameTotalFreezeBuff(CryoFlameTotalFreezeData data) : We
 {
     private readonly List<CryoFlameTotalFreezeComponent> _freezeComponents = [];
 
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly Container _container = null!;
 
     public override void ApplyBuff(Healthable enemy)
     {
-        if (!CryoFlameTotalFreezeComponent.CanFreeze(enemy) || !Roll(data.Chance))
+        if (enemy is not SimpleEnemy victim || !CryoFlameTotalFreezeComponent.CanFreeze(victim) || !Roll(data.Chance))
             return;
         _freezeComponents.RemoveAll(static freeze => freeze.IsGone);
-        _freezeComponents.Add(CryoFlameTotalFreezeComponent.Freeze(enemy, data.Length, _container));
+        _freezeComponents.Add(CryoFlameTotalFreezeComponent.Freeze(victim, data.Length, _container));
     }
 
     protected override void OnDestroy() => _freezeComponents.ForEach(static freeze => freeze.Destroy());

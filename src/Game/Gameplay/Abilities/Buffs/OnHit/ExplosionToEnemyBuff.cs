@@ -7,8 +7,7 @@ namespace Zorvel.Gameplay.Abilities.Buffs;
 /// <summary>An enemy that a laser or plasma gun has hit may explode when it dies, whatever kills it.</summary>
 public sealed class ExplosionToEnemyBuff(LaserExplosionData data, EffectName effectName) : WeaponToEnemyBuff
 {
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly Container _container = null!;
 
     public override void ApplyBuff(Healthable enemy)
     {

@@ -13,9 +13,9 @@ public sealed class KnockBackBuff(PushData data) : WeaponToEnemyBuff
 
     public override void ApplyBuff(Healthable enemy)
     {
-        if (!Roll(data.Chance) || enemy.LivingMover() is not { } mover)
+        if (!Roll(data.Chance) || enemy.AsVictim() is not { } victim)
             return;
-        mover.KnockBack(data.PushValue);
+        victim.Mover.KnockBack(data.PushValue);
         _effectsService.PlayOn(enemy, EffectName.EnemyPush);
         _audioService.PlaySound(BuffSoundType.BuffPush);
     }

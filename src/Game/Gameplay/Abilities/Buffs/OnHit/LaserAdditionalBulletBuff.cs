@@ -18,8 +18,7 @@ public sealed class LaserAdditionalBulletBuff(LaserAdditionalBulletBuffData data
 
     private readonly BuffDamageData _hit = new(0, BuffType.laserAdditionalBullet, DamageType.DirectHit);
 
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly Container _container = null!;
 
     private InvokeActionByFrame _attack = null!;
     private Healthable? _enemy;
@@ -45,9 +44,7 @@ public sealed class LaserAdditionalBulletBuff(LaserAdditionalBulletBuffData data
         for (var i = 0; i < _chain.Count; i++)
         {
             _targets[i] = _chain[i];
-            _lasers[i].SetMainTarget(enemy);
-            _lasers[i].SetFromTarget(i == 0 ? enemy : _chain[i - 1]);
-            _lasers[i].SetToTarget(_chain[i]);
+            _lasers[i].Join(enemy, from: i == 0 ? enemy : _chain[i - 1], to: _chain[i]);
         }
     }
 

@@ -8,8 +8,7 @@ namespace Zorvel.Gameplay.Abilities.Buffs;
 /// <param name="boosterStunTime">The level of the weapon kind does not lengthen it.</param>
 public sealed class StunBuff(StunBuffData data, float boosterStunTime) : WeaponToEnemyBuff
 {
-    [Inject]
-    private readonly Container _container = null!;
+    [Inject] private readonly Container _container = null!;
 
     private StunMechanism _stunMechanism = null!;
 

@@ -7,8 +7,8 @@ using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Enemies;
 
-/// <inheritdoc/>
-public abstract class BaseBossFactory : IBossFactory
+/// <summary>Makes the boss of the running level. He is loaded and released with that level.</summary>
+public abstract class BaseBossFactory
 {
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
@@ -20,6 +20,10 @@ public abstract class BaseBossFactory : IBossFactory
     /// <summary>What he lacks of his full health when he comes.</summary>
     protected abstract float ReceivedDamage { get; }
 
+    /// <param name="maxXPos">The right edge of the picture.</param>
+    /// <param name="lvl">He becomes part of it.</param>
+    /// <param name="levelShowNumber">The step with which his health grows.</param>
+    /// <param name="manuallySpawnCallback">Lets out those whom he brings along.</param>
     public BaseBoss CreateBoss(float maxXPos, LevelData lvl, int levelShowNumber, ManualSpawn manuallySpawnCallback)
     {
         var template = Config.BossPrefabContainer.Get();

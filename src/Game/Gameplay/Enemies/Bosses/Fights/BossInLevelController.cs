@@ -1,19 +1,15 @@
 using Zorvel.Data;
-using Zorvel.DevTools;
-using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Updates;
 
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>The fight that ends a classic level: a last wave, and once that is beaten the boss, perhaps with an escort.</summary>
 public sealed class BossInLevelController(
-    World world, IZorvelRuntimeService runtimeService, GeneralProgressService generalProgressService, IAudioService audioService,
-    CameraFollowService cameraFollowService, IUpdateRunnerService updateRunnerService, IDebugSettings debugSettings) : BossFightController
+    World world, IZorvelRuntimeService runtimeService, GeneralProgressService generalProgressService, IAudioService audioService)
+    : BossFightController
 {
     private const float LongestEntrance = 999;
     private const float SecondsBeforeFade = 2;
@@ -25,9 +21,6 @@ public sealed class BossInLevelController(
     public event Action<BaseBoss>? OnBossCame;
 
     protected override int StageIndexForEnemiesPower => 3;
-
-    private LevelTimelineHandler Timeline =>
-        field ??= new LevelTimelineHandler(SpawnEnemy, cameraFollowService, this, updateRunnerService, world, debugSettings);
 
     /// <summary>Ends when the boss is ready; cancelled if the fight is called off before.</summary>
     public override Task Start()
@@ -76,8 +69,6 @@ public sealed class BossInLevelController(
         await world.Waits.Until(() => boss.IsReady, token);
         protection?.ResetInvulnerability();
     }
-
-    private void SpawnEnemy(int enemyLevelIndex) => Spawn(enemyLevelIndex, skinIndex: -1);
 
     private void OnBossDied(BaseBoss boss)
     {

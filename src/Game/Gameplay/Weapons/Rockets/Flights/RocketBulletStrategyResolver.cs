@@ -4,7 +4,7 @@ namespace Zorvel.Gameplay.Weapons;
 
 public static class RocketBulletStrategyResolver
 {
-    public static IRocketFlightStrategy Resolve(RocketFlightStrategy strategy, RocketTrajectoryBuilderData data) => strategy switch
+    public static RocketFlight Resolve(RocketFlightStrategy strategy, RocketTrajectoryBuilderData data) => strategy switch
     {
         RocketFlightStrategy.DefaultFlight => new DefaultRocketTrajectoryBuilder(data),
         RocketFlightStrategy.AfterHitLeft => Hop(data, -2, -1),

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Zorvel.Gameplay.Weapons;
 
-/// <summary>What all flights share: tweens move the rocket, and its nose follows a little late.</summary>
-public abstract class RocketFlight(RocketTrajectoryBuilderData data) : IRocketFlightStrategy
+/// <summary>Moves one rocket along its path; the rocket itself looks for what it hits. Tweens move it, and its nose follows a little late.</summary>
+public abstract class RocketFlight(RocketTrajectoryBuilderData data)
 {
     /// <summary>The rocket keeps clear of the tower by so much.</summary>
     protected const float NearestLanding = 2;
@@ -12,6 +12,7 @@ public abstract class RocketFlight(RocketTrajectoryBuilderData data) : IRocketFl
 
     private Vector2 _previousPosition;
 
+    /// <summary>The path has ended, or it was stopped.</summary>
     public bool IsCompleted { get; private set; }
 
     protected RocketTrajectoryBuilderData Data => data;
@@ -26,6 +27,7 @@ public abstract class RocketFlight(RocketTrajectoryBuilderData data) : IRocketFl
         Fly();
     }
 
+    /// <summary>At each physics step: turns the rocket along its motion.</summary>
     public void Update()
     {
         Rocket.Right = Inertia * Rocket.Right + (1 - Inertia) * (Rocket.Position - _previousPosition);

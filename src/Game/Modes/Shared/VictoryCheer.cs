@@ -1,0 +1,16 @@
+using Zorvel.Framework.Panels;
+using Zorvel.Ui.Rewards;
+
+namespace Zorvel.Modes;
+
+/// <summary>The hero and the screen cheer while the last enemy still falls.</summary>
+public sealed class VictoryCheer(Container container, IPanelService panelService, IZorvelRuntimeService runtimeService)
+{
+    /// <summary>Ends after so many seconds.</summary>
+    public async Task Show(float seconds)
+    {
+        runtimeService.Player.Cheer();
+        var banner = await panelService.GetPanel<VictoryPanel>(PanelName.VictoryPanel, container);
+        await banner.Cheer(seconds);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Zorvel.Offers.NoAds;
-
-/// <summary>The bought time without ads between levels.</summary>
-public interface INoAdsBaseService : INoAdsState;

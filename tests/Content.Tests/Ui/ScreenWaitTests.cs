@@ -1,0 +1,34 @@
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Framework.Panels;
+using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Roulette;
+
+namespace Zorvel.Content.Tests.Ui;
+
+public sealed class ScreenWaitTests : IDisposable
+{
+    private readonly PlayedGame _game = new();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Whoever_waits_for_a_screen_is_let_go_when_it_ends_with_its_mode()
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        Task[] waiting =
+        [
+            _game.Get<RewardsScreen>().Show(new RewardData { NoAdsTimeSpan = TimeSpan.FromDays(1) }, chestType: null),
+            _game.Get<ConversionScreen>().Show(backpackCoins: 10, totalCoins: 100),
+            _game.Get<CoinsX2Screen>().Show("ad_rewarded_x2"),
+            _game.Get<WeaponRoulette>().Show([]),
+        ];
+        _game.Play(3);
+        Assert.DoesNotContain(waiting, static task => task.IsCompleted);
+
+        _game.Get<IPanelService>().DestroyModePanels();
+        _game.Play(0.1f);
+
+        Assert.All(waiting, static task => Assert.True(task.IsCanceled));
+    }
+}
