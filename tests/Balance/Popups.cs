@@ -2,6 +2,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Meta.Profile;
 using Zorvel.Offers;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
 
@@ -12,12 +13,12 @@ internal sealed class Popups(PlayedGame game)
 {
     private const float SecondsAfterTap = 0.5f;
 
-    /// <summary>Plays on until nothing is left to be tapped away.</summary>
+    /// <summary>Plays on until nothing is left to be tapped away. The home screen is locked until all that waited for him has come.</summary>
     public void Close()
     {
         do
             game.Play(SecondsAfterTap);
-        while (TapOne());
+        while (TapOne() || game.Find<ZorvelPreLevelPanel>() is { IsShown: true, IsLocked: true });
     }
 
     public bool TapOne()

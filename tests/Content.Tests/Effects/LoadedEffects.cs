@@ -15,6 +15,7 @@ public sealed class LoadedEffects : IDisposable
     {
         World.Container.Bind<IAddressableLoadService, AddressableLoadService>();
         Service = new(World, World.Container, AllEffects.Config, new NoPanels(World.Scenes.Put(new RectNode("Interface") { new Canvas() })));
+        World.Container.BindInstance<IEffectsService>(Service);
         var loading = Service.Initialize();
         while (!loading.IsCompleted)
             World.Frame();

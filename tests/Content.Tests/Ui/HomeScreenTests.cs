@@ -35,20 +35,6 @@ public sealed class HomeScreenTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
-    public void Who_presses_start_while_his_coins_still_fly_need_not_press_again()
-    {
-        _game.StartBattle();
-        _game.Play(8);
-        _game.LoseAttempt();
-        _game.PlayUntil("FinalCurtain hidden");
-
-        _game.Hand.Tap("Start");
-        _game.Play(2.5f);
-
-        Assert.IsType<ZorvelGameLoopState>(_game.Get<ZorvelStateMachine>().ActiveState);
-    }
-
-    [Fact]
     public void At_any_height_of_the_tower_all_buttons_have_room_and_the_hero_stands_below_the_counters()
     {
         for (var blocks = 0; blocks <= TowerBlocksService.PossibleBlocksCount; blocks++)

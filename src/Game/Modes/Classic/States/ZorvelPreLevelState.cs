@@ -23,7 +23,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelPreLevelState(
     World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
-    PreLevelTutorialHandler tutorialHandler, PurchaseDelivery purchases, OfferPopups offerPopups,
+    PreLevelTutorialHandler tutorialHandler, PurchaseDelivery purchases,
     StageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     FuelService fuelService, IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
@@ -33,9 +33,6 @@ public sealed class ZorvelPreLevelState(
 
     /// <summary>Seconds in which he sees his coins counted before a chest covers them.</summary>
     private const float CountingSeconds = 0.6f;
-
-    /// <summary>Seconds that pass between coins and start button if no chest, popup or backpack comes.</summary>
-    private const float MostForNothing = 0.2f;
 
     private ZorvelPreLevelPanel Panel => (ZorvelPreLevelPanel)runtimeService.PreLevelPanel!;
 
@@ -49,8 +46,7 @@ public sealed class ZorvelPreLevelState(
         ShowScreen();
         home.Reveal();
         await returnFromBossMode.GoToPage();
-        var isInHaste = await PayCoins(token);
-        var paidAt = world.Clock.RealTime;
+        await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
         await migrations.Show(letters);
         var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
@@ -71,8 +67,6 @@ public sealed class ZorvelPreLevelState(
         }
         Panel.StartButton.OnClicked += StartLevel;
         tutorialHandler.CheckNextBlockingTutorial(stageReward is { PlayerStuffDatas.Count: > 0 }, token).Forget();
-        if (isInHaste && world.Clock.RealTime - paidAt < MostForNothing && !offerPopups.WouldDisturb)
-            StartLevel();
     }
 
     /// <summary>What still waits in <see cref="Enter"/> ends too, and no longer lets anybody start.</summary>
@@ -91,24 +85,6 @@ public sealed class ZorvelPreLevelState(
             return;
         audioService.PlaySound(UISoundType.BattleStart);
         StateMachine.EnterState<ZorvelStartLevelState>();
-    }
-
-    /// <returns>Whether he has pressed the start button meanwhile. He need not press it again, unless something comes first.</returns>
-    private async Task<bool> PayCoins(CancellationToken token)
-    {
-        var isInHaste = false;
-        Panel.StartButton.OnClicked += NoteHaste;
-        try
-        {
-            await home.ProcessCoinsAfterLevel(untilLanded: true, token);
-        }
-        finally
-        {
-            Panel.StartButton.OnClicked -= NoteHaste;
-        }
-        return isInHaste;
-
-        void NoteHaste() => isInHaste = true;
     }
 
     /// <summary>Players of older versions have their first start behind them.</summary>
