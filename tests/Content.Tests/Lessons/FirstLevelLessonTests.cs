@@ -224,8 +224,9 @@ public sealed class FirstLevelLessonTests
         {
             var progress = game.Get<LevelProgressService>();
             progress.AddPassedDistance(progress.GetStageDistance() + 1);
-            game.Get<EnemiesController>().KillAllEnemies();
+            // The last one may come just before the road falls quiet.
             game.Play(0.2f);
+            game.Get<EnemiesController>().KillAllEnemies();
         }
     }
 }
