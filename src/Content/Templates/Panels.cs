@@ -21,7 +21,7 @@ public static class Panels
 
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),
 
-        OfMode(PanelName.RoadMap, RoadmapLayout.RoadmapPanel, Popup) with { UnloadAfterClose = true },
+        OfMode(PanelName.RoadMap, RoadmapLayout.RoadmapPanel, Popup),
         OfMode(PanelName.EvoPackOfferPanel, EvoPackLayout.EvoPackOfferPanel, Popup),
         OfMode(PanelName.WeaponRoulette, RouletteLayout.WeaponRoulettePanel, Popup),
         OfMode(PanelName.ChooseBuffPanel, ChooseBuffLayout.ChooseBuffPanel, Popup),

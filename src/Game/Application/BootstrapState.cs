@@ -8,6 +8,7 @@ using Zorvel.Framework.Startup;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Meta.Profile;
+using Zorvel.Meta.Roadmap;
 using Zorvel.Offers.NoAds;
 using Zorvel.Progress.Local;
 using Zorvel.Progress.Server;
@@ -32,6 +33,7 @@ public sealed class BootstrapState : State
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly PlayerService _playerService = null!;
     [Inject] private readonly ICameraService _cameraService = null!;
+    [Inject] private readonly RoadmapService _roadmapService = null!;
     [Inject] private readonly IEffectsService _effectsService = null!;
     [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
     [Inject] private readonly InGameDebugService _inGameDebugService = null!;
@@ -105,7 +107,7 @@ public sealed class BootstrapState : State
     private async Task InitializeMainService()
     {
         var services = Task.WhenAll(
-            _uiFactory.Initialize(), _effectsService.Initialize(), _playerService.Initialize());
+            _uiFactory.Initialize(), _effectsService.Initialize(), _roadmapService.Initialize(), _playerService.Initialize());
         SetProgressText(LoadingTexts.GAME);
         await services;
 

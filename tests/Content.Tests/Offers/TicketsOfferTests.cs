@@ -8,7 +8,9 @@ using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Services;
 using Zorvel.Services.Ads;
+using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Offers;
 
@@ -130,6 +132,24 @@ public sealed class TicketsOfferTests : IDisposable
         _customer.Game.Play(0.2f);
 
         Assert.IsType<TicketsOfferPanel>(_customer.Popup());
+    }
+
+    [Fact]
+    public void One_that_comes_at_the_end_of_a_lost_attempt_is_closed_before_the_curtain_falls()
+    {
+        var game = _customer.Game;
+        game.StartBattle();
+        game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(10, isConversion: false);
+        game.Runtime.Player.ForceKill();
+        game.PlayUntil("CoinsX2Panel shown");
+        Tickets.Amount = 1;
+        Tickets.Spend(1);
+        game.World.Scenes.Find<CoinsX2Panel>()!.SkipButton.Click();
+        game.Play(5);
+        Assert.False(game.Runtime.FinalCurtain.IsShown);
+
+        Assert.True(_customer.Refuse());
+        game.GoHome();
     }
 
     [Fact]

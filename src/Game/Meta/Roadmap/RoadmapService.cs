@@ -12,6 +12,16 @@ public sealed class RoadmapService(World world, LevelSequenceService levelSequen
     /// <summary>From the first level on, as they stood at the last update.</summary>
     public IReadOnlyList<RoadmapLevelData> RoadmapDataList { get; private set; } = [];
 
+    /// <summary>Loads the pictures of the islands.</summary>
+    public async Task Initialize()
+    {
+        var levels = levelSequenceService.Current();
+        var islands = Enumerable.Range(0, levels.LevelClassicCount)
+            .Select(index => levels.GetClassicLevel(index).LevelConfig.RoadmapConfig.RoadmapSprite)
+            .Where(static island => island != "");
+        await world.Drawings.Load(islands);
+    }
+
     /// <param name="levelIndex">The number of the level that counts as the current one, from 1.</param>
     public void UpdateRoadmapData(int levelIndex)
     {

@@ -1,4 +1,5 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Offers;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
@@ -9,7 +10,7 @@ namespace Zorvel.Modes;
 /// <summary>Closes a lost attempt, whose coins the player keeps and may double.</summary>
 public sealed class LostAttempt(
     World world, IZorvelRuntimeService runtimeService, InLevelCoinsService inLevelCoinsService, GeneralCoinsService generalCoinsService,
-    CoinsX2Screen coinsX2Screen, IAudioService audioService)
+    CoinsX2Screen coinsX2Screen, OfferPopups offerPopups, IAudioService audioService)
 {
     /// <summary>Ends behind the curtain.</summary>
     /// <param name="x2Placement">Of the video that doubles the coins; none if it is not to be offered.</param>
@@ -25,6 +26,8 @@ public sealed class LostAttempt(
         runtimeService.CurrentEnemiesController.CanSpawnCurrencyAfterKill = false;
         if (x2Placement != null && inLevelCoinsService.CoinsInCurrentAttempt > 0 && await coinsX2Screen.Show(x2Placement) is var extra and > 0)
             inLevelCoinsService.AddCoinsInCurrentAttempt(extra, isConversion: false);
+        // One that comes as he spends his last ticket stops the game, and behind the curtain nobody could close it.
+        await offerPopups.UntilAllClosed(CancellationToken.None);
         await runtimeService.FinalCurtain.ShowAsync();
     }
 

@@ -34,7 +34,6 @@ public static class RoadmapLayout
         };
         // Rows come when they are needed; what they show is loaded with the window.
         _ = MapRow(world, kit);
-        _ = world.Drawings.Sprites([.. world.Drawings.Names.Where(static name => name.Contains("/island-"))]);
         var close = kit.CloseButton().With(out DefaultButton hideButton);
         return new RectNode
         {
