@@ -35,7 +35,6 @@ public static class Ease
     /// <summary>Shoots a little over the end and comes back.</summary>
     public static float OutBack(float t) => DefaultOutBack(t);
 
-
     private static Easing InBackBy(float overshoot) => t => t * t * ((overshoot + 1) * t - overshoot);
 
     public static Easing OutBackBy(float overshoot)

@@ -203,7 +203,6 @@ public sealed class BoosterRangeTests : IDisposable
 
     private List<BoosterDamageData> Hits(int target) => [.. _targets[target].Hits.OfType<BoosterDamageData>()];
 
-
     private float BaseAttack(WeaponType kind) => _game.Get<WeaponConfigService>().GetWeaponLevelUpgradeConfig(kind, 0).StartAttackPower;
 
     private float Factor(WeaponType kind) => _game.Get<WeaponConfigService>().GetWeaponBoosterData(kind).BoosterCoef;

@@ -161,7 +161,6 @@ public sealed class HomeScreenTests : IDisposable
 
     private void Tap(string button) => _game.TapThrough(button);
 
-
     /// <summary>Without the fuel can, which is meant to lie on the start button.</summary>
     private List<(string Name, Bounds Area)> PlacesOfButtons() =>
     [
