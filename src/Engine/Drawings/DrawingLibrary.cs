@@ -79,8 +79,16 @@ public sealed class DrawingLibrary : IDisposable
 
         var sheets = wanted.Select(name => _sheets[name]).Distinct().ToList();
         var set = new DrawingSet(this, sheets);
-        foreach (var sheet in sheets)
-            await sheet.Loading;
+        try
+        {
+            foreach (var sheet in sheets)
+                await sheet.UntilSeen();
+        }
+        catch
+        {
+            set.Dispose();
+            throw;
+        }
         return set;
     }
 

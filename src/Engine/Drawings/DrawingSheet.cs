@@ -13,7 +13,7 @@ internal sealed class DrawingSheet(World world, SheetPainter painter)
     /// <summary>How many sets use the sheet.</summary>
     public int Users { get; set; }
 
-    /// <summary>Ends when the pictures can be seen.</summary>
+    /// <summary>The latest painting; it ends when its pictures can be seen, or when another one has taken its place.</summary>
     public Task Loading { get; private set; } = Task.CompletedTask;
 
     /// <summary>Only before it is painted.</summary>
@@ -25,6 +25,14 @@ internal sealed class DrawingSheet(World world, SheetPainter painter)
 
     /// <summary>Paints on background threads; what is shown stays until that is done.</summary>
     public void Paint(float scale) => Loading = PaintAndShow(scale, ++_paintings);
+
+    public async Task UntilSeen()
+    {
+        Task awaited;
+        do
+            await (awaited = Loading);
+        while (awaited != Loading);
+    }
 
     public void Release()
     {

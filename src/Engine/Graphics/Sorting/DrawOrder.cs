@@ -13,6 +13,7 @@ internal sealed class DrawOrder
     /// <summary>Writes everything visible in these scenes into the list.</summary>
     public void Draw(World world, DrawList list)
     {
+        var lastCount = _unitCount;
         _unitCount = 0;
         Overlays.Clear();
         _clips.Clear();
@@ -22,6 +23,8 @@ internal sealed class DrawOrder
         VisitScene(world.Scenes.Forever, outermost);
         for (var i = 0; i < world.Scenes.All.Count; i++)
             VisitScene(world.Scenes.All[i], outermost);
+        for (var unused = _unitCount; unused < lastCount; unused++)
+            _units[unused].Reset(null, 1);
         Draw(outermost, list, world.Log);
     }
 
