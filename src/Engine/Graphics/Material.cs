@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>How a surface takes its colour. Several things may share one; a copy changes a single thing.</summary>
+/// <summary>How a surface takes its colour. Several things may share one.</summary>
 public sealed class Material
 {
     /// <summary>The red channel of the colour is the strength of a white flash, 0 at rest; only alpha still tints.</summary>
@@ -24,6 +24,4 @@ public sealed class Material
 
     /// <summary>Shifts the picture inside its frame, in parts of its height; what leaves above comes back below.</summary>
     public float Scroll { get; set; }
-
-    public Material Copy() => (Material)MemberwiseClone();
 }

@@ -26,14 +26,10 @@ public sealed partial class Container : IDisposable
         _parent = parent;
         _parent?._children.Add(this);
         Trace = parent?.Trace;
-        Signals = new(parent?.Signals);
         BindKnown(this);
-        BindKnown(Signals);
     }
 
     public World World { get; }
-
-    public SignalBus Signals { get; }
 
     /// <summary>Hears of every creation, injection, initialisation and disposal; child scopes take it over.</summary>
     public Action<string>? Trace { get; set; }

@@ -5,10 +5,8 @@ namespace Engine;
 /// <summary>Streams that tick in the game's frames; the library's own clocks do so on other threads.</summary>
 public sealed class Reactive
 {
-    private readonly Clock _clock;
     private readonly GameTimeProvider _time;
     private readonly GameTimeProvider _realTime;
-    private readonly GameFrameProvider _frames;
 
     // The library keeps one handler for the process; an error belongs to the game in which it happened.
     static Reactive() => ObservableSystem.RegisterUnhandledExceptionHandler(
@@ -16,22 +14,16 @@ public sealed class Reactive
 
     internal Reactive(World world)
     {
-        _clock = world.Clock;
         _time = new GameTimeProvider(world, static clock => clock.ExactTime);
         _realTime = new GameTimeProvider(world, static clock => clock.ExactRealTime);
-        _frames = new GameFrameProvider(world);
     }
 
     /// <summary>Ticks once inside the subscribing call, then again and again. In game time it stands still while the game is paused.</summary>
     public Observable<Unit> Interval(float seconds, bool inRealTime = false) =>
         Observable.Interval(TimeSpan.FromSeconds(seconds), inRealTime ? _realTime : _time).Prepend(Unit.Default);
 
-    /// <summary>Ticks once a frame, also while the game is paused.</summary>
-    public Observable<Unit> EveryFrame() => Observable.EveryUpdate(_frames);
-
     internal void Advance()
     {
-        _frames.Advance(_clock.FrameCount);
         _time.Advance();
         _realTime.Advance();
     }

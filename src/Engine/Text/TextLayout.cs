@@ -45,19 +45,12 @@ public sealed class TextLayout(Font font)
     /// <summary>Long lines go on below, if the area has a width.</summary>
     public bool Wraps { get; set => Rearrange(ref field, value); } = true;
 
-    public float LineSpacing { get; set => Rearrange(ref field, value); } = 1;
-
-    public bool UpperCase { get; set => Rearrange(ref field, value); }
-
     /// <summary>Markup is shown as it stands; for text from outside.</summary>
     public bool IsLiteral { get; set => Rearrange(ref field, value); }
 
     public Color Color { get; set => Repaint(ref field, value); } = Color.White;
 
     public Color OutlineColor { get; set => Repaint(ref field, value); } = Color.Black;
-
-    /// <summary>Of the rim at the lower right of display letters; a shade of the text's colour if none is given.</summary>
-    public Color? LipColor { get; set => Repaint(ref field, value); }
 
     /// <summary>Outline and drop; those of the font if none are given.</summary>
     public GlyphLook? Look { get; set => Repaint(ref field, value); }
@@ -80,7 +73,7 @@ public sealed class TextLayout(Font font)
     public float FittedSize => Arranged.Size;
 
     /// <summary>What the arranged text takes.</summary>
-    public Vector2 TextSize => new(Arranged.Width, _lines.HeightWith(LineSpacing));
+    public Vector2 TextSize => new(Arranged.Width, _lines.Height);
 
     /// <summary>Back to front.</summary>
     public ReadOnlySpan<GlyphQuad> Quads
@@ -111,7 +104,7 @@ public sealed class TextLayout(Font font)
     {
         _isArranged = false;
         Break(Size, width);
-        return new Vector2(_lines.Width, _lines.HeightWith(LineSpacing));
+        return new Vector2(_lines.Width, _lines.Height);
     }
 
     private void Arrange()
@@ -157,14 +150,14 @@ public sealed class TextLayout(Font font)
     private void BreakStart(int length)
     {
         var start = Text.AsSpan(0, length > 0 && char.IsHighSurrogate(Text[length - 1]) ? length - 1 : length);
-        _lines.Break($"{start.TrimEnd()}…", Font, _lines.Size, LineWidth, IsLiteral, UpperCase);
+        _lines.Break($"{start.TrimEnd()}…", Font, _lines.Size, LineWidth, IsLiteral);
     }
 
     private bool Fits() => !_lines.HasCutWord && _lines.Width <= Area.Width + 0.01f && FitsHeight();
 
-    private bool FitsHeight() => _lines.HeightWith(LineSpacing) <= Area.Height + 0.01f;
+    private bool FitsHeight() => _lines.Height <= Area.Height + 0.01f;
 
-    private void Break(float size, float width) => _lines.Break(Text, Font, size, width, IsLiteral, UpperCase);
+    private void Break(float size, float width) => _lines.Break(Text, Font, size, width, IsLiteral);
 
     private void Paint(TextLines lines)
     {
@@ -181,15 +174,11 @@ public sealed class TextLayout(Font font)
 
     private void Paint(TextLines lines, GlyphLayer layer, GlyphLook look)
     {
-        var height = lines.HeightWith(LineSpacing);
+        var height = lines.Height;
         var top = Area.Bottom + (Area.Height - height) * Alignment.Y + height;
-        var isFirst = true;
         var dancer = 0;
         foreach (var line in lines.Lines)
         {
-            if (!isFirst)
-                top -= line.Size * Font.LineHeight * (LineSpacing - 1);
-            isFirst = false;
             var start = new Vector2(Area.Left + (Area.Width - line.Width) * Alignment.X, top - line.Size * Font.Ascent);
             foreach (ref readonly var glyph in lines.Glyphs[line.Start..line.End])
             {
@@ -220,7 +209,6 @@ public sealed class TextLayout(Font font)
         return layer switch
         {
             GlyphLayer.Outline => OutlineColor.Fade(front.A),
-            GlyphLayer.Lip when glyph.Color == null && LipColor is { } lip => lip.Fade(front.A),
             GlyphLayer.Lip => (front * front * LipShade).WithAlpha(front.A),
             _ => front,
         };

@@ -27,27 +27,21 @@ internal sealed class TextLines
 
     public float Width { get; private set; }
 
+    public float Height { get; private set; }
+
     /// <summary>A word was too long for the width and had to be cut.</summary>
     public bool HasCutWord { get; private set; }
 
-    public float HeightWith(float lineSpacing)
-    {
-        var height = 0f;
-        for (var i = 0; i < _lines.Count; i++)
-            height += _lines[i].Size * Font.LineHeight * (i == 0 ? 1 : lineSpacing);
-        return height;
-    }
-
-    public void Break(string text, Font font, float size, float width, bool isLiteral, bool isUpperCase)
+    public void Break(string text, Font font, float size, float width, bool isLiteral)
     {
         _glyphs.Clear();
         _lines.Clear();
         Size = size;
-        (Length, Width, HasCutWord, _pen, _lineStart, _breakAt) = (0, 0, false, 0, 0, 0);
+        (Length, Width, Height, HasCutWord, _pen, _lineStart, _breakAt) = (0, 0, 0, false, 0, 0, 0);
         _markup.Start(text, isLiteral, size);
         while (_markup.MoveNext())
         {
-            var sign = isUpperCase ? Rune.ToUpperInvariant(_markup.Sign).Value : _markup.Sign.Value;
+            var sign = _markup.Sign.Value;
             if (font.HasOnlyCapitals && IsTimesSign(sign))
                 sign = '×';
             if (sign == '\n')
@@ -97,6 +91,7 @@ internal sealed class TextLines
         }
         _lines.Add(line);
         Width = Math.Max(Width, line.Width);
+        Height += line.Size * Font.LineHeight;
 
         var shift = end < _glyphs.Count ? _glyphs[end].X : _pen;
         foreach (ref var glyph in CollectionsMarshal.AsSpan(_glyphs)[end..])

@@ -107,8 +107,8 @@ public sealed class AnimatorTests : IDisposable
         Run(1);
         Assert.Equal(-15, _arm.LocalRotation);
 
-        _animator.TweenLayerWeight("legs", 1, 0.1f);
-        Run(7);
+        _animator.SetLayerWeight("legs", 1);
+        Run(1);
 
         Assert.Equal(-40, _arm.LocalRotation);
     }

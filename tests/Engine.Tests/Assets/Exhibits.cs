@@ -13,11 +13,11 @@ public static class Exhibits
     public static Node Bullet(World world) => new("Bullet")
     {
         new SpriteView { Sprite = world.Drawings["props/narrator"].Whole },
-        new AudioPlayer { Clip = world.Audio["Tap"] },
+        new Bell(world.Audio["Tap"]),
         new Shooter(world.Assets.Template(Bullet)),
     };
 
-    public static Node Mute(World world) => new("Mute") { new AudioPlayer { Clip = world.Audio["Nothing"] } };
+    public static Node Mute(World world) => new("Mute") { new Bell(world.Audio["Nothing"]) };
 
     [Groundwork(nameof(Carve))]
     public static Node Statue(World world, string name) => Carved(world).Contains(name) ? new Node() : throw new InvalidOperationException("It is still a block.");
@@ -31,6 +31,11 @@ public static class Exhibits
     }
 
     private static List<string> Carved(World world) => world.Shared(static _ => new List<string>());
+
+    public sealed class Bell(SoundClip clip) : Component
+    {
+        public SoundClip Clip => clip;
+    }
 
     public sealed class Shooter(Template bullet) : Component
     {

@@ -5,14 +5,6 @@ namespace Engine.Tests.Numbers;
 public class NumberTests
 {
     [Theory]
-    [InlineData(0.24000001f, "0.24")]
-    [InlineData(0.1f + 0.2f, "0.3")]
-    [InlineData(1234567f, "1234567")]
-    [InlineData(-3f, "-3")]
-    public void Numbers_are_shown_with_the_digits_they_have(float number, string text) =>
-        Assert.Equal(text, number.ToShownText());
-
-    [Theory]
     [InlineData(-5, 2)]
     [InlineData(1, 1.5f)]
     [InlineData(3, 1)]

@@ -30,18 +30,17 @@ public sealed class IntervalTests : IDisposable
     }
 
     [Fact]
-    public void Only_real_intervals_and_frames_tick_while_the_game_is_paused()
+    public void Only_real_intervals_tick_while_the_game_is_paused()
     {
-        var (scaled, real, frames) = (0, 0, 0);
+        var (scaled, real) = (0, 0);
         _world.Reactive.Interval(0.2f).Subscribe(_ => scaled++);
         _world.Reactive.Interval(0.2f, inRealTime: true).Subscribe(_ => real++);
-        _world.Reactive.EveryFrame().Where(_ => _world.Clock.FrameCount % 2 == 0).Subscribe(_ => frames++);
 
         Run(60);
         _world.Clock.Scale = 0;
         Run(60);
 
-        Assert.Equal((6, 11, 60), (scaled, real, frames));
+        Assert.Equal((6, 11), (scaled, real));
     }
 
     [Fact]

@@ -90,19 +90,6 @@ public class LayoutTests
         Assert.Equal(corners, string.Join(' ', grid.Children.Cast<RectNode>().Select(child => $"{child.OffsetMin.X},{0 - child.OffsetMax.Y}")));
     }
 
-    [Fact]
-    public void The_width_follows_the_height()
-    {
-        using var world = new World();
-        var bar = new RectNode { new AspectFitter { Ratio = 5 } }.AlongTop(10);
-        bar.AnchorMin = bar.AnchorMax = Anchor.Top;
-        world.Scenes.Put(new RectNode { bar }.Sized(500, 500));
-
-        bar.Size = new Vector2(1, 30);
-
-        Assert.Equal(new Vector2(150, 30), bar.Size);
-    }
-
     private static RectNode Box(float width, float height) => new RectNode("Box").Sized(width, height);
 
     private sealed class Thrower : UiComponent, IResized

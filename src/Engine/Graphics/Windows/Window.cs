@@ -39,11 +39,6 @@ public sealed class Window : IDisposable
     /// <summary>The player has asked to close the window.</summary>
     public bool ShouldClose { get; private set; }
 
-    public string Title
-    {
-        set => Raylib.SetWindowTitle(value);
-    }
-
     /// <summary>Opens on a game, which gets the size of the window.</summary>
     public void Show(World world)
     {
