@@ -34,7 +34,6 @@ public sealed class Screen
             if (_size == value || value.X < 1 || value.Y < 1)
                 return;
             _size = value;
-            SafeArea = new Bounds(Vector2.Zero, value);
             Picture = Bounds.Around(value / 2, PictureUnits * PixelsPerUnit);
             Resized?.Invoke();
         }
@@ -69,9 +68,6 @@ public sealed class Screen
     /// picture's lower left corner.
     /// </summary>
     public Action<DrawList, Bounds>? Surround { get; set; }
-
-    /// <summary>What no notch or rounded corner covers.</summary>
-    public Bounds SafeArea { get; private set; }
 
     /// <summary>Where the picture stands; a window of another shape leaves room beside it.</summary>
     public Bounds Picture { get; private set; }

@@ -17,15 +17,10 @@ public sealed class SpriteView : Component, IDrawable
 
     public int Order { get; set; }
 
-    public bool FlipX { get; set; }
-
     public bool FlipY { get; set; }
 
     /// <summary>The drawn size in world units, apart from the node's scale; none for the sprite's own. Its borders keep their width.</summary>
     public Vector2? Size { get; set; }
-
-    /// <summary>Repeats the sprite over the size instead of stretching it.</summary>
-    public bool IsTiled { get; set; }
 
     public MaskMode Mask { get; set; }
 
@@ -40,9 +35,8 @@ public sealed class SpriteView : Component, IDrawable
         get
         {
             var place = Node.ToWorld;
-            var x = FlipX ? -Screen.Unit : Screen.Unit;
             var y = FlipY ? -Screen.Unit : Screen.Unit;
-            return new Matrix3x2(place.M11 * x, place.M12 * x, place.M21 * y, place.M22 * y, place.M31, place.M32);
+            return new Matrix3x2(place.M11 * Screen.Unit, place.M12 * Screen.Unit, place.M21 * y, place.M22 * y, place.M31, place.M32);
         }
     }
 
@@ -53,8 +47,6 @@ public sealed class SpriteView : Component, IDrawable
         list.Mask = Mask;
         if (Size == null)
             list.Add(Sprite, Place, Color, Material);
-        else if (IsTiled)
-            list.AddTiles(Sprite, Area(Sprite), Place, Color, Material);
         else
             list.Add(Sprite, Area(Sprite), Place, Color, Material);
         list.Mask = MaskMode.Ignore;

@@ -6,23 +6,6 @@ public sealed partial class DrawList
 {
     private const int OutlineCopies = 12;
 
-    /// <summary>Repeats a sprite in its own size over an area, from the upper left.</summary>
-    public void AddTiles(Sprite sprite, Bounds area, in Matrix3x2 place, Color color, Material? material = null)
-    {
-        if (sprite.Texture is not { } texture || sprite.Size.X <= 0 || sprite.Size.Y <= 0)
-            return;
-        var picture = new Picture(texture, sprite.Region);
-        for (var top = area.Top; top > area.Bottom; top -= sprite.Size.Y)
-        {
-            for (var left = area.Left; left < area.Right; left += sprite.Size.X)
-            {
-                var size = Vector2.Min(sprite.Size, new Vector2(area.Right - left, top - area.Bottom));
-                Add(picture.Cut(Vector2.Zero, size / sprite.Size),
-                    new Bounds(new Vector2(left, top - size.Y), new Vector2(left + size.X, top)), place, color, material);
-            }
-        }
-    }
-
     /// <summary>Shows a part of a sprite that is stretched over an area, for bars and clocks.</summary>
     public void AddFilled(Sprite sprite, Bounds area, Fill fill, in Matrix3x2 place, Color color, Material? material = null)
     {

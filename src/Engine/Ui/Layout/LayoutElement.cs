@@ -6,7 +6,6 @@ public sealed class LayoutElement : UiComponent
     private float? _width;
     private float? _height;
     private float _grow;
-    private bool _isIgnored;
 
     public float? Width
     {
@@ -25,13 +24,6 @@ public sealed class LayoutElement : UiComponent
     {
         get => _grow;
         set => Change(ref _grow, value);
-    }
-
-    /// <summary>The group leaves the node alone.</summary>
-    public bool IsIgnored
-    {
-        get => _isIgnored;
-        set => Change(ref _isIgnored, value);
     }
 
     internal float? Length(int axis) => axis == 0 ? _width : _height;

@@ -54,7 +54,7 @@ public abstract class LayoutGroup : UiComponent, IMeasured
         _members.Clear();
         foreach (var child in Node.ChildList)
         {
-            if (child is RectNode { ActiveSelf: true, IsLeaving: false } member && member.Get<LayoutElement>() is not { IsIgnored: true })
+            if (child is RectNode { ActiveSelf: true, IsLeaving: false } member)
                 _members.Add(member);
         }
     }
