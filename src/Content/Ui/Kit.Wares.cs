@@ -7,19 +7,19 @@ public sealed partial class Kit
     /// <summary>An upgrade, weapon or block on sale. Its face is laid out above the price.</summary>
     /// <param name="pointsLeft">A tip leads the eye to what it belongs to.</param>
     /// <param name="priceIcon">Stands before the price, if the face does not say what is sold.</param>
-    public Ware Ware(string name, float width, float height, bool pointsLeft, RectNode? face, string? priceIcon = null)
+    public Ware Ware(string name, float width, float height, bool pointsLeft, RectNode? face, string? priceIcon = null, float? priceSize = null)
     {
         var scale = Math.Clamp(height / 170, 0.5f, 1.2f);
         var depth = world.Drawings["ui/button-upgrade"].Number("press") * scale;
         var image = Sheet("button-upgrade", scale);
         var ready = new RectNode("Ready") { image }.Filling();
-        var priceSize = face == null ? height * 0.44f : height * 0.36f;
-        var line = PriceLine(priceSize, priceIcon, out var price);
+        var size = priceSize ?? height * (face == null ? 0.44f : 0.36f);
+        var line = PriceLine(size, priceIcon, out var price);
         var dear = new RectNode("Dear") { Sheet("button-locked", scale), new Recolours(price, Color.Hex(Dear)) }.Filling().Asleep();
         var top = new RectNode("Face").Filling(16 * scale, 14 * scale, 16 * scale, 14 * scale + depth);
-        top.Add(face == null ? line.Filling() : line.AlongBottom(priceSize * 1.1f));
+        top.Add(face == null ? line.Filling() : line.AlongBottom(size * 1.1f));
         if (face != null)
-            top.Add(face.Filling(bottom: priceSize * 1.15f));
+            top.Add(face.Filling(bottom: size * 1.15f));
         var button = new RectNode(name)
         {
             new Button(), new PressedLook(image, Sprite("button-upgrade-pressed"), top, depth), ready, dear, top,

@@ -5,9 +5,12 @@ internal static class LineBreaks
 {
     private const string NeverFirst = "、。，．・：；？！゛゜ヽヾゝゞ々ー）］｝」』】〉》〕…‥ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮ";
     private const string NeverLast = "（［｛「『【〈《〔";
+    private const char UnbreakableSpace = '\u00A0';
 
     public static bool IsAllowed(int before, int after)
     {
+        if (before == UnbreakableSpace || after == UnbreakableSpace)
+            return false;
         if (before is ' ' or '-' or '\u200B')
             return after is not (' ' or '-');
         if (after is < char.MaxValue and var next && NeverFirst.Contains((char)next) || before is < char.MaxValue and var last && NeverLast.Contains((char)last))

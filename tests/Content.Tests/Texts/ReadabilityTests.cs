@@ -1,4 +1,8 @@
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Shop;
+using Zorvel.Data;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Playtest;
 using Zorvel.Services.App;
@@ -29,10 +33,16 @@ public sealed class ReadabilityTests
         game.Get<AdsTicketsCurrencyService>().Add(6);
         game.Get<StarterPackService>().StartTimer(120);
         game.Get<AppService>().CreateNewVersionLetter();
+        game.Get<FuelCurrencyService>().Spend(5);
+        foreach (var (level, stage) in new[] { (0, 2), (0, BlocksProgressHandler.MaxStagesCount - 1), (1, BlocksProgressHandler.MaxStagesCount - 1) })
+            Arm(game, level, stage);
         game.Play(1);
 
         var reader = new Proofreader(game.World);
         var flaws = reader.Flaws().ToList();
+        game.PlayUntil("WeaponRoulettePanel hidden");
+        game.Play(1);
+        flaws.AddRange(reader.Flaws());
         foreach (var button in Tour)
         {
             game.TapThrough(button);
@@ -40,5 +50,15 @@ public sealed class ReadabilityTests
         }
 
         Assert.True(flaws.Count == 0, string.Join('\n', flaws));
+    }
+
+    /// <summary>Puts a weapon of this state on a new block; the last one here waits for its own level.</summary>
+    private static void Arm(PlayedGame game, int level, int stage)
+    {
+        game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
+        var block = game.Runtime.Tower.Blocks.List[^1];
+        game.Get<WeaponService>().CreateNewWeapon(block.BlockData, WeaponType.MachineGun);
+        (block.BlockData.weaponData!.level, block.BlockData.weaponData.stage) = (level, stage);
+        block.RefreshCustomizationPanel();
     }
 }

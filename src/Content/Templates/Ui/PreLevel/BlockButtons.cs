@@ -10,10 +10,13 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class BlockButtons
 {
+    internal const float UpgradeHeight = 144;
+    internal const float UpgradePrice = 42;
+
     /// <summary>Above the tower, below the panels.</summary>
     private const int Order = 4500;
 
-    private const float Height = 118;
+    private const float BuyHeight = 118;
     private const float Middle = 68;
     private const float BlockSide = 75;
 
@@ -27,7 +30,7 @@ public static class BlockButtons
     {
         var (window, buyPanel, upgradePanel) = (Fading(), Fading(), Fading());
         var upgradeBlock = UpgradeBlock(Kit.Of(world), out var level);
-        var upgradeWeapon = WeaponButtonLayout.Build(world, Height);
+        var upgradeWeapon = WeaponButtonLayout.Build(world);
         return new RectNode
         {
             new Canvas { Order = Order, StandsAlone = true },
@@ -41,16 +44,16 @@ public static class BlockButtons
             level.Pinned(Anchor.Middle, -26, 26),
             upgradeBlock.Rect.Pinned(Anchor.Middle, -BlockSide - Gap - upgradeBlock.Rect.Size.X / 2, Middle),
             new RectNode("Weapons") { buyPanel, new RowGroup { Spacing = Gap } }
-                .Sized(3 * (WeaponWidth + Gap), Height).Pinned(Anchor.Middle, BlockSide + Gap + 1.5f * (WeaponWidth + Gap), Middle),
+                .Sized(3 * (WeaponWidth + Gap), BuyHeight).Pinned(Anchor.Middle, BlockSide + Gap + 1.5f * (WeaponWidth + Gap), Middle),
             new RectNode("Weapon") { upgradePanel, upgradeWeapon.Rect }
-                .Sized(upgradeWeapon.Rect.Size.X, Height).Pinned(Anchor.Middle, BesideWeapon + upgradeWeapon.Rect.Size.X / 2, Middle),
+                .Sized(upgradeWeapon.Rect.Size.X, UpgradeHeight).Pinned(Anchor.Middle, BesideWeapon + upgradeWeapon.Rect.Size.X / 2, Middle),
         }.Sized(0, 0).Scaled(Screen.Unit);
     }
 
     public static Node BuyWeapon(World world)
     {
         var preview = Kit.Blank();
-        var ware = Kit.Of(world).Ware("Buy", WeaponWidth, Height, pointsLeft: false, new RectNode("Preview") { new RectNode("Picture") { preview }.Filling(-12, -22, -12, -6) });
+        var ware = Kit.Of(world).Ware("Buy", WeaponWidth, BuyHeight, pointsLeft: false, new RectNode("Preview") { new RectNode("Picture") { preview }.Filling(-12, -22, -12, -6) });
         var animation = new DelayedAnimationComponent { ShowAnim = new ClipPlayer { Clip = ScreenMotions.Pop } };
         ware.Button.Add(animation.ShowAnim);
         ware.Button.Add(animation);
@@ -62,6 +65,9 @@ public static class BlockButtons
         return ware.Button;
     }
 
+    /// <summary>Tells what the value below it is, on a button's upper edge.</summary>
+    internal static RectNode Caption(Kit kit, string key) => kit.Title("", 28, Kit.Cream).Saying(key).Sized(190, 34).Pinned(Anchor.Top, 0, 7);
+
     private static DefaultWindow Fading() => new() { ShowDuration = 0.15f, HideDuration = 0.12f };
 
     private static UpgradeBlockButton UpgradeBlock(Kit kit, out RectNode level)
@@ -69,7 +75,8 @@ public static class BlockButtons
         var health = kit.Fact("health", 31, out var healthText);
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
         var max = kit.Title("", 40).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
-        var ware = kit.Ware("Upgrade block", 124, Height, pointsLeft: false, health);
+        var facts = new RectNode("Facts") { Caption(kit, Localization.MainUI.HP), health.AlongBottom(36) };
+        var ware = kit.Ware("Upgrade block", 124, UpgradeHeight, pointsLeft: false, facts, priceSize: UpgradePrice);
         var face = ware.Button.Find("Face")!;
         face.Add(max);
         var button = new UpgradeBlockButton

@@ -11,17 +11,19 @@ internal static class WeaponButtonLayout
 {
     private const string Gold = "FFE14A";
 
-    public static UpgradeWeaponButton Build(World world, float height)
+    public static UpgradeWeaponButton Build(World world)
     {
         var kit = Kit.Of(world);
         var facts = new RectNode("Facts")
         {
-            kit.Fact("attack", 32, out var damage).Spanning(Anchor.BottomLeft, new(0.46f, 1)),
-            kit.Pips(5, 30, out var stages).Spanning(new(0.46f, 0), Anchor.TopRight),
+            BlockButtons.Caption(kit, Localization.MainUI.DAMAGE),
+            kit.Fact("attack", 32, out var damage).Spanning(Anchor.BottomLeft, new(0.46f, 0), top: -36),
+            kit.Pips(5, 30, out var stages).Spanning(new(0.46f, 0), Anchor.BottomRight, top: -36),
         };
         var evolution = kit.Title("", 32, Gold).Saying(Localization.Ability.EVOLUTION).Filling().Asleep();
         var max = kit.Title("", 42).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
-        var ware = kit.Ware("Upgrade weapon", 222, height, pointsLeft: true, new RectNode("News") { facts.Filling(), evolution }, "up");
+        var news = new RectNode("News") { facts.Filling(), evolution };
+        var ware = kit.Ware("Upgrade weapon", 222, BlockButtons.UpgradeHeight, pointsLeft: true, news, "up", BlockButtons.UpgradePrice);
         var (waits, outlook, cards) = (Lock(world), Outlook(world), Cards(world));
         var face = ware.Button.Find("Face")!;
         face.Add(waits.Node);
@@ -62,8 +64,8 @@ internal static class WeaponButtonLayout
         _ = new RectNode("Lock")
         {
             view,
-            new RectNode("Chip") { chip, kit.Icon("lock", 38).Pinned(Anchor.BottomRight, 6, -6) }.Sized(70, 70).Pinned(Anchor.Left),
-            words.Filling(left: 80),
+            new RectNode("Chip") { chip, kit.Icon("lock", 38).Pinned(Anchor.BottomRight, 10, -4) }.Sized(64, 64).Pinned(Anchor.Top),
+            words.AlongBottom(40),
             ready,
         }.Filling().Asleep();
         return view;
