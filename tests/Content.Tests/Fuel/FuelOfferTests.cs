@@ -119,6 +119,20 @@ public sealed class FuelOfferTests : IDisposable
         Assert.Equal(2, Game.World.Clock.Scale);
     }
 
+    [Fact]
+    public void Whoever_leaves_the_kit_need_not_watch_the_video_of_its_gift()
+    {
+        Game.Get<FreeRewardedService>().MarkFreeViewed(Game.Get<IConfigService>().ShopProductsConfig.GetData(ShopType.RewardFuel)[0]);
+        Game.World.Network.Slowness = static _ => 2;
+        TapAndWait("Get fuel");
+        TapAndWait("Buy reward_fuel");
+
+        TapAndWait(Leave);
+        Game.Play(3);
+
+        Assert.DoesNotContain("AdCard shows", Game.Events);
+    }
+
     private void OpenKitAtCheckpoint()
     {
         Game.Get<IConfigService>().CheckpointConfig.FuelForStage2 = 2;

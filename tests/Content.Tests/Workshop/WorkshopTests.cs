@@ -75,7 +75,7 @@ public sealed class WorkshopTests : IDisposable
     [Theory]
     [InlineData(4, 99, 99, 0, PageId.Shop)]
     [InlineData(4, 0, 99, 99, PageId.Events)]
-    [InlineData(4, 99, 0, 0, PageId.Shop, PageId.Events)]
+    [InlineData(4, 99, 0, 0, PageId.Events, PageId.Shop)]
     [InlineData(20, 999, 999, 999)]
     public void A_level_that_cannot_be_had_costs_nothing_and_points_to_what_is_lacking(int level, int details, int gears, int gems, params PageId[] tabs)
     {

@@ -81,6 +81,18 @@ public sealed class EquipmentTests : IDisposable
         Assert.False(Equipment.HasStuffForSell());
     }
 
+    [Fact]
+    public void Whose_damaged_save_has_lost_a_worn_piece_can_put_on_another()
+    {
+        var spare = Give(Weapon, 2);
+        _bench.Get<IHeroProgress>().Model.Stuff.RemoveAll(item => item is { stuffType: Weapon, isApplied: true });
+
+        Equipment.Initialize();
+        Equipment.ApplySingleStuff(spare);
+
+        Assert.Same(spare, Equipment.GetAppliedStuffList().Single(item => item.stuffType == Weapon));
+    }
+
     private PlayerStuffData Give(PlayerStuffType kind, int rarity)
     {
         var item = _bench.Get<PlayerStuffGiveOutService>().CreateStuff(kind, rarity, false);

@@ -103,9 +103,6 @@ public sealed class BackpackPopup : BaseWindow
     private void PointToWhatIsMissing()
     {
         Hide();
-        if (!_gears.HasEnoughCurrency(GearCost))
-            _toolbar.PointToBosses();
-        if (!_gems.HasEnoughCurrency(GemCost))
-            _toolbar.PlayShake(PageId.Shop);
+        _toolbar.PointToSources(ofGems: !_gems.HasEnoughCurrency(GemCost), ofBossLoot: !_gears.HasEnoughCurrency(GearCost));
     }
 }

@@ -10,7 +10,7 @@ public sealed class BackpackService(
     GearsCurrencyService gearsCurrencyService)
 {
     public bool CanUpgrade() =>
-        GetMaxLevel() != heroProgress.BackpackLevel
+        heroProgress.BackpackLevel < GetMaxLevel()
         && hardCurrencyService.HasEnoughCurrency(GetGemCost(next: true))
         && gearsCurrencyService.HasEnoughCurrency(GetGearsCost(next: true));
 

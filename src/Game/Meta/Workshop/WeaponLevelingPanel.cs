@@ -82,10 +82,7 @@ public sealed class WeaponLevelingPanel : UiComponent
     private void TellWhatIsLacking(LevelPrice price)
     {
         Popup.Hide();
-        if (price.Gems.IsLacking)
-            _toolbar.PlayShake(PageId.Shop);
-        if (price.Details.IsLacking || price.Gears.IsLacking)
-            _toolbar.PointToBosses();
+        _toolbar.PointToSources(ofGems: price.Gems.IsLacking, ofBossLoot: price.Details.IsLacking || price.Gears.IsLacking);
         _container.Spawn<FloatingText>(FloatingTextTemplate, MessageParent)
             .PlayAnimationWithSelfDestroy(_localization.Localize(Localization.MainUI.NOT_RESOURCES)).Forget();
     }

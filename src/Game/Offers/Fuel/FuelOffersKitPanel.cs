@@ -45,6 +45,13 @@ public sealed class FuelOffersKitPanel : OfferWindow
         FuelCounterUI.Node.SetActive(_fuelService.IsFreeStart);
     }
 
+    /// <summary>A video that is still on its way would pay for nothing.</summary>
+    protected override void OnClosing()
+    {
+        foreach (var gift in _wares.OfType<ShopRewardedView>())
+            gift.BuyCurrencyButton.StopRewardLoading();
+    }
+
     private IEnumerable<ShopWareView> Create(ShopType type, Template template, Node parent)
     {
         foreach (var product in _config.ShopProductsConfig.GetData(type))

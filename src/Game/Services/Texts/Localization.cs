@@ -141,6 +141,7 @@ public static class Localization
         public const string HELMET = "ui/Inventory/18";
         public const string NOTHING_SPARE = "ui/Inventory/19";
         public const string SLOT_HINT = "ui/Inventory/20";
+        public const string TO_THE_MAX = "ui/Inventory/21";
         public const string HEALTH_SHORT = "ui/menu/21";
     }
 

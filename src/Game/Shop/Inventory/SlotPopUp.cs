@@ -38,6 +38,8 @@ public sealed class SlotPopUp : BaseWindow
 
     public required BaseButton MaxLevelButton { get; init; }
 
+    public required Label MaxLevelTitle { get; init; }
+
     public void Show(PlayerStuffData item)
     {
         SetData(item);
@@ -72,8 +74,10 @@ public sealed class SlotPopUp : BaseWindow
         DrawingImage.Sprite = _designs.GetSmallSprite(kind);
         DesignsNumText.Text = CostText.Plain(_designs.GetAmount(kind), _slots.DesignsNeedToUpgrade(kind));
         DustNumText.Text = CostText.Shortened(_dust.Amount, _slots.DustNeedToUpgrade(kind));
+        var isAtMaxLevel = _slots.IsAtMaxLevel(kind);
+        MaxLevelTitle.Text = _localization.Localize(isAtMaxLevel ? Localization.Inventory.MAX_LEVEL : Localization.Inventory.TO_THE_MAX);
         MaxLevelButton.SetActiveState(_slots.IsReadyToUpgrade(kind));
         LevelUpButton.SetActiveState(_slots.IsReadyToUpgrade(kind));
-        LevelUpButton.Node.SetActive(!_slots.IsAtMaxLevel(kind));
+        LevelUpButton.Node.SetActive(!isAtMaxLevel);
     }
 }

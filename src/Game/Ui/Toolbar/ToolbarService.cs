@@ -16,6 +16,13 @@ public sealed class ToolbarService(IConfigService config)
     /// <summary>Draws the eye to a tab.</summary>
     public void PlayShake(PageId pageId) => OnPlayShake?.Invoke(pageId);
 
-    /// <summary>Draws the eye to the tab that leads to what bosses drop: gears and weapon details.</summary>
-    public void PointToBosses() => PlayShake(config.BossModeType == (int)BossModeType.InLevel ? PageId.Battle : PageId.Events);
+    /// <summary>Draws the eye to the tabs that lead to what the player lacks.</summary>
+    /// <param name="ofBossLoot">Gears and weapon details.</param>
+    public void PointToSources(bool ofGems, bool ofBossLoot)
+    {
+        if (ofBossLoot)
+            PlayShake(config.BossModeType == (int)BossModeType.InLevel ? PageId.Battle : PageId.Events);
+        if (ofGems)
+            PlayShake(PageId.Shop);
+    }
 }

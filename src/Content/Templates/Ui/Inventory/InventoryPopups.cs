@@ -34,7 +34,7 @@ internal static class InventoryPopups
     {
         var description = Description(kit);
         var designs = kit.Tray("Designs needed", 380, 110, out var design, out var designsText);
-        var max = kit.Switchable("Max level", Localization.Inventory.MAX_LEVEL, 380, 150, ButtonLook.Upgrade);
+        var max = kit.Switchable("Max level", Localization.Inventory.TO_THE_MAX, 380, 150, ButtonLook.Upgrade);
         var up = kit.Switchable("Level up", Localization.Inventory.LEVEL_UP, 380, 150, ButtonLook.Upgrade);
         var window = Popups.Window(
             kit, 1060, out var title, out var close,
@@ -46,7 +46,8 @@ internal static class InventoryPopups
         return Open("Slot", window, new SlotPopUp
         {
             CloseButtons = [close], Frame = window, SlotNameTitle = title, LvlNumText = level, Description = description, DrawingImage = design,
-            DesignsNumText = designsText, DustNumText = dustText, MaxLevelButton = max, LevelUpButton = up,
+            DesignsNumText = designsText, DustNumText = dustText, MaxLevelButton = max,
+            MaxLevelTitle = max.Node.GetInChildren<Label>()!, LevelUpButton = up,
         });
     }
 

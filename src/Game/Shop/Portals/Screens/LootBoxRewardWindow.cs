@@ -63,6 +63,7 @@ public sealed class LootBoxRewardWindow : BaseWindow
     public override void Hide(Action? callback = null)
     {
         Reveal.Skip();
+        RollButtons.StopRewardLoading();
         _haul = null;
         base.Hide(() =>
         {

@@ -20,6 +20,9 @@ public sealed class RollButtons : UiComponent
         BuyBigButton.Refresh(portalType, bigSize, callback);
     }
 
+    /// <summary>Whichever button asked for the video.</summary>
+    public void StopRewardLoading() => BuySmallButton.StopRewardLoading();
+
     public void TrackRewardOffer()
     {
         BuySmallButton.TrackRewardOffer();

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Offers.NoAds;
 using Zorvel.Services;
 using Zorvel.Shop.Store;
 using Zorvel.Ui.Buttons;
@@ -11,7 +10,6 @@ public sealed class BuyCurrencyButton : RewardButton
 {
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly FreeRewardedService _freeRewardedService = null!;
-    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
 
     private ShopData? _product;
     private Action? _buyCallback;
@@ -33,8 +31,6 @@ public sealed class BuyCurrencyButton : RewardButton
     public bool IsFree { get; private set; }
 
     protected override string AdsPlacement => _product?.Type == ShopType.RewardFuel ? "ad_rewarded_getFuel" : "ad_rewarded_getGems";
-
-    protected override bool TicketsGroupEnabled => base.TicketsGroupEnabled && !_noAdsPremiumService.IsActive();
 
     public void Refresh(ShopData shopData, Action buyCallback)
     {
