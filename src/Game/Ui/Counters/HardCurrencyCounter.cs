@@ -1,5 +1,6 @@
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
+using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Counters;
@@ -8,6 +9,7 @@ namespace Zorvel.Ui.Counters;
 public sealed class HardCurrencyCounter : BaseWindow
 {
     [Inject] private readonly HardCurrencyService _gems = null!;
+    [Inject] private readonly ICommonProgress _commonProgress = null!;
 
     private int _arrivals;
 
@@ -20,7 +22,7 @@ public sealed class HardCurrencyCounter : BaseWindow
 
     protected override void OnAwake()
     {
-        _gems.OnAmountUpdated += ShowAmount;
+        _gems.OnAmountUpdated += OnAmountUpdated;
         _gems.OnTargetCounterStateChanged += OnTargetCounterState;
         base.OnAwake();
     }
@@ -29,8 +31,18 @@ public sealed class HardCurrencyCounter : BaseWindow
 
     protected override void OnDestroy()
     {
-        _gems.OnAmountUpdated -= ShowAmount;
+        _gems.OnAmountUpdated -= OnAmountUpdated;
         _gems.OnTargetCounterStateChanged -= OnTargetCounterState;
+    }
+
+    /// <summary>The save remembers that gems have come or gone at least once.</summary>
+    private void OnAmountUpdated()
+    {
+        ShowAmount();
+        if (_commonProgress.Model.IsHardCurrencyGotFirstTime != 0)
+            return;
+        _commonProgress.Model.IsHardCurrencyGotFirstTime = 1;
+        _commonProgress.SaveData(true);
     }
 
     private void ShowAmount() => CountText.Text = NumbersConverter.Convert(_gems.Amount);

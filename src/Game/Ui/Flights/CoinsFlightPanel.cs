@@ -18,7 +18,6 @@ public sealed class CoinsFlightPanel : BaseWindow
     [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
 
     private readonly Dictionary<CoinType, SceneObjectPool<FlyingCoinController>> _coins = [];
-    private bool _isListening;
 
     /// <summary>What the next coin of a won level scatters around.</summary>
     public Node? HolderTransform { get; set; }
@@ -35,11 +34,9 @@ public sealed class CoinsFlightPanel : BaseWindow
     /// <inheritdoc cref="Back"/>
     public Node? StoreBack { get; init; }
 
-    protected override void OnEnable()
+    protected override void OnAwake()
     {
-        if (_isListening)
-            return;
-        _isListening = true;
+        base.OnAwake();
         _coinFlightHandler.OnFlightStarted += StartFlying;
         foreach (var (coinType, template) in CoinsTemplates)
         {

@@ -33,8 +33,6 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     private int _index;
     private Block? _block;
-    private int _currentPriceEvo;
-    private int _currentPriceSoft;
 
     public required IReadOnlyList<Node> UpgradeStagesImages { get; init; }
 
@@ -89,9 +87,8 @@ public sealed class UpgradeWeaponButton : HoldButton
     private bool CanPassGlobalEvo =>
         WeaponData is not { } weapon || _weaponLevelingService.CanPassEvolution(weapon.level, weapon.weaponType);
 
-    private int CurrentPrice => IsEvolutionState ? _currentPriceEvo : _currentPriceSoft;
-
-    private bool CanBuy => WeaponData != null && CanUpgradeWeapon && !IsEvolutionLocked && _generalCoinsService.HasEnoughCurrency(CurrentPrice);
+    private bool CanBuy =>
+        WeaponData is { } weapon && CanUpgradeWeapon && !IsEvolutionLocked && _generalCoinsService.HasEnoughCurrency(PriceOf(weapon));
 
     private bool LeadsToWorkshop => IsEvolutionLocked && BlockEvoByGlobalLeveling.HasWorkshop;
 
@@ -134,10 +131,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     {
         if (WeaponData is not { } weapon)
             return;
-        var prices = _weaponService.GetUpgradePriceConfig(weapon);
-        _currentPriceSoft = _weaponService.SoftPriceForOpenNextLevel(prices.StartPrice, prices.UpgradeCoef, weapon.stage);
-        _currentPriceEvo = _weaponService.EvoPriceForOpenNextLevel(weapon.weaponType, weapon.level);
-        PriceText.Text = NumbersConverter.Convert(CurrentPrice);
+        PriceText.Text = NumbersConverter.Convert(PriceOf(weapon));
         DamageText.Text = _weaponService.GetRealAttackPowerByWeapon(weapon).ToString(CultureInfo.InvariantCulture);
         LevelText.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{weapon.level + 1}";
         for (var i = 0; i < UpgradeStagesImages.Count; i++)
@@ -145,6 +139,15 @@ public sealed class UpgradeWeaponButton : HoldButton
         ShowState(weapon);
         if (IsEvolutionState)
             ResetHolding();
+    }
+
+    /// <summary>Of the next stage, or of the evolution after the last one.</summary>
+    private int PriceOf(WeaponData weapon)
+    {
+        if (IsEvolutionState)
+            return _weaponService.EvoPriceForOpenNextLevel(weapon.weaponType, weapon.level);
+        var prices = _weaponService.GetUpgradePriceConfig(weapon);
+        return _weaponService.SoftPriceForOpenNextLevel(prices.StartPrice, prices.UpgradeCoef, weapon.stage);
     }
 
     private void ShowState(WeaponData weapon)
@@ -182,11 +185,12 @@ public sealed class UpgradeWeaponButton : HoldButton
     {
         if (LeadsToWorkshop)
             RedirectToGlobalLevelingWindow(WeaponData!.weaponType);
-        if (_block is not { } block || !CanBuy || !_purchases.TryPay(CurrentPrice, SoftCurrencyOutcomePlaces.UpgradeWeapon, block))
+        if (_block is not { BlockData.weaponData: { } weapon } block || !CanBuy
+            || !_purchases.TryPay(PriceOf(weapon), SoftCurrencyOutcomePlaces.UpgradeWeapon, block))
             return;
         if (IsEvolutionState)
         {
-            var (type, level) = (WeaponData!.weaponType, WeaponData.level);
+            var (type, level) = (weapon.weaponType, weapon.level);
             _tutorials.OnEvolutionBought();
             _weaponService.OpenNextLevel(_index, type);
             BuffChoosingFlow(type, level).Forget();

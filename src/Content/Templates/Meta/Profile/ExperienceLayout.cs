@@ -74,12 +74,13 @@ public static class ExperienceLayout
         }.AlongTop(RowHeight);
     }
 
-    /// <summary>Rises where experience is gained.</summary>
+    /// <summary>Rises above the place where experience is gained, which may show what brought it.</summary>
     public static RectNode ExpRewardElement(World world)
     {
         var (kit, group) = (Kit.Of(world), new CanvasGroup { BlocksRayCasts = false });
         var number = kit.Title("", 100, out var count, "8FD0F2", Anchor.Left).Filling(left: 150);
-        return new RectNode { group, new ExpRewardElementView { Count = count, CanvasGroup = group }, kit.Icon("exp", 140).Pinned(Anchor.Left), number }.Sized(380, 140);
+        return new RectNode { group, new ExpRewardElementView { Count = count, CanvasGroup = group }, kit.Icon("exp", 140).Pinned(Anchor.Left), number }
+            .Sized(380, 140).Pivoted(new(0.5f, -0.6f));
     }
 
     internal static RectNode Badge(Kit kit)

@@ -61,10 +61,8 @@ public sealed class ToolbarTutorials(
         if (page.Tab.IsLocked || keys.Amount <= 0 || tutorials.IsBossPageClicked || tutorials.IsBossModeButtonEnterClicked)
             return true;
         tutorials.IsBossPageClicked = true;
-        if (!await LeadTo(page)
-            || !await tutorials.Teach(new Lesson(page.PageController.BossModeView.PlayButton.Node) { Says = TutorialState.BossPlayClick, Crouches = true }))
-            return false;
-        return true;
+        return await LeadTo(page)
+            && await tutorials.Teach(new Lesson(page.PageController.BossModeView.PlayButton.Node) { Says = TutorialState.BossPlayClick, Crouches = true });
     }
 
     /// <summary>After the first boss; where bosses end the levels, as soon as the workshop is open.</summary>
