@@ -1,10 +1,12 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
+using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
@@ -77,6 +79,22 @@ public sealed class ClassicFlowTests
         game.WinLevel();
 
         Assert.Equal(2, game.Get<GeneralProgressService>().LevelShowNumber);
+        Assert.True(game.Get<HardCurrencyService>().Amount > gems);
+    }
+
+    /// <summary>Closing the game, or leaving for a boss, before the chest has come must not cost it.</summary>
+    [Fact]
+    public void The_chest_of_a_lost_attempt_is_paid_as_soon_as_it_counts_as_claimed()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        var gems = game.Get<HardCurrencyService>().Amount;
+        game.Get<LevelProgressService>().CompleteStage();
+        game.LoseAttempt();
+
+        for (var frames = 0; frames < 600 && !game.Get<IBattleProgress>().Model.StageRewardData.Exists(static stage => stage.IsClaimed); frames++)
+            game.World.Frame();
+
         Assert.True(game.Get<HardCurrencyService>().Amount > gems);
     }
 
