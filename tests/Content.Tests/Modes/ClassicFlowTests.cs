@@ -157,7 +157,7 @@ public sealed class ClassicFlowTests
             counts.Add((nodes.Count(static node => !PlayedGame.IsPooled(node)), world.Assets.Count, world.Waits.Count, world.Tweens.Count));
             Assert.DoesNotContain(nodes, static node => node.ActiveSelf && PlayedGame.IsPooled(node) && !PlayedGame.IsPooled(node.Parent!));
             var needed = Enumerable.Range(level, 2).SelectMany(index => sequence.GetClassicLevel(index).LevelConfig.CollectAssetReferences()).ToList();
-            Assert.All(LandsInMemory(world), land => Assert.Contains(needed, asset => asset.Address.Contains($"/{land}/")));
+            Assert.All(game.LandsInMemory, land => Assert.Contains(needed, asset => asset.Address.Contains($"/{land}/")));
             game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
             game.StartBattle();
         }
@@ -166,9 +166,6 @@ public sealed class ClassicFlowTests
         Assert.Equal(counts[2..6], counts[(levels + 2)..]);
         Assert.Empty(game.Complaints);
     }
-
-    private static HashSet<string> LandsInMemory(World world) =>
-        [.. world.Drawings.Loaded.Where(static name => name.EndsWith("/road") || name.Contains("/nest-")).Select(static name => name.Split('/')[1])];
 
     private static void TakeRewards(PlayedGame game)
     {
