@@ -158,7 +158,7 @@ public sealed class ToolTests : IDisposable
     {
         var (gems, stageRewards) = (_tester.Get<HardCurrencyService>(), _tester.Get<StageRewardsService>());
         var price = _tester.Get<PortalService>().GetTargetLootBoxData(PortalType.Items, LootBoxSizeType.Small)!.PriceData.Price;
-        var expected = gems.Amount + Gems(stageRewards.GetRewards(4, 7)) + Gems(stageRewards.GetBossRewards(5, 8)) + 3 * (1000 - 2 * price);
+        var expected = gems.Amount + Gems(stageRewards.GetRewards(4, 7)) + Gems(stageRewards.GetBossRewards(4, 7)) + 3 * (1000 - 2 * price);
         var completed = 0;
         _tester.Get<LevelCompleteService>().OnLevelCompleted += () => completed++;
         _tester.Type(DebugPageType.Level, "Gems a level", "1000");

@@ -1,10 +1,12 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
+using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
@@ -80,6 +82,22 @@ public sealed class ClassicFlowTests
         Assert.True(game.Get<HardCurrencyService>().Amount > gems);
     }
 
+    /// <summary>Closing the game, or leaving for a boss, before the chest has come must not cost it.</summary>
+    [Fact]
+    public void The_chest_of_a_lost_attempt_is_paid_as_soon_as_it_counts_as_claimed()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        var gems = game.Get<HardCurrencyService>().Amount;
+        game.Get<LevelProgressService>().CompleteStage();
+        game.LoseAttempt();
+
+        for (var frames = 0; frames < 600 && !game.Get<IBattleProgress>().Model.StageRewardData.Exists(static stage => stage.IsClaimed); frames++)
+            game.World.Frame();
+
+        Assert.True(game.Get<HardCurrencyService>().Amount > gems);
+    }
+
     [Fact]
     public void Who_taps_while_the_chest_opens_still_sees_what_was_in_it()
     {
@@ -139,7 +157,7 @@ public sealed class ClassicFlowTests
             counts.Add((nodes.Count(static node => !PlayedGame.IsPooled(node)), world.Assets.Count, world.Waits.Count, world.Tweens.Count));
             Assert.DoesNotContain(nodes, static node => node.ActiveSelf && PlayedGame.IsPooled(node) && !PlayedGame.IsPooled(node.Parent!));
             var needed = Enumerable.Range(level, 2).SelectMany(index => sequence.GetClassicLevel(index).LevelConfig.CollectAssetReferences()).ToList();
-            Assert.All(LandsInMemory(world), land => Assert.Contains(needed, asset => asset.Address.Contains($"/{land}/")));
+            Assert.All(game.LandsInMemory, land => Assert.Contains(needed, asset => asset.Address.Contains($"/{land}/")));
             game.Arm(WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun);
             game.StartBattle();
         }
@@ -148,9 +166,6 @@ public sealed class ClassicFlowTests
         Assert.Equal(counts[2..6], counts[(levels + 2)..]);
         Assert.Empty(game.Complaints);
     }
-
-    private static HashSet<string> LandsInMemory(World world) =>
-        [.. world.Drawings.Loaded.Where(static name => name.EndsWith("/road") || name.Contains("/nest-")).Select(static name => name.Split('/')[1])];
 
     private static void TakeRewards(PlayedGame game)
     {

@@ -64,6 +64,10 @@ internal sealed class PlayedGame : IDisposable
 
     public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
 
+    /// <summary>The worlds whose road or nests are loaded.</summary>
+    public IEnumerable<string> LandsInMemory => World.Drawings.Loaded
+        .Where(static name => name.EndsWith("/road") || name.Contains("/nest-")).Select(static name => name.Split('/')[1]).Distinct();
+
     /// <summary>The player's own.</summary>
     public PlayerHand Hand => field ??= new PlayerHand(World);
 

@@ -65,7 +65,7 @@ internal sealed partial class Keeper
     }
 
     /// <summary>A purchase that does not come about, and a request that the clock or the network has spoilt on its way.</summary>
-    [GeneratedRegex(@"^\[Error\] \[Shop\] (NoConnection|Failed|Cancelled): |^\[Warn\] \[(Server|CloudSave)\] |: (Auth token expired|There is no network connection\.)$")]
+    [GeneratedRegex(@"^\[Error\] \[Shop\] (NoConnection|Failed|Cancelled): |^\[Warn\] \[(Server|CloudSave)\] |(: |=> )(Auth token expired|There is no network connection\.)$")]
     private static partial Regex ByDesign();
 
     [GeneratedRegex(@"\d")]

@@ -41,7 +41,7 @@ public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel
         var rewards = stageRewards.GetRewards(start, end);
         mode.Resolve<IBossModeService>().ForceUnlockPage();
         progress.BossLevelIndex = end;
-        Pay(mode, stageRewards.GetBossRewards(start + 1, level), start, end);
+        Pay(mode, stageRewards.GetBossRewards(start, end), start, end);
         MoveCounters(mode, level);
         if (HardIncome != 0)
             rewards?.CurrencyRewards.AddRange(Enumerable.Range(start, end - start).Select(_ => new CurrencyReward { CurrencyType = CurrencyType.HardCurrency, Count = HardIncome }));

@@ -48,7 +48,15 @@ public sealed class LevelLoader(
     /// </summary>
     public void LeaveNextWorld()
     {
-        if (_ahead is { } next && next.World.Name != runtimeService.LevelConfig.World.Name)
+        if (_ahead?.World.Name != runtimeService.LevelConfig.World.Name)
+            LeaveNextLevel();
+        _ahead = null;
+    }
+
+    /// <summary>Gives back what was loaded ahead, for a player who turns to something else.</summary>
+    public void LeaveNextLevel()
+    {
+        if (_ahead is { } next)
             levelLoadingService.Unload(next);
         _ahead = null;
     }

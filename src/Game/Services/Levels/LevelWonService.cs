@@ -31,7 +31,10 @@ public sealed class LevelWonService(
     /// <param name="delay">How long the won battle is still seen before the chest.</param>
     public Task EndLevelChestFlow(RewardData? rewardData, float delay = 0) => RewardFlowWithChest(rewardData, ChestType.Rare, delay);
 
-    public Task StageChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Common);
+    /// <param name="delay">How long the home screen is still seen before the chest.</param>
+    /// <param name="token">Cancelled when the player leaves it.</param>
+    public Task StageChestFlow(RewardData? rewardData, float delay = 0, CancellationToken token = default) =>
+        rewardData == null ? Task.CompletedTask : RewardFlowWithChest(rewardData, ChestType.Common, delay, token: token);
 
     public Task BossChestFlow(RewardData? rewardData, float delay = 0) => RewardFlowWithChest(rewardData, ChestType.Epic, delay, PlaceType.Boss);
 
@@ -58,11 +61,12 @@ public sealed class LevelWonService(
     private int GetTowerCost() => runtime.Tower.Blocks.List.Sum(block => block.BlockData.cost);
 
     /// <summary>The rewards are the player's before he sees them: closing the game loses nothing.</summary>
-    private async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType, float delay = 0, PlaceType expPlace = PlaceType.Level)
+    private async Task RewardFlowWithChest(
+        RewardData? rewardData, ChestType chestType, float delay = 0, PlaceType expPlace = PlaceType.Level, CancellationToken token = default)
     {
         if (rewardData != null)
             rewardsService.ApplyReward(rewardData, GeneralPlaces.ChestReward, expPlace);
-        await world.Waits.Seconds(delay);
+        await world.Waits.Seconds(delay, token);
         if (rewardData != null)
             await rewardsScreen.Show(rewardData, chestType);
     }

@@ -34,6 +34,7 @@ public sealed class BossFlowTests
         {
             game.EnterBossMode();
             worlds.Add(game.Runtime.LevelConfig.World.Name);
+            Assert.Equal(worlds[^1], Assert.Single(game.LandsInMemory));
             var boss = game.CallBoss();
             Assert.Empty(game.Get<BossModeController>().GetAllEnemiesList());
             game.PlayUntil($"{config.Name} attacks", 15);

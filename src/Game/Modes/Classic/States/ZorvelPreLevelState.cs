@@ -50,9 +50,7 @@ public sealed class ZorvelPreLevelState(
         await HideLoadingScreen(true);
         await migrations.Show(letters);
         var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
-        if (stageReward != null)
-            await world.Waits.Seconds(CountingSeconds, token);
-        await levelWonService.StageChestFlow(stageReward);
+        await levelWonService.StageChestFlow(stageReward, CountingSeconds, token);
         await purchases.RestorePurchases();
         await popupChain.Run(token);
         await PourBackpack();
