@@ -67,8 +67,7 @@ public static class WeaponTrial
 
     private static IReadOnlyList<BuffConfig> BuffsOf(PlayedGame game) => game.Get<ConfigAssets>().Buffs.Buffs;
 
-    private static IEnumerable<WeaponType> AllOr(IReadOnlyList<WeaponType> kinds) =>
-        kinds.Count > 0 ? kinds : Enum.GetValues<WeaponType>().Where(static kind => kind != WeaponType.None);
+    private static IReadOnlyList<WeaponType> AllOr(IReadOnlyList<WeaponType> kinds) => kinds.Count > 0 ? kinds : WeaponTypes.All;
 
     private static WeaponType[] With(WeaponType kind) => With(kind, Usual.Single(usual => usual.ToDistanceType() == kind.ToDistanceType()));
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Modes;
 
 namespace Zorvel.Content.Tests.Enemies;
 
@@ -71,6 +72,24 @@ public sealed class GearTests
         arena.Game.PlayUntil("Lift died");
 
         Assert.InRange(arena.DistanceOf(para), 2.5f, 7.5f);
+    }
+
+    [Theory]
+    [InlineData("saucer")]
+    [InlineData("jetpack")]
+    [InlineData("para")]
+    public void Even_before_the_highest_tower_no_flyer_hides_behind_the_speed_button(string kind)
+    {
+        using var arena = new Arena(kind);
+        arena.Stack(4);
+        var flyer = arena.Spawn();
+        var button = arena.Game.Get<IZorvelMainRuntimeService>().GamePanel.GameBoostButton.Rect;
+
+        for (var steps = 0; steps < 40; steps++)
+        {
+            arena.Game.Play(0.2f);
+            Assert.True(flyer.DamageColliderComponent.Center.Y < button.PointToWorld(button.LocalBounds.Min).Y);
+        }
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public class GameIconTests
             icons.GetBoosterPreview(type);
         foreach (var type in Enum.GetValues<PlayerStuffType>())
             icons.GetDesignMediumIcon(type);
-        foreach (var type in Enum.GetValues<WeaponType>().Except([WeaponType.None]))
+        foreach (var type in WeaponTypes.All)
         {
             icons.GetWeaponPreview(type);
             Assert.Same(icons.GetWeaponLevelingTreeSpriteByIndex(type, 4), icons.GetWeaponLevelingTreeSpriteByIndex(type, 5));

@@ -117,7 +117,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     /// <summary>The coins on their way.</summary>
     public IReadOnlyCollection<CoinFlight> Flights => _flights;
 
-    public IReadOnlyList<WeaponType> AllOpenedWeaponTypes { get; set; } = [.. Enum.GetValues<WeaponType>().Where(type => type != WeaponType.None)];
+    public IReadOnlyList<WeaponType> AllOpenedWeaponTypes { get; set; } = WeaponTypes.All;
 
     public string? NameOnServer { get; set; }
 

@@ -7,10 +7,6 @@ public sealed class WeaponDetailsWeightData
 
     public List<WeaponDetailWeight>? WeightsData;
 
-    public void FirstInit() => WeightsData =
-    [
-        .. Enum.GetValues<WeaponType>()
-            .Where(type => type != WeaponType.None)
-            .Select(type => new WeaponDetailWeight { WeaponType = type, Weight = StartWeight }),
-    ];
+    public void FirstInit() =>
+        WeightsData = [.. WeaponTypes.All.Select(static type => new WeaponDetailWeight { WeaponType = type, Weight = StartWeight })];
 }

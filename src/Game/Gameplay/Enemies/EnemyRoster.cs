@@ -28,12 +28,10 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
     public bool IsFull => _living.Count >= MaxEnemiesOnScene;
 
     /// <param name="enemy">Just made.</param>
-    /// <param name="withAliveSound">Whether the voice of its kind is heard while it lives.</param>
-    public void Add(SimpleEnemy enemy, bool withAliveSound = true)
+    public void Add(SimpleEnemy enemy)
     {
         _living.Add(enemy);
-        if (withAliveSound)
-            LetBeHeard(enemy);
+        LetBeHeard(enemy);
         enemy.OnDied += () =>
         {
             _living.Remove(enemy);

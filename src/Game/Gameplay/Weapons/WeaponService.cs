@@ -21,9 +21,6 @@ public sealed class WeaponService(
     IBoosterService boosterService,
     IBuffService buffService) : IWeaponService, IOpenedWeapons
 {
-    private static readonly IReadOnlyList<WeaponType> AllTypes =
-        [.. Enum.GetValues<WeaponType>().Where(static type => type != WeaponType.None)];
-
     [Inject] private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
     [Inject] private readonly IWeaponKits _weaponKits = null!;
 
@@ -32,11 +29,11 @@ public sealed class WeaponService(
 
     public WeaponConfigList WeaponConfigList => weaponConfigList;
 
-    public IReadOnlyList<WeaponType> AllWeaponTypes => AllTypes;
+    public IReadOnlyList<WeaponType> AllWeaponTypes => WeaponTypes.All;
 
     public IReadOnlyList<WeaponType> AllOpenedWeaponTypes =>
     [
-        .. AllTypes.Where(type =>
+        .. AllWeaponTypes.Where(type =>
             _weaponKits.GetLevelToOpenWeapon(type) < generalProgressService.LevelShowNumber
             || _weaponKits.AlreadyUsedTypes.Contains(type)),
     ];

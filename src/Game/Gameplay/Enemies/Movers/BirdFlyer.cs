@@ -19,7 +19,7 @@ public sealed class BirdFlyer : EnemyFlyer
     protected override Vector2 PointNear(Vector2 target)
     {
         var offset = _playerTargetYOffset ??= RandomExtensions.GetRandom(-1, 2.5f);
-        return new Vector2(target.X + 2 * PlayerVelocity.X + PlayerDelay, (IsPlayerTarget ? target.Y : Height) + offset) + Scatter(ClusterSize);
+        return Near(new(target.X + 2 * PlayerVelocity.X + PlayerDelay, (IsPlayerTarget ? target.Y : Height) + offset));
     }
 
     protected override void Drive(Vector2 dir) =>

@@ -11,6 +11,9 @@ public class EnemyFlyer : EnemyMover
     private const float Nowhere = 0.00001f;
     private const float FarLeft = -100;
 
+    /// <summary>Above it a flyer would pass behind the title and the buttons of the battle.</summary>
+    private const float Highest = 5.4f;
+
     private static readonly Vector2 Drift = new(0, 0.03f);
 
     private int _moveCounter;
@@ -51,7 +54,7 @@ public class EnemyFlyer : EnemyMover
     {
         Body.GravityScale = 0;
         if (!isEnemyTowerActivated)
-            Node.Position += EntryShift();
+            Node.Position = InSight(Node.Position + EntryShift());
         base.Init(limitSpeed, mainCollider, isEnemyTowerActivated);
     }
 
@@ -73,10 +76,13 @@ public class EnemyFlyer : EnemyMover
 
     protected static Vector2 Scatter(float radius) => RandomExtensions.InsideUnitCircle() * radius;
 
+    /// <summary>Somewhere round a point, in sight of the player.</summary>
+    protected Vector2 Near(Vector2 point) => InSight(point + Scatter(ClusterSize));
+
     protected virtual Vector2 EntryShift() => new Vector2(0, EntryHeight) + Scatter(1);
 
     protected virtual Vector2 PointNear(Vector2 target) =>
-        new Vector2(target.X + PlayerVelocity.X + PlayerDelay, IsPlayerTarget ? MathF.Max(target.Y + AboveTarget, Height) : Height) + Scatter(ClusterSize);
+        Near(new(target.X + PlayerVelocity.X + PlayerDelay, IsPlayerTarget ? MathF.Max(target.Y + AboveTarget, Height) : Height));
 
     protected virtual Vector2 PointWithoutTarget() => Node.Position + Scatter(ClusterSize) + Drift;
 
@@ -91,4 +97,7 @@ public class EnemyFlyer : EnemyMover
         else
             Body.AddImpulse(dir * impulse);
     }
+
+    /// <summary>What lies too high is mirrored down, so that a swarm keeps its spread.</summary>
+    private static Vector2 InSight(Vector2 point) => point with { Y = Highest - MathF.Abs(Highest - point.Y) };
 }

@@ -39,7 +39,7 @@ public sealed class EnemyJetPackFlyer : EnemyFlyer
     {
         var offset = _playerTargetYOffset ??= RandomExtensions.GetRandom(-0.5f, 2);
         var x = target.X + PlayerVelocity.X + PlayerDelay + RandomExtensions.GetRandom(-0.5f, 0);
-        return new Vector2(x, (IsPlayerTarget ? target.Y : Height) + offset) + Scatter(ClusterSize);
+        return Near(new(x, (IsPlayerTarget ? target.Y : Height) + offset));
     }
 
     protected override void Drive(Vector2 dir)

@@ -5,7 +5,6 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Sails into the picture, sinks to the road at its pace and leaves there what carried it.</summary>
 public sealed class EnemyParachuter : EnemyMover
 {
-    private const float EntryHeight = 2.5f;
     private const float LandingHeight = 0.25f;
 
     private const float SinkingPace = 1.3f;
@@ -16,7 +15,6 @@ public sealed class EnemyParachuter : EnemyMover
     public override void Init(float limitSpeed, CapsuleCollider mainCollider, bool isEnemyTowerActivated)
     {
         Body.GravityScale = 0;
-        Node.Position += new Vector2(0, EntryHeight);
         base.Init(limitSpeed, mainCollider, isEnemyTowerActivated);
     }
 

@@ -21,7 +21,7 @@ public sealed class EnemyPendulumFlyer : EnemyFlyer
     }
 
     protected override Vector2 PointNear(Vector2 target) => _isReloadStage
-        ? new Vector2(target.X + 2 * PlayerVelocity.X + PlayerDelay, Height) + Scatter(ClusterSize)
+        ? Near(new(target.X + 2 * PlayerVelocity.X + PlayerDelay, Height))
         : target with { Y = IsPlayerTarget ? target.Y + Height : Height };
 
     protected override Vector2 PointWithoutTarget() => Away;

@@ -8,7 +8,7 @@ public sealed class EnemySmoothFlyer : EnemyFlyer
     public EnemySmoothFlyer() => IterationsForSetFlyVec = 40;
 
     protected override Vector2 PointNear(Vector2 target) =>
-        new Vector2(target.X + 2 * PlayerVelocity.X + PlayerDelay, IsPlayerTarget ? target.Y + Height : Height) + Scatter(ClusterSize);
+        Near(new(target.X + 2 * PlayerVelocity.X + PlayerDelay, IsPlayerTarget ? target.Y + Height : Height));
 
     protected override Vector2 PointWithoutTarget() => Away;
 }

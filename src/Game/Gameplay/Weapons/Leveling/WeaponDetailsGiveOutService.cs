@@ -10,9 +10,6 @@ public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress)
     // It sells weapons and is made after the rewards.
     [Inject] private readonly IOpenedWeapons _weapons = null!;
 
-    private static IReadOnlyList<WeaponType> AllWeaponTypes { get; } =
-        [.. Enum.GetValues<WeaponType>().Where(type => type != WeaponType.None)];
-
     /// <summary>Single details; at least half of them are for weapons that the player knows.</summary>
     public List<WeaponLevelingDetailsReward> GetWeaponDetailRewardRange(Vector2Int range)
     {
@@ -21,7 +18,7 @@ public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress)
         return
         [
             .. Enumerable.Range(0, Math.Max(count, 0))
-                .Select(index => RollDetailType(index < known ? _weapons.AllOpenedWeaponTypes : AllWeaponTypes))
+                .Select(index => RollDetailType(index < known ? _weapons.AllOpenedWeaponTypes : WeaponTypes.All))
                 .Select(type => new WeaponLevelingDetailsReward { weaponType = type, count = 1 }),
         ];
     }
