@@ -3,6 +3,7 @@ using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Framework.Builds;
+using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -156,6 +157,25 @@ public sealed class CheckpointTests : IDisposable
             _game.World.Clock.Shift(TimeSpan.FromSeconds(59.5));
             _game.Play(0.5f);
         }
+    }
+
+    [Fact]
+    public void A_bubble_that_is_due_waits_until_the_offer_has_gone()
+    {
+        StartLevel(4);
+        _game.LoseInStage(3);
+        var bubbles = _game.Get<IConfigService>().BubbleBoosterConfig;
+        (bubbles.ZeroBoosterCountCheck, bubbles.BoosterBomb_CanBeBombsInARow) = (0, 1000);
+        _game.Get<IBubbleBoosterService>().UnSubscribe();
+        _game.Get<IBubbleBoosterService>().Subscribe();
+        _game.Runtime.Tower.Blocks.DestroyedBlocksData.Add(new BlockData());
+        _game.Runtime.Player.InitHealth(1e6f, 1e7f);
+
+        _game.Play(7);
+        Assert.True(_game.Offer().IsShown);
+        Assert.Empty(_game.All<BubbleBoosterView>());
+        _game.Play(1.5f);
+        Assert.Single(_game.All<BubbleBoosterView>());
     }
 
     private void StartLevel(int level, BossModeType bosses = BossModeType.Classic)

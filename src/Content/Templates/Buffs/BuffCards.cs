@@ -57,8 +57,8 @@ internal static class BuffCards
         return new RectNode("Heading")
         {
             Face(world, "well", 1, alpha: 0.35f),
-            new RectNode("Weapon") { weapon }.Sized(160, 116).Pinned(Anchor.Left, 10),
-            title.Filling(176, 10, 12, 14),
+            new RectNode("Weapon") { weapon }.Sized(132, 116).Pinned(Anchor.Left, 8),
+            title.Filling(144, 10, 10, 14),
         }.Sized(InnerWidth, 128);
     }
 

@@ -55,7 +55,7 @@ public sealed class TowerMover : CameraTarget
         _isStopping = true;
         _body.IsKinematic = true;
         var wanted = new Vector2(distance - stopData.DistanceBeforeStop, 0);
-        var part = Math.Clamp(stopData.BreakingSpeed * World.Clock.Scale, 0, 1);
+        var part = Math.Clamp(stopData.BreakingSpeed * World.Clock.Speed, 0, 1);
         var velocity = Vector2.Lerp(_body.Velocity, wanted, part);
         _body.Velocity = stopData.PlayerMustWaiting && velocity.X < 0 ? Vector2.Zero : velocity;
         return true;

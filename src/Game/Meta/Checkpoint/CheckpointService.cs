@@ -33,6 +33,8 @@ public sealed class CheckpointService(
 
     public event Action? OnCheckpointUsed;
 
+    public bool IsOffering => _offered != null;
+
     private int LastSavedStageIndex
     {
         get => battleProgress.Model.CheckpointData.LastStageIndex;

@@ -9,6 +9,9 @@ public interface ICheckpointService
     /// <summary>A jump is over and has paid its rewards.</summary>
     event Action? OnCheckpointUsed;
 
+    /// <summary>Whether the offer lies over the battle.</summary>
+    bool IsOffering { get; }
+
     /// <summary>Once, with the mode.</summary>
     Task Initialize();
 

@@ -80,7 +80,7 @@ public static class HomeLayout
             BoostersLayout.UpgradeEnergy(kit, 216, ButtonsHeight).Pinned(Anchor.BottomLeft, 30, 214),
             RoadmapLayout.MapButton(kit).Sized(216, ButtonsHeight).Pinned(Anchor.BottomRight, -30, 214),
             level.Pinned(Anchor.TopRight, -30, -1262),
-            getCoins.Pinned(Anchor.TopRight, -29, -352),
+            getCoins.Pinned(Anchor.TopRight, -14, -352),
             OfferButtonsLayout.Places(world),
             Counters(kit),
             backpack.Pinned(Anchor.Middle, 150, 60),

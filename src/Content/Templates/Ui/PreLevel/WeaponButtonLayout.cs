@@ -49,7 +49,7 @@ internal static class WeaponButtonLayout
     {
         Kit.Of(world).Drawing("buffs/more-boosters"),
         new ClipPlayer { Clip = WindowMotions.Beckon, StartsItself = true },
-    }.Sized(58, 58).At(122, 44).Asleep();
+    }.Sized(58, 58).At(111, 46).Asleep();
 
     private static EvolutionLockView Lock(World world)
     {

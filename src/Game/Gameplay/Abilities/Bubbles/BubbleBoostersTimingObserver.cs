@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.States;
+using Zorvel.Meta.Checkpoint;
 using Zorvel.Offers.NoAds;
 using Zorvel.Services;
 
@@ -8,8 +9,8 @@ namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>Decides when the next bubble comes: one at a time, with a pause after each, as long as the attempt may use any.</summary>
 public sealed class BubbleBoostersTimingObserver(
-    World world, IConfigService configService, NoAdsPremiumService noAdsPremiumService, GeneralProgressService generalProgressService)
-    : IUpdatableState
+    World world, IConfigService configService, NoAdsPremiumService noAdsPremiumService, GeneralProgressService generalProgressService,
+    ICheckpointService checkpointService) : IUpdatableState
 {
     private readonly BubbleAllowance _allowance = new(configService.BubbleBoosterConfig);
     private IReadOnlyList<BubbleBooster> _referenceBoosters = [];
@@ -51,9 +52,10 @@ public sealed class BubbleBoostersTimingObserver(
         Activate(_boosters.FirstOrDefault());
     }
 
+    /// <summary>Behind the offer of a checkpoint nobody would see a bubble.</summary>
     public void Update()
     {
-        if (MinimumLevelNotReached || MaxActivationsReached || DelayBetweenBoosters)
+        if (MinimumLevelNotReached || MaxActivationsReached || DelayBetweenBoosters || checkpointService.IsOffering)
             return;
         if (_active is not var (booster, machine))
             Activate(_boosters.Find(static booster => booster.CanActivate()));
