@@ -36,16 +36,26 @@ public sealed class AudioServiceTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
-    public void Enough_of_a_sound_leaves_the_next_out_until_one_has_ended_in_game_time()
+    public void Enough_of_a_sound_leaves_the_next_out_until_one_has_ended()
     {
         Assert.Equal(2, Begun(Twice, times: 5));
-        _world.Clock.Scale = 0;
-        _world.Play(3);
+        _world.Play(1.2f);
         Assert.Equal(0, Begun(Twice));
 
         _world.Clock.Scale = 2;
-        _world.Play(1.2f);
-        Assert.Equal(1, Begun(Twice));
+        _world.Play(0.6f);
+        Assert.Equal(2, Begun(Twice, times: 5));
+    }
+
+    [Fact]
+    public void Clicks_and_voices_go_on_being_heard_while_the_game_stands_still()
+    {
+        _world.Clock.Scale = 0;
+        for (var i = 0; i < 3; i++)
+        {
+            Assert.Equal(2, Begun(Twice, times: 3));
+            _world.Play(2.5f);
+        }
     }
 
     [Fact]
@@ -84,11 +94,12 @@ public sealed class AudioServiceTests : IDisposable
 
     /// <summary>SFX, Weapons, Music, ThemeMusic and the filter.</summary>
     [Theory]
-    [InlineData(true, true, false, "-2 -2 -5 0 22000")]
-    [InlineData(true, true, true, "-2 -80 -5 0 2000")]
-    [InlineData(false, true, false, "-80 -80 -80 0 22000")]
-    [InlineData(true, false, true, "-2 -80 0 -80 2000")]
-    public void Switches_and_popups_set_the_mixer_also_while_the_game_stands_still(bool sound, bool music, bool popup, string expected)
+    [InlineData(true, true, false, "-2 -2 -5 0 22000", "-2 -2 -5 0 22000")]
+    [InlineData(true, true, true, "-2 -80 -5 0 2000", "-2 -2 -5 0 22000")]
+    [InlineData(false, true, false, "-80 -80 -80 0 22000", "-2 -2 -5 0 22000")]
+    [InlineData(true, false, true, "-2 -80 0 -80 2000", "-2 -2 0 0 22000")]
+    public void Switches_and_popups_set_the_mixer_also_while_the_game_stands_still(
+        bool sound, bool music, bool popup, string expected, string afterwards)
     {
         _world.Clock.Scale = 0;
         if (popup)
@@ -101,7 +112,7 @@ public sealed class AudioServiceTests : IDisposable
         _audio.PopupDisableFilter();
         (_settings.IsSoundOn, _settings.IsMusicOn) = (true, true);
         _world.Play(0.5f);
-        Assert.Equal("-2 -2 0 0 22000", Levels());
+        Assert.Equal(afterwards, Levels());
     }
 
     [Fact]

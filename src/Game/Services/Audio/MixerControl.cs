@@ -14,11 +14,12 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
     private const float AmbienceInMenus = -20;
 
     private static readonly (string Group, float Volume)[] SoundGroups =
-        [("UI", 0), ("SFX", -2), (Ambience, 0), ("Skills", 0), ("Overlap", 0)];
+        [("UI", 0), ("SFX", -2), ("Skills", 0), ("Overlap", 0)];
 
     private readonly Mixer _mixer = world.Audio.Mixer;
     private Tween? _filtering;
     private bool _areWeaponsSilenced;
+    private float _ambience;
 
     public void FollowSettings()
     {
@@ -30,8 +31,9 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
 
     public void SetAmbience(bool inBattle)
     {
-        if (settings.IsMusicOn && settings.IsSoundOn)
-            _mixer[Ambience] = inBattle ? AmbienceInBattle : AmbienceInMenus;
+        if (settings.IsMusicOn)
+            _ambience = inBattle ? AmbienceInBattle : AmbienceInMenus;
+        ApplyAmbience();
     }
 
     public void FilterUnderPopup(bool isOpen)
@@ -58,7 +60,10 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
         foreach (var (group, volume) in SoundGroups)
             _mixer[group] = isOn ? volume : MixerGroup.Silent;
         SilenceWeapons(_areWeaponsSilenced);
+        ApplyAmbience();
     }
+
+    private void ApplyAmbience() => _mixer[Ambience] = settings.IsSoundOn ? _ambience : MixerGroup.Silent;
 
     private void SetMusicMixerStage(bool isOn) => _mixer[Theme] = isOn ? 0 : MixerGroup.Silent;
 

@@ -10,6 +10,7 @@ internal sealed class SoundController : ISoundController
     private readonly World _world;
     private readonly Voice _voice;
     private readonly float _end;
+    private readonly float _realEnd;
     private bool _isStopped;
     private Tween? _fade;
 
@@ -20,13 +21,14 @@ internal sealed class SoundController : ISoundController
         (_world, Sound) = (world, sound);
         var clip = world.Audio[sound.AudioClip];
         _voice = world.Audio.Mixer.Play(clip, group, sound.Volume, loop, delay, take);
-        _end = loop ? float.PositiveInfinity : world.Clock.Time + delay + clip.Length + sound.Extra.DelayAfter;
+        var length = loop ? float.PositiveInfinity : delay + clip.Length + sound.Extra.DelayAfter;
+        (_end, _realEnd) = (world.Clock.Time + length, world.Clock.RealTime + length);
     }
 
     public SoundData Sound { get; }
 
-    /// <summary>Its end is counted in game time: while the game stands still it keeps its place, though it has faded away.</summary>
-    public bool IsOver => _isStopped || _world.Clock.Time >= _end;
+    /// <summary>Game time that runs faster ends it early. While the game stands still it ends by itself, so that clicks and voices go on being heard.</summary>
+    public bool IsOver => _isStopped || _world.Clock.Time >= _end || _world.Clock.RealTime >= _realEnd;
 
     /// <summary>Also while it fades out for it.</summary>
     public bool IsPaused { get; private set; }

@@ -63,7 +63,7 @@ internal sealed class SoundEffects(World world)
     {
         if (sound.Extra.ClimbTime == 0)
             return null;
-        var now = world.Clock.Time;
+        var now = world.Clock.RealTime;
         var isFollowing = _climbs.TryGetValue(sound, out var last) && now - last.Time <= sound.Extra.ClimbTime;
         var take = isFollowing ? last.Take + 1 : 0;
         _climbs[sound] = (now, take);
