@@ -98,10 +98,8 @@ public sealed class AudioServiceTests : IDisposable
     [InlineData(true, true, true, "-2 -80 -5 0 2000", "-2 -2 -5 0 22000")]
     [InlineData(false, true, false, "-80 -80 -80 0 22000", "-2 -2 -5 0 22000")]
     [InlineData(true, false, true, "-2 -80 0 -80 2000", "-2 -2 0 0 22000")]
-    public void Switches_and_popups_set_the_mixer_also_while_the_game_stands_still(
-        bool sound, bool music, bool popup, string expected, string afterwards)
+    public void Switches_and_popups_set_the_mixer(bool sound, bool music, bool popup, string expected, string afterwards)
     {
-        _world.Clock.Scale = 0;
         if (popup)
             _audio.PopupFilterSounds();
         (_settings.IsSoundOn, _settings.IsMusicOn) = (sound, music);
@@ -113,6 +111,22 @@ public sealed class AudioServiceTests : IDisposable
         (_settings.IsSoundOn, _settings.IsMusicOn) = (true, true);
         _world.Play(0.5f);
         Assert.Equal(afterwards, Levels());
+    }
+
+    [Fact]
+    public void While_the_game_stands_still_weapons_are_silent_and_the_filter_closes()
+    {
+        _world.Clock.Scale = 0;
+        _world.Play(0.1f);
+        Assert.Equal("-2 -80 0 0 22000", Levels());
+        _audio.PopupFilterSounds();
+        _world.Play(0.5f);
+        Assert.Equal("-2 -80 0 0 2000", Levels());
+
+        _audio.PopupDisableFilter();
+        _world.Clock.Scale = 1;
+        _world.Play(0.5f);
+        Assert.Equal("-2 -2 0 0 22000", Levels());
     }
 
     [Fact]

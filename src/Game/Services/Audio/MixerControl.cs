@@ -12,13 +12,14 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
     private const float PopupFade = 0.4f;
     private const float AmbienceInBattle = -5;
     private const float AmbienceInMenus = -20;
+    private const float WeaponsInBattle = -2;
 
     private static readonly (string Group, float Volume)[] SoundGroups =
         [("UI", 0), ("SFX", -2), ("Skills", 0), ("Overlap", 0)];
 
     private readonly Mixer _mixer = world.Audio.Mixer;
     private Tween? _filtering;
-    private bool _areWeaponsSilenced;
+    private bool _isUnderPopup;
     private float _ambience;
 
     public void FollowSettings()
@@ -40,8 +41,12 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
     {
         _filtering?.Kill();
         _filtering = MoveFilter(isOpen ? UnderPopup : Open, PopupFade).InRealTime();
-        SilenceWeapons(isOpen);
+        _isUnderPopup = isOpen;
     }
+
+    /// <summary>Weapons that stand still make no noise.</summary>
+    public void SilenceIdleWeapons() =>
+        _mixer[Weapons] = settings.IsSoundOn && !_isUnderPopup && world.Clock.Scale > 0 ? WeaponsInBattle : MixerGroup.Silent;
 
     public void FilterForAWhile(float cutoff, float closing, float closed, float opening)
     {
@@ -49,17 +54,10 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
         _filtering = world.Tweens.Sequence().Append(MoveFilter(cutoff, closing)).Wait(closed).Append(MoveFilter(Open, opening));
     }
 
-    private void SilenceWeapons(bool areSilenced)
-    {
-        _areWeaponsSilenced = areSilenced;
-        _mixer[Weapons] = settings.IsSoundOn && !areSilenced ? -2 : MixerGroup.Silent;
-    }
-
     private void SetSFXMixerStage(bool isOn)
     {
         foreach (var (group, volume) in SoundGroups)
             _mixer[group] = isOn ? volume : MixerGroup.Silent;
-        SilenceWeapons(_areWeaponsSilenced);
         ApplyAmbience();
     }
 
