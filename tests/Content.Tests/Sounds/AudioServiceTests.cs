@@ -94,11 +94,11 @@ public sealed class AudioServiceTests : IDisposable
 
     /// <summary>SFX, Weapons, Music, ThemeMusic and the filter.</summary>
     [Theory]
-    [InlineData(true, true, false, "-2 -2 -5 0 22000", "-2 -2 -5 0 22000")]
-    [InlineData(true, true, true, "-2 -80 -5 0 2000", "-2 -2 -5 0 22000")]
-    [InlineData(false, true, false, "-80 -80 -80 0 22000", "-2 -2 -5 0 22000")]
-    [InlineData(true, false, true, "-2 -80 0 -80 2000", "-2 -2 0 0 22000")]
-    public void Switches_and_popups_set_the_mixer(bool sound, bool music, bool popup, string expected, string afterwards)
+    [InlineData(true, true, false, "-2 -2 -5 0 22000")]
+    [InlineData(true, true, true, "-2 -80 -5 0 2000")]
+    [InlineData(false, true, false, "-80 -80 -80 0 22000")]
+    [InlineData(true, false, true, "-2 -80 0 -80 2000")]
+    public void Switches_and_popups_set_the_mixer(bool sound, bool music, bool popup, string expected)
     {
         if (popup)
             _audio.PopupFilterSounds();
@@ -110,7 +110,7 @@ public sealed class AudioServiceTests : IDisposable
         _audio.PopupDisableFilter();
         (_settings.IsSoundOn, _settings.IsMusicOn) = (true, true);
         _world.Play(0.5f);
-        Assert.Equal(afterwards, Levels());
+        Assert.Equal("-2 -2 -5 0 22000", Levels());
     }
 
     [Fact]

@@ -32,8 +32,7 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
 
     public void SetAmbience(bool inBattle)
     {
-        if (settings.IsMusicOn)
-            _ambience = inBattle ? AmbienceInBattle : AmbienceInMenus;
+        _ambience = inBattle ? AmbienceInBattle : AmbienceInMenus;
         ApplyAmbience();
     }
 
@@ -61,9 +60,14 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
         ApplyAmbience();
     }
 
-    private void ApplyAmbience() => _mixer[Ambience] = settings.IsSoundOn ? _ambience : MixerGroup.Silent;
+    private void SetMusicMixerStage(bool isOn)
+    {
+        _mixer[Theme] = isOn ? 0 : MixerGroup.Silent;
+        ApplyAmbience();
+    }
 
-    private void SetMusicMixerStage(bool isOn) => _mixer[Theme] = isOn ? 0 : MixerGroup.Silent;
+    /// <summary>It steps back only for music.</summary>
+    private void ApplyAmbience() => _mixer[Ambience] = !settings.IsSoundOn ? MixerGroup.Silent : settings.IsMusicOn ? _ambience : 0;
 
     private Tween MoveFilter(float cutoff, float seconds) =>
         world.Tweens.To(_mixer, static mixer => mixer[Lowpass], static (mixer, cutoff) => mixer[Lowpass] = cutoff, cutoff, seconds);
