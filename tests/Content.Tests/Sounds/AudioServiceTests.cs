@@ -35,27 +35,19 @@ public sealed class AudioServiceTests : IDisposable
 
     public void Dispose() => _world.Dispose();
 
-    [Fact]
-    public void Enough_of_a_sound_leaves_the_next_out_until_one_has_ended()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Enough_of_a_sound_leaves_the_next_out_until_one_has_ended_however_fast_the_game_runs(float speed)
     {
+        _world.Clock.Scale = speed;
         Assert.Equal(2, Begun(Twice, times: 5));
-        _world.Play(1.2f);
+        _world.Play(1.5f);
         Assert.Equal(0, Begun(Twice));
 
-        _world.Clock.Scale = 2;
-        _world.Play(0.6f);
+        _world.Play(1);
         Assert.Equal(2, Begun(Twice, times: 5));
-    }
-
-    [Fact]
-    public void Clicks_and_voices_go_on_being_heard_while_the_game_stands_still()
-    {
-        _world.Clock.Scale = 0;
-        for (var i = 0; i < 3; i++)
-        {
-            Assert.Equal(2, Begun(Twice, times: 3));
-            _world.Play(2.5f);
-        }
     }
 
     [Fact]

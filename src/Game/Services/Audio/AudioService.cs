@@ -51,7 +51,7 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
 
     public void Update()
     {
-        _effects.EndThoseWhoseTimeIsOver();
+        _effects.ForgetEnded();
         _mixer.SilenceIdleWeapons();
     }
 

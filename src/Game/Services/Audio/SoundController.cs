@@ -10,7 +10,6 @@ internal sealed class SoundController : ISoundController
     private readonly World _world;
     private readonly Voice _voice;
     private readonly float _end;
-    private readonly float _realEnd;
     private bool _isStopped;
     private Tween? _fade;
 
@@ -21,14 +20,13 @@ internal sealed class SoundController : ISoundController
         (_world, Sound) = (world, sound);
         var clip = world.Audio[sound.AudioClip];
         _voice = world.Audio.Mixer.Play(clip, group, sound.Volume, loop, delay, take);
-        var length = loop ? float.PositiveInfinity : delay + clip.Length + sound.Extra.DelayAfter;
-        (_end, _realEnd) = (world.Clock.Time + length, world.Clock.RealTime + length);
+        _end = loop ? float.PositiveInfinity : world.Clock.RealTime + delay + clip.Length + sound.Extra.DelayAfter;
     }
 
     public SoundData Sound { get; }
 
-    /// <summary>Game time that runs faster ends it early. While the game stands still it ends by itself, so that clicks and voices go on being heard.</summary>
-    public bool IsOver => _isStopped || _world.Clock.Time >= _end || _world.Clock.RealTime >= _realEnd;
+    /// <summary>A sound lasts as long as it was made, however fast the game runs.</summary>
+    public bool IsOver => _isStopped || _world.Clock.RealTime >= _end;
 
     /// <summary>Also while it fades out for it.</summary>
     public bool IsPaused { get; private set; }
