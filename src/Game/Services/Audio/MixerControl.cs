@@ -50,7 +50,7 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
     public void FilterForAWhile(float cutoff, float closing, float closed, float opening)
     {
         _filtering?.Kill();
-        _filtering = world.Tweens.Sequence().Append(MoveFilter(cutoff, closing)).Wait(closed).Append(MoveFilter(Open, opening));
+        _filtering = world.Tweens.Sequence().InRealTime().Append(MoveFilter(cutoff, closing)).Wait(closed).Append(MoveFilter(Open, opening));
     }
 
     private void SetSFXMixerStage(bool isOn)
