@@ -138,6 +138,16 @@ public sealed class AudioServiceTests : IDisposable
         Assert.False(IsHeard("ThemeMusic"));
     }
 
+    [Fact]
+    public void Music_that_begins_under_a_popup_swells_all_the_same()
+    {
+        _audio.PlayMainMenuMusic();
+        _world.Clock.Scale = 0;
+        _world.Play(2);
+
+        Assert.True(IsHeard("ThemeMusic"));
+    }
+
     private static SoundData Sound(Enum type, ExtraSoundData? extra = null) => new()
     {
         Type = $"{type}", AudioClip = type is MusicSoundType ? "BoomerangLoop" : "Tap", Extra = extra ?? new ExtraSoundData(),

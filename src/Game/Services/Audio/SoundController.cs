@@ -72,6 +72,6 @@ internal sealed class SoundController : ISoundController
     private Tween Fade(float to, float seconds)
     {
         _fade?.Kill();
-        return _fade = _world.Tweens.To(this, static sound => sound.Volume, static (sound, volume) => sound.Volume = volume, to, seconds);
+        return _fade = _world.Tweens.To(this, static sound => sound.Volume, static (sound, volume) => sound.Volume = volume, to, seconds).InRealTime();
     }
 }
