@@ -25,7 +25,17 @@ internal static class Effect
         return body;
     }
 
-    /// <summary>One that lies among windows and buttons.</summary>
-    public static Node OfInterface(World world, Func<Pieces, ParticleSystem[]> choose) =>
-        Of(world, choose).Scaled(1 / Screen.Unit);
+    /// <summary>One that lies among windows and buttons, where the game often stands still.</summary>
+    public static Node OfInterface(World world, Func<Pieces, ParticleSystem[]> choose)
+    {
+        return Of(world, InRealTime).Scaled(1 / Screen.Unit);
+
+        ParticleSystem[] InRealTime(Pieces pieces)
+        {
+            var systems = choose(pieces);
+            foreach (var system in systems)
+                system.IsRealTime = true;
+            return systems;
+        }
+    }
 }

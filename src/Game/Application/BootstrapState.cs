@@ -100,7 +100,7 @@ public sealed class BootstrapState : State
         _analyticsAppService.TrackState("Save progress initialized");
 
         SetProgressText(LoadingTexts.MAIL);
-        await _cloudLetterService.RetrieveLetters();
+        await _cloudLetterService.RetrieveLetters().ForAWhile();
         _analyticsAppService.TrackState("Letters initialized");
     }
 

@@ -40,6 +40,20 @@ public sealed class EffectsServiceTests : IClassFixture<LoadedEffects>
     }
 
     [Fact]
+    public void An_effect_of_the_interface_plays_to_its_end_while_the_game_stands_still()
+    {
+        _world.Clock.Scale = 0;
+        var torn = _effects.GetUIEffect(EffectName.SpendTicketEffect)!;
+        torn.Play(isUIParticle: true);
+        _world.Play(0.2f);
+        Assert.True(torn.ParticleSystems.Sum(system => system.Count) > 0);
+
+        _world.Play(3);
+        _world.Clock.Scale = 1;
+        Assert.False(torn.Node.IsActive);
+    }
+
+    [Fact]
     public void More_than_were_made_in_advance_are_made_when_needed()
     {
         var holes = Enumerable.Range(0, 31).Select(_ => _effects.GetEffect(EffectName.RoadBulletHole)).ToList();

@@ -25,6 +25,20 @@ public sealed class MailTests : OnlineTests
         Assert.Equal(["new", "old"], One.Start().Game.Get<CloudLetterService>().Letters.Select(letter => letter.Letter!.Id));
     }
 
+    [Fact]
+    public void A_server_that_takes_its_time_holds_nobody_up_and_its_letters_come_later()
+    {
+        Server.Letters.Add(Letter("late"));
+        One.Start();
+
+        One.Start(world => world.Network.Slowness = request => Is(request, "POST", "/storage") || Is(request, "GET", "/mails/list") ? 14 : 0);
+        Assert.InRange(Game.World.Clock.Time, 9, 12);
+        Assert.False(Game.Get<CloudLetterService>().HasUnclaimedLetters);
+
+        Game.Play(10);
+        Assert.True(Game.Get<CloudLetterService>().HasUnclaimedLetters);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -35,17 +35,19 @@ public sealed class AudioServiceTests : IDisposable
 
     public void Dispose() => _world.Dispose();
 
-    [Fact]
-    public void Enough_of_a_sound_leaves_the_next_out_until_one_has_ended_in_game_time()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Enough_of_a_sound_leaves_the_next_out_until_one_has_ended_however_fast_the_game_runs(float speed)
     {
+        _world.Clock.Scale = speed;
         Assert.Equal(2, Begun(Twice, times: 5));
-        _world.Clock.Scale = 0;
-        _world.Play(3);
+        _world.Play(1.5f);
         Assert.Equal(0, Begun(Twice));
 
-        _world.Clock.Scale = 2;
-        _world.Play(1.2f);
-        Assert.Equal(1, Begun(Twice));
+        _world.Play(1);
+        Assert.Equal(2, Begun(Twice, times: 5));
     }
 
     [Fact]
@@ -88,9 +90,8 @@ public sealed class AudioServiceTests : IDisposable
     [InlineData(true, true, true, "-2 -80 -5 0 2000")]
     [InlineData(false, true, false, "-80 -80 -80 0 22000")]
     [InlineData(true, false, true, "-2 -80 0 -80 2000")]
-    public void Switches_and_popups_set_the_mixer_also_while_the_game_stands_still(bool sound, bool music, bool popup, string expected)
+    public void Switches_and_popups_set_the_mixer(bool sound, bool music, bool popup, string expected)
     {
-        _world.Clock.Scale = 0;
         if (popup)
             _audio.PopupFilterSounds();
         (_settings.IsSoundOn, _settings.IsMusicOn) = (sound, music);
@@ -100,6 +101,22 @@ public sealed class AudioServiceTests : IDisposable
 
         _audio.PopupDisableFilter();
         (_settings.IsSoundOn, _settings.IsMusicOn) = (true, true);
+        _world.Play(0.5f);
+        Assert.Equal("-2 -2 -5 0 22000", Levels());
+    }
+
+    [Fact]
+    public void While_the_game_stands_still_weapons_are_silent_and_the_filter_closes()
+    {
+        _world.Clock.Scale = 0;
+        _world.Play(0.1f);
+        Assert.Equal("-2 -80 0 0 22000", Levels());
+        _audio.PopupFilterSounds();
+        _world.Play(0.5f);
+        Assert.Equal("-2 -80 0 0 2000", Levels());
+
+        _audio.PopupDisableFilter();
+        _world.Clock.Scale = 1;
         _world.Play(0.5f);
         Assert.Equal("-2 -2 0 0 22000", Levels());
     }
@@ -119,6 +136,16 @@ public sealed class AudioServiceTests : IDisposable
         _audio.PauseThemeMusic().Forget();
         _world.Play(3);
         Assert.False(IsHeard("ThemeMusic"));
+    }
+
+    [Fact]
+    public void Music_that_begins_under_a_popup_swells_all_the_same()
+    {
+        _audio.PlayMainMenuMusic();
+        _world.Clock.Scale = 0;
+        _world.Play(2);
+
+        Assert.True(IsHeard("ThemeMusic"));
     }
 
     private static SoundData Sound(Enum type, ExtraSoundData? extra = null) => new()

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Sparks, smoke, splinters: many small sprites that are born, fly and fade. An effect is a tree of such systems
-/// that play together. Lengths are units of the node, angles degrees, times seconds of game time.
+/// that play together. Lengths are units of the node, angles degrees, times seconds.
 /// </summary>
 public sealed partial class ParticleSystem : Component, IDrawable
 {
@@ -19,6 +19,9 @@ public sealed partial class ParticleSystem : Component, IDrawable
     public Material? Material { get; set; }
 
     // When particles are born
+
+    /// <summary>Plays on while the game is paused.</summary>
+    public bool IsRealTime { get; set; }
 
     /// <summary>Begins by itself whenever the node is activated.</summary>
     public bool StartsItself { get; set; } = true;

@@ -15,13 +15,15 @@ public sealed class Particles
 
     internal void Advance()
     {
-        var delta = _world.Clock.Delta;
-        if (delta <= 0)
-            return;
+        var clock = _world.Clock;
         // What begins to play meanwhile moves from the next frame on.
         var count = _playing.Count;
         for (var i = 0; i < count; i++)
-            _playing[i].Advance(delta);
+        {
+            var delta = _playing[i].IsRealTime ? clock.RealDelta : clock.Delta;
+            if (delta > 0)
+                _playing[i].Advance(delta);
+        }
         _playing.RemoveAll(static system => !system.KeepPlaying());
     }
 }

@@ -19,7 +19,7 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
         try
         {
             var hasLocal = LoadLocal();
-            await cloudSaveService.CacheProgress();
+            await cloudSaveService.CacheProgress().ForAWhile();
             var hasRemote = cloudSaveService.HasCachedProgress;
             Log.Progress.Info("Has local progress: => {0}", hasLocal);
             Log.Progress.Info("Has remote progress: => {0}", hasRemote);
@@ -60,7 +60,7 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
         else if (remote == CompareResult.Less)
         {
             Log.CloudSave.Info("Save local progress in cloud");
-            await cloudSaveService.SaveProgress();
+            await cloudSaveService.SaveProgress().ForAWhile();
         }
     }
 

@@ -49,7 +49,11 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
             Load(effects).Forget();
     }
 
-    public void Update() => _effects.EndThoseWhoseTimeIsOver();
+    public void Update()
+    {
+        _effects.ForgetEnded();
+        _mixer.SilenceIdleWeapons();
+    }
 
     public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume)
     {

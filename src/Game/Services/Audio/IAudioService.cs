@@ -2,7 +2,7 @@ using Zorvel.Data;
 
 namespace Zorvel.Services.Audio;
 
-/// <summary>Plays every sound of the game. Fades and the ends of sounds keep to game time, the filter under a popup to real time.</summary>
+/// <summary>Plays every sound of the game, at its own pace however fast the game runs.</summary>
 public interface IAudioService
 {
     /// <summary>None where nothing is heard.</summary>

@@ -12,13 +12,15 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
     private const float PopupFade = 0.4f;
     private const float AmbienceInBattle = -5;
     private const float AmbienceInMenus = -20;
+    private const float WeaponsInBattle = -2;
 
     private static readonly (string Group, float Volume)[] SoundGroups =
-        [("UI", 0), ("SFX", -2), (Ambience, 0), ("Skills", 0), ("Overlap", 0)];
+        [("UI", 0), ("SFX", -2), ("Skills", 0), ("Overlap", 0)];
 
     private readonly Mixer _mixer = world.Audio.Mixer;
     private Tween? _filtering;
-    private bool _areWeaponsSilenced;
+    private bool _isUnderPopup;
+    private float _ambience;
 
     public void FollowSettings()
     {
@@ -30,37 +32,42 @@ internal sealed class MixerControl(World world, GeneralSettingsService settings)
 
     public void SetAmbience(bool inBattle)
     {
-        if (settings.IsMusicOn && settings.IsSoundOn)
-            _mixer[Ambience] = inBattle ? AmbienceInBattle : AmbienceInMenus;
+        _ambience = inBattle ? AmbienceInBattle : AmbienceInMenus;
+        ApplyAmbience();
     }
 
     public void FilterUnderPopup(bool isOpen)
     {
         _filtering?.Kill();
         _filtering = MoveFilter(isOpen ? UnderPopup : Open, PopupFade).InRealTime();
-        SilenceWeapons(isOpen);
+        _isUnderPopup = isOpen;
     }
+
+    /// <summary>Weapons that stand still make no noise.</summary>
+    public void SilenceIdleWeapons() =>
+        _mixer[Weapons] = settings.IsSoundOn && !_isUnderPopup && world.Clock.Scale > 0 ? WeaponsInBattle : MixerGroup.Silent;
 
     public void FilterForAWhile(float cutoff, float closing, float closed, float opening)
     {
         _filtering?.Kill();
-        _filtering = world.Tweens.Sequence().Append(MoveFilter(cutoff, closing)).Wait(closed).Append(MoveFilter(Open, opening));
-    }
-
-    private void SilenceWeapons(bool areSilenced)
-    {
-        _areWeaponsSilenced = areSilenced;
-        _mixer[Weapons] = settings.IsSoundOn && !areSilenced ? -2 : MixerGroup.Silent;
+        _filtering = world.Tweens.Sequence().InRealTime().Append(MoveFilter(cutoff, closing)).Wait(closed).Append(MoveFilter(Open, opening));
     }
 
     private void SetSFXMixerStage(bool isOn)
     {
         foreach (var (group, volume) in SoundGroups)
             _mixer[group] = isOn ? volume : MixerGroup.Silent;
-        SilenceWeapons(_areWeaponsSilenced);
+        ApplyAmbience();
     }
 
-    private void SetMusicMixerStage(bool isOn) => _mixer[Theme] = isOn ? 0 : MixerGroup.Silent;
+    private void SetMusicMixerStage(bool isOn)
+    {
+        _mixer[Theme] = isOn ? 0 : MixerGroup.Silent;
+        ApplyAmbience();
+    }
+
+    /// <summary>It steps back only for music.</summary>
+    private void ApplyAmbience() => _mixer[Ambience] = !settings.IsSoundOn ? MixerGroup.Silent : settings.IsMusicOn ? _ambience : 0;
 
     private Tween MoveFilter(float cutoff, float seconds) =>
         world.Tweens.To(_mixer, static mixer => mixer[Lowpass], static (mixer, cutoff) => mixer[Lowpass] = cutoff, cutoff, seconds);

@@ -20,13 +20,13 @@ internal sealed class SoundController : ISoundController
         (_world, Sound) = (world, sound);
         var clip = world.Audio[sound.AudioClip];
         _voice = world.Audio.Mixer.Play(clip, group, sound.Volume, loop, delay, take);
-        _end = loop ? float.PositiveInfinity : world.Clock.Time + delay + clip.Length + sound.Extra.DelayAfter;
+        _end = loop ? float.PositiveInfinity : world.Clock.RealTime + delay + clip.Length + sound.Extra.DelayAfter;
     }
 
     public SoundData Sound { get; }
 
-    /// <summary>Its end is counted in game time: while the game stands still it keeps its place, though it has faded away.</summary>
-    public bool IsOver => _isStopped || _world.Clock.Time >= _end;
+    /// <summary>A sound lasts as long as it was made, however fast the game runs.</summary>
+    public bool IsOver => _isStopped || _world.Clock.RealTime >= _end;
 
     /// <summary>Also while it fades out for it.</summary>
     public bool IsPaused { get; private set; }
@@ -72,6 +72,6 @@ internal sealed class SoundController : ISoundController
     private Tween Fade(float to, float seconds)
     {
         _fade?.Kill();
-        return _fade = _world.Tweens.To(this, static sound => sound.Volume, static (sound, volume) => sound.Volume = volume, to, seconds);
+        return _fade = _world.Tweens.To(this, static sound => sound.Volume, static (sound, volume) => sound.Volume = volume, to, seconds).InRealTime();
     }
 }

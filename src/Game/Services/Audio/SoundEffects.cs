@@ -29,17 +29,7 @@ internal sealed class SoundEffects(World world)
 
     public IEnumerable<SoundController> PlaysOf(SoundData? sound) => _active.Where(play => play.Sound == sound && !play.IsOver);
 
-    /// <summary>Game time may run faster than a sound, which then ends early.</summary>
-    public void EndThoseWhoseTimeIsOver()
-    {
-        for (var i = _active.Count - 1; i >= 0; i--)
-        {
-            if (!_active[i].IsOver)
-                continue;
-            _active[i].Stop();
-            _active.RemoveAt(i);
-        }
-    }
+    public void ForgetEnded() => _active.RemoveAll(static play => play.IsOver);
 
     /// <summary>A crowd asks for this thousands of times a second.</summary>
     private int Count(SoundData sound)
@@ -63,7 +53,7 @@ internal sealed class SoundEffects(World world)
     {
         if (sound.Extra.ClimbTime == 0)
             return null;
-        var now = world.Clock.Time;
+        var now = world.Clock.RealTime;
         var isFollowing = _climbs.TryGetValue(sound, out var last) && now - last.Time <= sound.Extra.ClimbTime;
         var take = isFollowing ? last.Take + 1 : 0;
         _climbs[sound] = (now, take);

@@ -9,7 +9,7 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
 
     private SceneObjectPool<EffectPlayer>? _pool;
 
-    /// <summary>The time from which it goes back when it has played; none while it does not go by itself.</summary>
+    /// <summary>The real time from which it goes back when it has played; none while it does not go by itself.</summary>
     private double? _leavesFrom;
 
     /// <summary>The first one plays and stops together with all below it.</summary>
@@ -34,7 +34,7 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
     public void Play(bool isUIParticle = false)
     {
         Main?.Play();
-        _leavesFrom = World.Clock.Time + (isUIParticle ? InterfaceDelay : 0);
+        _leavesFrom = World.Clock.RealTime + (isUIParticle ? InterfaceDelay : 0);
     }
 
     /// <summary>Colours what glows in it.</summary>
@@ -69,7 +69,7 @@ public sealed class EffectPlayer : Component, IPoolable<EffectPlayer>, ILateUpda
 
     public void LateUpdate()
     {
-        if (_leavesFrom is not { } time || World.Clock.Time < time || IsPlaying)
+        if (_leavesFrom is not { } time || World.Clock.RealTime < time || IsPlaying)
             return;
         OnRelease();
     }

@@ -12,7 +12,6 @@ public sealed class SessionService(
     World world, IConfigService configService, ServerConfig serverConfig, DeviceIdService deviceIdService,
     IGamesAccount gamesAccount, VexoGamesServices publisher) : ISessionService
 {
-    private const float Patience = 5;
     private const int Unauthorized = 401;
 
     private AuthorizationResolver? _authorization;
@@ -28,10 +27,7 @@ public sealed class SessionService(
     {
         if (!configService.AuthorizationEnabled || Session != null)
             return;
-        var signIn = SignIn(progressResolverService);
-        var limit = world.Clock.Time + Patience;
-        await world.Waits.Until(() => signIn.IsCompleted || world.Clock.Time >= limit);
-        if (!signIn.IsCompleted)
+        if (!await SignIn(progressResolverService).ForAWhile())
             Log.Authorization.Warn("Authorization timeout");
     }
 
