@@ -81,6 +81,19 @@ public sealed class EquipmentTests : IDisposable
         Assert.False(Equipment.HasStuffForSell());
     }
 
+    [Fact]
+    public void A_hero_who_has_lost_what_he_wore_gets_a_plain_piece_and_can_change_it()
+    {
+        var found = Give(Weapon, 2);
+        _bench.Get<IHeroProgress>().Model.Stuff.RemoveAll(item => item is { isApplied: true, stuffType: Weapon });
+
+        Equipment.Initialize();
+        Equipment.ApplySingleStuff(found);
+
+        Assert.Equal([Weapon, Booster, TopClothes, BodyClothes], Equipment.GetAppliedStuffList().Select(item => item.stuffType).Order());
+        Assert.True(found.isApplied);
+    }
+
     private PlayerStuffData Give(PlayerStuffType kind, int rarity)
     {
         var item = _bench.Get<PlayerStuffGiveOutService>().CreateStuff(kind, rarity, false);

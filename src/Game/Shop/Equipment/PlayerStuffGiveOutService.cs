@@ -22,13 +22,11 @@ public sealed class PlayerStuffGiveOutService(
         chances.LevelChancesList.FirstOrDefault(table => table.Level == portals.ActualData.Level)
         ?? chances.LevelChancesList[0];
 
-    /// <summary>Dresses a new hero.</summary>
+    /// <summary>Dresses a new hero, and one whose damaged save has lost a piece: where he wears nothing, he could put on nothing either.</summary>
     public void CreateStartStuffIfEmpty()
     {
-        if (heroProgress.Model.Stuff.Count > 0)
-            return;
-        foreach (var kind in equipment.Lists)
-            heroProgress.AddStuff(CreateStuff(kind.StuffType, 0, true), false);
+        foreach (var kind in equipment.Lists.Where(kind => heroProgress.GetAppliedSingleStuff(kind.StuffType) == null))
+            heroProgress.AddStuff(CreateStuff(kind.StuffType, 0, true), heroProgress.Model.AnyStuffWasGet);
     }
 
     public PlayerStuffData CreateStuff(PlayerStuffType type, int rarityIndex, bool isApplied) => new()
