@@ -28,14 +28,9 @@ internal static class Effect
     /// <summary>One that lies among windows and buttons, where the game often stands still.</summary>
     public static Node OfInterface(World world, Func<Pieces, ParticleSystem[]> choose)
     {
-        return Of(world, InRealTime).Scaled(1 / Screen.Unit);
-
-        ParticleSystem[] InRealTime(Pieces pieces)
-        {
-            var systems = choose(pieces);
-            foreach (var system in systems)
-                system.IsRealTime = true;
-            return systems;
-        }
+        var effect = Of(world, choose).Scaled(1 / Screen.Unit);
+        foreach (var system in effect.Need<EffectPlayer>().ParticleSystems)
+            system.IsRealTime = true;
+        return effect;
     }
 }

@@ -36,6 +36,8 @@ public sealed class DamagedSaveTests : IDisposable
     // One value
     [InlineData("'Dust':4", "'Dust':'much'", false, Whole, "mended: wallet")]
     [InlineData("'LevelShowNumber':3", "'LevelShowNumber':-5", false, Whole, "mended: levels")]
+    [InlineData("\"Currency\"", "\"Boss\": \"{'IsMigration':true,'LevelIndex':-1}\", \"Currency\"", false, Whole, "mended: boss fights")]
+    [InlineData("\"Currency\"", "\"Hero\": \"{'IsMigration':true,'Stuff':[{'stuffType':4}]}\", \"Currency\"", false, Whole, "mended: equipment")]
     [InlineData("'KitClassic'", "'Leveling':[{'Type':1,'Level':-5}],'KitClassic'", false, Whole, "mended: weapons")]
     [InlineData("'orderInTower':1", "'orderInTower':2", false, Whole, "mended: tower")]
     [InlineData("'orderInTower':0", "'orderInTower':9", false, Whole, "mended: tower")]

@@ -6,7 +6,7 @@ namespace Zorvel.Progress.Local;
 /// <summary>Brings saved values with which no level could be built back among those that the game's tables know.</summary>
 public sealed class SaveMender(
     LocalSaveService localSaveService, ConfigAssets config, IBlocksProgress blocksProgress, IWeaponProgress weaponProgress,
-    IBattleProgress battleProgress)
+    IBattleProgress battleProgress, IBossProgress bossProgress, IHeroProgress heroProgress)
 {
     private const int MostWeaponStages = 6;
     private const int KitSize = 3;
@@ -14,6 +14,8 @@ public sealed class SaveMender(
     public void MendAll()
     {
         Mend(battleProgress, MendLevelNumber);
+        Mend(bossProgress, () => bossProgress.Model.LevelIndex = Math.Max(bossProgress.Model.LevelIndex, 0));
+        Mend(heroProgress, () => heroProgress.Model.Stuff.RemoveAll(IsNoPiece));
         Mend(blocksProgress, MendTowers);
         Mend(weaponProgress, MendWeapons);
     }
@@ -32,6 +34,8 @@ public sealed class SaveMender(
         if (battle.LevelShowNumber < 1)
             battle.LevelShowNumber = Math.Max(battle.LevelIndex + 1, 1);
     }
+
+    private bool IsNoPiece(PlayerStuffData item) => config.Equipment.Lists.All(list => list.StuffType != item.stuffType);
 
     private void MendTowers()
     {

@@ -13,7 +13,7 @@ public sealed class DeviceIdService(World world)
     {
         get
         {
-            if (!world.Storage.Has(Key))
+            if (world.Storage.GetText(Key) == "")
                 world.Storage.Set(Key, world.Device.Identifier is var known and not Unknown ? known : Guid.NewGuid().ToString());
             var id = world.Storage.GetText(Key);
             // Whoever knows all of it can sign in as the player.

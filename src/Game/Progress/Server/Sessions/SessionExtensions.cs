@@ -12,6 +12,7 @@ public static class SessionExtensions
     /// <returns>Whether it has answered.</returns>
     public static async Task<bool> ForAWhile(this Task answer)
     {
+        answer.Forget();
         var world = World.Current;
         var limit = world.Clock.Time + Patience;
         await world.Waits.Until(() => answer.IsCompleted || world.Clock.Time >= limit);
