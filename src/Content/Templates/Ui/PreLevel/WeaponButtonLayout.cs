@@ -28,7 +28,7 @@ internal static class WeaponButtonLayout
         var face = ware.Button.Find("Face")!;
         face.Add(waits.Node);
         face.Add(max);
-        ware.Button.Add(kit.Title("", 30, out var level, Gold).Sized(90, 40).Pinned(Anchor.BottomLeft, -98, -6));
+        ware.Button.Add(kit.Title("", 30, out var level, Gold).Sized(90, 40).Pinned(Anchor.BottomLeft, -98, 6));
         ware.Button.Add(outlook.Node);
         ware.Button.Add(cards);
         var button = new UpgradeWeaponButton
