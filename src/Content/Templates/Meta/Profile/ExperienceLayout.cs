@@ -31,6 +31,7 @@ public static class ExperienceLayout
         var list = kit.Panel(kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70), levels.Rect.Filling(top: 76))
             .Sized(980, 1240).At(0, 16);
         var close = kit.Captioned("Claim", 640, 200, ButtonLook.Go, out var closeButton, out var buttonTitle).At(0, -740);
+        close.Add(new EscapeKey());
         var animation = new ClipPlayer { Clip = WindowMotions.LevelUp, IsRealTime = true };
         return new RectNode
         {
