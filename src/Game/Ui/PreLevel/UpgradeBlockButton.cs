@@ -35,6 +35,8 @@ public sealed class UpgradeBlockButton : BaseButton
     /// <summary>Seen at the last level.</summary>
     public required Node MaxLevelObjectEnable { get; init; }
 
+    private bool CanUpgrade => _block != null && _blocksInteractionSystem.CanUpgradeBlock(_block);
+
     public void Init(Block block)
     {
         Release();
@@ -76,14 +78,13 @@ public sealed class UpgradeBlockButton : BaseButton
         LevelNumberText.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{level + 1}";
     }
 
-    private void UpdateBuyableView() => SetActiveState(_generalCoinsService.HasEnoughCurrency(_currentPrice));
+    private void UpdateBuyableView() => SetActiveState(CanUpgrade && _generalCoinsService.HasEnoughCurrency(_currentPrice));
 
     private void UpdateAvailableState()
     {
-        var canUpgrade = _block != null && _blocksInteractionSystem.CanUpgradeBlock(_block);
-        Button.Enabled = canUpgrade;
-        MaxLevelObjectDisable.ForEach(node => node.SetActive(canUpgrade));
-        MaxLevelObjectEnable.SetActive(!canUpgrade);
+        Button.Enabled = CanUpgrade;
+        MaxLevelObjectDisable.ForEach(node => node.SetActive(CanUpgrade));
+        MaxLevelObjectEnable.SetActive(!CanUpgrade);
     }
 
     private void OnPlayerHpChanged(float hp) => UpdateUpgradeData();
