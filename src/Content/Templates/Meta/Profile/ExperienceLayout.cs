@@ -80,7 +80,8 @@ public static class ExperienceLayout
     {
         var (kit, group) = (Kit.Of(world), new CanvasGroup { BlocksRayCasts = false });
         var number = kit.Title("", 100, out var count, "8FD0F2", Anchor.Left).Filling(left: 150);
-        return new RectNode { group, new ExpRewardElementView { Count = count, CanvasGroup = group }, kit.Icon("exp", 140).Pinned(Anchor.Left), number }.Sized(380, 140);
+        var plate = new RectNode("Plate") { kit.Sheet("bar-frame", 1.12f) }.Filling(left: 60, top: 20, right: -20, bottom: 20);
+        return new RectNode { group, new ExpRewardElementView { Count = count, CanvasGroup = group }, plate, kit.Icon("exp", 140).Pinned(Anchor.Left), number }.Sized(380, 140);
     }
 
     internal static RectNode Badge(Kit kit)
