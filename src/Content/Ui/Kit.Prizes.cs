@@ -63,8 +63,9 @@ public sealed partial class Kit
     {
         foreach (var drawing in GameIcons.Config.Weapons.SelectMany(static icons => icons.LevelingTree))
             _ = world.Drawings[drawing];
-        var portrait = new WeaponPortrait { Picture = Blank() };
-        _ = new RectNode("Portrait") { portrait, portrait.Picture }.Sized(width, height).Turned(8);
+        var picture = Blank();
+        var portrait = new WeaponPortrait { Picture = new() { Picture = picture } };
+        _ = new RectNode("Portrait") { portrait, portrait.Picture, picture }.Sized(width, height).Turned(8);
         return portrait;
     }
 }

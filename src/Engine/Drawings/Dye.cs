@@ -32,9 +32,11 @@ internal sealed partial class Dye
 
     /// <summary>The file of the dyed drawing, whose parts are named like the new drawing.</summary>
     public string Apply(string svg, string name) =>
-        Color().Replace(svg, match => _colors.GetValueOrDefault(match.Value, match.Value))
+        Color().Replace(WithoutDetail(svg), match => _colors.GetValueOrDefault(match.Value, match.Value))
             .Replace(ShortName(Of) + "-", ShortName(name) + "-")
             .Replace("<svg ", $"<svg {_detail}");
+
+    private string WithoutDetail(string svg) => _detail == "" ? svg : Detail().Replace(svg, "", 1);
 
     private void AddColors(string line)
     {
@@ -47,6 +49,9 @@ internal sealed partial class Dye
     private static IEnumerable<string> Colors(string text) => Color().Matches(text).Select(match => match.Value);
 
     private static string ShortName(string name) => name[(name.LastIndexOf('/') + 1)..];
+
+    [GeneratedRegex(" data-detail=\"[^\"]*\"")]
+    private static partial Regex Detail();
 
     [GeneratedRegex("#[0-9A-Fa-f]{6}")]
     private static partial Regex Color();

@@ -56,6 +56,18 @@ public sealed class ProfileScreensTests : IDisposable
     }
 
     [Fact]
+    public void Escape_leaves_the_list_of_the_levels()
+    {
+        Tap("settings", "Experience");
+        Assert.True(IsPanelShown);
+
+        _game.Hand.Key(Keys.Escape);
+        _game.Play(1);
+
+        Assert.False(IsPanelShown);
+    }
+
+    [Fact]
     public void A_level_from_a_boss_is_paid_at_home_and_brings_its_face()
     {
         _game.StartBattle();

@@ -94,7 +94,7 @@ public sealed class PortalTests : IDisposable
         Assert.InRange(Game.Get<DustCurrencyService>().Amount - dust, sold.Count, long.MaxValue);
         Assert.Equal(
             Won.Concat(sold).OrderByDescending(piece => piece.rarityIndex).Take(20).Select(piece => Game.World.Drawings[piece.Rarity().back].Whole),
-            Shown.Select(view => view.Picture.RarityBack.Sprite));
+            Shown.Select(view => view.Back.Picture.Sprite));
         Assert.True(Card.RewardWindow.SurplusText.Node.IsActive);
         Assert.Contains($"{sold.Count} duplicates were sold for {Game.Get<DustCurrencyService>().Amount - dust} dust", Card.RewardWindow.SurplusText.Text);
         Assert.Contains("980", Card.RewardWindow.MoreText.Text);

@@ -58,6 +58,10 @@ public sealed class GeneralCoinsService(
         }
     }
 
+    /// <summary>Shows from where coins came that the counter has already.</summary>
+    public void SpawnCoinAfterVideo(Vector2 pos) =>
+        flightHandler.SpawnCoin(pos, CoinType.afterLevelLose, () => flightHandler.Pump(CoinBarType.general, Jump), PositionType.world, CoinBarType.general);
+
     public void SpawnCoinOnWonLevel(Vector2 pos, Action? callback = null)
     {
         flightHandler.SpawnCoin(pos, CoinType.afterLevelWin, Landed, PositionType.world, CoinBarType.inLevel);

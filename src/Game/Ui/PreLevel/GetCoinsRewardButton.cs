@@ -68,6 +68,7 @@ public sealed class GetCoinsRewardButton() : RestingRewardButton(PlayerKeys.GetC
         _analyticsService.SoftIncome(amount, _generalCoinsService.Amount, SoftCurrencyIncomePlaces.AdsReward);
         _generalCoinsService.InvokeOnCoinsAdded(amount);
         _generalCoinsService.Add(amount);
+        _generalCoinsService.SpawnCoinAfterVideo(Node.Position);
         _audioService.PlaySound(UISoundType.CollectCoinsStuck);
         InvokeAdsShowed();
         Rest(CooldownMinutes);

@@ -31,6 +31,7 @@ public static class ExperienceLayout
         var list = kit.Panel(kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70), levels.Rect.Filling(top: 76))
             .Sized(980, 1240).At(0, 16);
         var close = kit.Captioned("Claim", 640, 200, ButtonLook.Go, out var closeButton, out var buttonTitle).At(0, -740);
+        close.Add(new EscapeKey());
         var animation = new ClipPlayer { Clip = WindowMotions.LevelUp, IsRealTime = true };
         return new RectNode
         {
@@ -79,7 +80,8 @@ public static class ExperienceLayout
     {
         var (kit, group) = (Kit.Of(world), new CanvasGroup { BlocksRayCasts = false });
         var number = kit.Title("", 100, out var count, "8FD0F2", Anchor.Left).Filling(left: 150);
-        return new RectNode { group, new ExpRewardElementView { Count = count, CanvasGroup = group }, kit.Icon("exp", 140).Pinned(Anchor.Left), number }
+        var plate = new RectNode("Plate") { kit.Sheet("bar-frame", 1.12f) }.Filling(left: 60, top: 20, right: -20, bottom: 20);
+        return new RectNode { group, new ExpRewardElementView { Count = count, CanvasGroup = group }, plate, kit.Icon("exp", 140).Pinned(Anchor.Left), number }
             .Sized(380, 140).Pivoted(new(0.5f, -0.6f));
     }
 

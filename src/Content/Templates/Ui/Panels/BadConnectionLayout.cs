@@ -17,6 +17,7 @@ public static class BadConnectionLayout
         var advice = kit.Words("ui/app/reconnect", 46, Anchor.Middle).Sized(740, 150).Pinned(Anchor.Top, 0, -300);
         advice.Need<Label>().Wraps = true;
         var retry = kit.Button("OK", Localization.App.OK, 420, 160).With(out DefaultButton hideButton);
+        retry.Add(new EscapeKey());
         var back = kit.CloseButton().Pinned(Anchor.TopRight, 30, 40).With(out DefaultButton backButton).Asleep();
         var window = kit.Panel(
             noConnection, badConnection, kit.Icon("offline", 240).Pinned(Anchor.Top, 0, -50), advice, retry.Pinned(Anchor.Bottom, 0, 20)).Sized(900, 820);

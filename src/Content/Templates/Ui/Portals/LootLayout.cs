@@ -72,8 +72,9 @@ internal static class LootLayout
         var (halo, rays, rim) = (Light("halo", 0.6f), Light("rays", 0.7f), kit.Coloured("slot-white", 2f, "FFFFFF").Filling(-12, -12, -12, -12));
         rays.Add(new Spinner(-30));
         var count = kit.Title("", 56, out var countText).Spanning(Anchor.BottomLeft, new(1, 0.34f), 8, 0, 8, 8);
-        var view = new LootView { Picture = picture, CountText = countText, BestFrame = [halo.Need<Image>(), rays.Need<Image>(), rim.Need<Image>()] };
-        _ = new RectNode("Find") { view, halo, rays, rim, picture.Rect.Filling(), count }.Asleep();
+        var (back, front) = (new LargePicture { Picture = picture.RarityBack }, new LargePicture { Picture = picture.Preview });
+        var view = new LootView { Back = back, Picture = front, CountText = countText, BestFrame = [halo.Need<Image>(), rays.Need<Image>(), rim.Need<Image>()] };
+        _ = new RectNode("Find") { view, back, front, halo, rays, rim, picture.Rect.Filling(), count }.Asleep();
         return view;
 
         RectNode Light(string drawing, float reach) =>

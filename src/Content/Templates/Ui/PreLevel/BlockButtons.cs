@@ -66,16 +66,15 @@ public static class BlockButtons
     }
 
     /// <summary>Tells what the value below it is, on a button's upper edge.</summary>
-    internal static RectNode Caption(Kit kit, string key) => kit.Title("", 28, Kit.Cream).Saying(key).Sized(190, 34).Pinned(Anchor.Top, 0, 7);
+    internal static RectNode Caption(Kit kit, string icon, string key) => kit.Fact(icon, 31, out _).Saying(key).Sized(190, 34).Pinned(Anchor.Top, 0, 7);
 
     private static DefaultWindow Fading() => new() { ShowDuration = 0.15f, HideDuration = 0.12f };
 
     private static UpgradeBlockButton UpgradeBlock(Kit kit, out RectNode level)
     {
-        var health = kit.Fact("health", 31, out var healthText);
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
         var max = kit.Title("", 40).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
-        var facts = new RectNode("Facts") { Caption(kit, Localization.MainUI.HP), health.AlongBottom(36) };
+        var facts = new RectNode("Facts") { Caption(kit, "health", Localization.MainUI.HP), kit.Title("", 36, out var healthText).AlongBottom(38) };
         var ware = kit.Ware("Upgrade block", 124, UpgradeHeight, pointsLeft: false, facts, priceSize: UpgradePrice);
         var face = ware.Button.Find("Face")!;
         face.Add(max);

@@ -42,7 +42,7 @@ internal static class BlocksDragLayout
         var center = new RectNode("Center").Sized(0, 0);
         var idle = new RectNode("Idle") { new CanvasGroup { Alpha = 0.6f }, kit.Slot(kit.Icon("sell", 76), 124) }.Filling();
         var active = kit.Slot(kit.Icon("sell", 110), 176).Asleep();
-        active.Add(kit.PriceLine(58, null, out var price).Sized(180, 70).Pinned(Anchor.Middle, 0, 216));
+        active.Add(kit.Title("", 58, out var price).Sized(168, 70).Pinned(Anchor.Middle, 0, 216));
         area = new SellArea { InactiveArea = idle, ActiveArea = active, PriceText = price, AreaCenter = center };
         return new RectNode("Sell") { area, idle, active, center }.Sized(176, 176);
     }

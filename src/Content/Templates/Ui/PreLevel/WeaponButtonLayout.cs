@@ -16,9 +16,9 @@ internal static class WeaponButtonLayout
         var kit = Kit.Of(world);
         var facts = new RectNode("Facts")
         {
-            BlockButtons.Caption(kit, Localization.MainUI.DAMAGE),
-            kit.Fact("attack", 32, out var damage).Spanning(Anchor.BottomLeft, new(0.46f, 0), top: -36),
-            kit.Pips(5, 30, out var stages).Spanning(new(0.46f, 0), Anchor.BottomRight, top: -36),
+            BlockButtons.Caption(kit, "attack", Localization.MainUI.DAMAGE),
+            kit.Title("", 36, out var damage).Spanning(Anchor.BottomLeft, new(0.43f, 0), top: -38),
+            kit.Pips(5, 28, out var stages).Spanning(new(0.45f, 0), Anchor.BottomRight, top: -38),
         };
         var evolution = kit.Title("", 32, Gold).Saying(Localization.Ability.EVOLUTION).Filling().Asleep();
         var max = kit.Title("", 42).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
@@ -28,7 +28,7 @@ internal static class WeaponButtonLayout
         var face = ware.Button.Find("Face")!;
         face.Add(waits.Node);
         face.Add(max);
-        ware.Button.Add(kit.Title("", 30, out var level, Gold).Sized(90, 40).Pinned(Anchor.BottomLeft, -98, -6));
+        ware.Button.Add(kit.Title("", 30, out var level, Gold).Sized(90, 40).Pinned(Anchor.BottomLeft, -98, 6));
         ware.Button.Add(outlook.Node);
         ware.Button.Add(cards);
         var button = new UpgradeWeaponButton

@@ -17,6 +17,7 @@ public static class ConversionLayout
     {
         var kit = Kit.Of(world);
         var claim = kit.Captioned("Claim", Localization.Backpack.CLAIM, 740, 236, ButtonLook.Go, out var claimButton);
+        claim.Add(new EscapeKey());
         var animation = new ClipPlayer { Clips = [WindowMotions.Conversion] };
         var heap = kit.CoinPile(150).Pinned(Anchor.Bottom);
         var pile = new RectNode("Pile") { heap, kit.Title("", 110, out var pileCount, Kit.Gold).Sized(700, 130).Pinned(Anchor.Bottom, 0, -118) }

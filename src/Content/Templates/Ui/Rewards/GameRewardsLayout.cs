@@ -31,6 +31,7 @@ public static class GameRewardsLayout
         var claim = kit.Captioned("Claim", Localization.Inventory.CLAIM, 740, 236, ButtonLook.Go, out var claimButton);
         var hint = kit.Title("", 40, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72).Saying(Localization.MainUI.TAP_TO_CONTINUE);
         claim.Add(hint);
+        claim.Add(new EscapeKey());
         var anywhere = new Button();
         var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1508);
         var shine = new RectNode("Shine") { kit.Glow("FFFFFF", 900, 0.8f), kit.Icon("star", 420) }.Sized(420, 420).Pinned(Anchor.Top, 0, -380);

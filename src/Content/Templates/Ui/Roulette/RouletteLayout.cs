@@ -14,6 +14,7 @@ public static class RouletteLayout
     {
         var kit = Kit.Of(world);
         var ok = kit.Button("OK", Localization.App.OK, 360, 160).With(out DefaultButton okButton);
+        ok.Add(new EscapeKey());
         var banner = kit.Banner(out _).Sized(1000, 172).Pinned(Anchor.Middle, 0, 560).Saying(Localization.Reward.WEAPON_KIT);
         var back = new DefaultWindow { ShowDuration = 0.2f, HideDuration = 0.25f };
         var cards = new RectNode("Cards") { new RowGroup { Spacing = 22, ChildAlignment = Anchor.Middle } }.Sized(1040, 350).Pinned(Anchor.Middle, 0, 180);

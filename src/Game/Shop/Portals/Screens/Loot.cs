@@ -16,6 +16,9 @@ public sealed record Loot(Sprite Picture, string Back, Color Color, int? Count =
     /// <summary>Its rarity, for a piece that comes alone.</summary>
     public string Caption { get; init; } = "";
 
+    /// <summary>The drawings that show it and its square when it comes alone, and large.</summary>
+    public (string Picture, string Back) Large { get; init; } = ("", "");
+
     /// <summary>At most so many pieces of a roll: all in their order, or else the rarest.</summary>
     public static List<PlayerStuffData> Pick(List<PlayerStuffData> pieces, int most) =>
         pieces.Count <= most ? pieces : [.. pieces.OrderByDescending(static piece => piece.rarityIndex).Take(most)];

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvel.Shop.Inventory;
+using Zorvel.Framework.Ui;
 
 namespace Zorvel.Shop.Portals;
 
@@ -11,7 +11,9 @@ public sealed class LootView : UiComponent
     private Vector2 _place;
     private float _restScale;
 
-    public required PlayerStuffPicture Picture { get; init; }
+    public required LargePicture Back { get; init; }
+
+    public required LargePicture Picture { get; init; }
 
     public required Label CountText { get; init; }
 
@@ -23,7 +25,8 @@ public sealed class LootView : UiComponent
     {
         Clear();
         Rect.Sized(size, size).AnchoredPosition = _place = place;
-        (Picture.RarityBack.Sprite, Picture.Preview.Sprite) = (World.Drawings[loot.Back].Whole, loot.Picture);
+        Back.Show(World.Drawings[loot.Back].Whole, loot.Large.Back);
+        Picture.Show(loot.Picture, loot.Large.Picture);
         _restScale = loot.IsBest ? BestScale : 1;
         Node.SiblingIndex = loot.IsBest ? int.MaxValue : 0;
         CountText.Text = loot.Count is { } count ? $"x{count}" : "";
