@@ -52,6 +52,6 @@ public sealed class FuelUIComponent : UiComponent
         if (!isFilling)
             return;
         var timer = LocalizationUtility.GetNormalizedTimer(time, _localization, needSeconds: true);
-        FuelRegenText.Text = $"+{_fuelService.AmountForStart} {_localization.Localize(Localization.Fuel.ENERGY_READY_IN)} {timer}";
+        FuelRegenText.Text = $"+{_fuelService.AmountForStart} {_localization.Localize(Localization.Fuel.ENERGY_READY_IN)}\n{timer}";
     }
 }
