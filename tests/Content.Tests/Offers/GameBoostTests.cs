@@ -49,10 +49,11 @@ public sealed class GameBoostTests : IDisposable
     }
 
     [Fact]
-    public void The_trial_runs_in_a_pause_but_not_in_a_video_nor_switched_off()
+    public void The_trial_runs_in_a_pause_but_not_backwards_nor_in_a_video_nor_switched_off()
     {
         Start();
         TapSpeed();
+        Pass(minutes: -600);
         Game.Tap("pause");
         Pass(minutes: 1);
         Game.Tap("Continue");

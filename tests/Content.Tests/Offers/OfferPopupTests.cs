@@ -13,6 +13,7 @@ using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Shop.Window;
 
 namespace Zorvel.Content.Tests.Offers;
 
@@ -121,6 +122,20 @@ public sealed class OfferPopupTests : IDisposable
         _customer.TakeRewards(8);
 
         Assert.Equal((true, 0), (model.FuelOfferData.wasOfferShowSuccessful, gains));
+    }
+
+    [Fact]
+    public void An_offer_whose_contents_a_damaged_save_has_lost_stays_away()
+    {
+        MakeDue(PopupStep.EvolutionPack);
+        var model = Game.Get<IShopProgress>().Model;
+        model.EvoPackData.currentOfferContainer = null;
+        model.NoAdsTicketsOfferData.currentOfferContainer = null;
+
+        _customer.Tap("Tab Shop");
+
+        var cards = Game.Panel<ShopWindow>().Stock.Cards.Select(static place => place.Card).OfType<BaseOfferView>();
+        Assert.DoesNotContain(cards, static card => card is EvoPackOfferView { Node.ActiveSelf: true } or NoAdsTicketsOfferView { Node.ActiveSelf: true });
     }
 
     /// <returns>Opens it as its button does.</returns>

@@ -34,7 +34,6 @@ internal static class FuelLayout
             bar, kit.Title("", 36, out var count).Filling(left: 88, right: 14, bottom: 2), can.Pinned(Anchor.Left, -6, 2),
         }.Sized(246, 62);
         var timer = kit.Title("", 32, out var regeneration, Kit.Cream).Sized(224, 74);
-        regeneration.Wraps = true;
         var face = new FuelUIComponent { FuelCountText = count, FuelBar = fill, FuelRegenText = regeneration, ProgressButton = more };
         _ = new RectNode("Fuel face")
         {

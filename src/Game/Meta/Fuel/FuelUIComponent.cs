@@ -8,8 +8,6 @@ namespace Zorvel.Meta.Fuel;
 /// <summary>The tank on the start button: how full it is, and when more comes.</summary>
 public sealed class FuelUIComponent : UiComponent
 {
-    private const char UnbreakableSpace = '\u00A0';
-
     [Inject] private readonly FuelService _fuelService = null!;
     [Inject] private readonly FuelCurrencyService _fuel = null!;
     [Inject] private readonly IFuelOfferService _fuelOfferService = null!;
@@ -54,6 +52,6 @@ public sealed class FuelUIComponent : UiComponent
         if (!isFilling)
             return;
         var timer = LocalizationUtility.GetNormalizedTimer(time, _localization, needSeconds: true);
-        FuelRegenText.Text = $"+{_fuelService.AmountForStart} {_localization.Localize(Localization.Fuel.ENERGY_READY_IN)} {timer.Replace(' ', UnbreakableSpace)}";
+        FuelRegenText.Text = $"+{_fuelService.AmountForStart} {_localization.Localize(Localization.Fuel.ENERGY_READY_IN)}\n{timer}";
     }
 }

@@ -72,15 +72,19 @@ public sealed class GameBoostService(
         configService.ShopParam.GameBoostAfterLevel is { Length: > 1 } levels && levels.Contains(Level)
         && !Data.IsBought && generalProgress.PlayerDeathCount == Config.OfferAfterDeath;
 
-    /// <summary>Uses up trial time by the local clock, until none is left or the group is disposed.</summary>
+    /// <summary>
+    /// Uses up trial time by the device's clock, until none is left or the group is disposed. One that is set back returns none.
+    /// </summary>
     public void RunUpdateTimer(CompositeDisposable disposable)
     {
-        var end = world.Clock.Now + (Trial - Data.PassedTime);
+        var lastTick = world.Clock.UtcNow;
         disposable.Add(world.Reactive.Interval(TickSeconds).Subscribe(_ =>
         {
-            var remaining = end - world.Clock.Now;
+            var now = world.Clock.UtcNow;
+            Data.PassedTime += now > lastTick ? now - lastTick : TimeSpan.Zero;
+            lastTick = now;
+            var remaining = Trial - Data.PassedTime;
             var isOver = remaining <= TimeSpan.Zero;
-            Data.PassedTime = Trial - remaining;
             OnTimerUpdated?.Invoke(isOver, remaining);
             if (isOver)
                 disposable.Dispose();

@@ -22,7 +22,8 @@ public sealed class EvoPackService(
 
     public event Action? OnActivated;
 
-    public bool IsActivated => Data.isActivated;
+    /// <summary>A damaged save may have lost what the pack holds; then there is none.</summary>
+    public bool IsActivated => Data is { isActivated: true, currentOfferContainer: not null, currentTargetShopData: not null };
 
     public PopupStep Step => PopupStep.EvolutionPack;
 

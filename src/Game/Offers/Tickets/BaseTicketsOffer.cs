@@ -24,8 +24,8 @@ public abstract class BaseTicketsOffer : IInitializable, IPurchaseGrant
     /// <summary>Whether a window is open.</summary>
     public bool IsAvailable => CurrentData.isActivated;
 
-    /// <summary>What is on sale now.</summary>
-    public ShopData? Product => IsAvailable && _tickets.AdsTicketsEnabled ? CurrentData.currentTargetShopData : null;
+    /// <summary>What is on sale now; nothing if a damaged save has lost what it gives.</summary>
+    public ShopData? Product => IsAvailable && CurrentData.Bundle != null && _tickets.AdsTicketsEnabled ? CurrentData.currentTargetShopData : null;
 
     protected abstract ShopType Type { get; }
 

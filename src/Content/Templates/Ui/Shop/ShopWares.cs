@@ -96,8 +96,8 @@ public static class ShopWares
         var clock = kit.Clock(76).Pinned(Anchor.Middle).Asleep();
         var takes = new RectNode("Takes")
         {
-            kit.Title("", 50, out var counter).Sized(140, 54).Pinned(Anchor.Top, 0, 4), kit.Title("", 26, Kit.Gold).Saying(Localization.Shop.TODAY).Sized(140, 30).Pinned(Anchor.Bottom),
-        }.Sized(140, 82);
+            kit.Title("", 50, out var counter).Sized(150, 54).Pinned(Anchor.Top, 0, 8), kit.Title("", 34, Kit.Gold).Saying(Localization.Shop.TODAY).Sized(150, 40).Pinned(Anchor.Bottom, 0, -4),
+        }.Sized(150, 86);
         var ads = new RectNode("Ads") { new RowGroup { Spacing = 8, ChildAlignment = Anchor.Middle }, video, tickets.Rect, takes }.Filling();
         var free = kit.Title("", 58).Saying(Localization.Shop.FREE).Filling().Asleep();
         var time = kit.Title("", 48, out var timer).Filling().Asleep();
