@@ -17,7 +17,7 @@ public sealed class ModeChange(IModeSwitch modeSwitch, IPanelService panelServic
         try
         {
             var curtain = await panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
-            curtain.BossStyleObject.SetActive(mode == GameMode.Boss);
+            curtain.ChooseStyle(forBoss: mode == GameMode.Boss);
             await curtain.ShowAsync();
             modeSwitch.EnterMode(mode);
         }

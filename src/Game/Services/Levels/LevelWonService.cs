@@ -31,10 +31,7 @@ public sealed class LevelWonService(
     /// <param name="delay">How long the won battle is still seen before the chest.</param>
     public Task EndLevelChestFlow(RewardData? rewardData, float delay = 0) => RewardFlowWithChest(rewardData, ChestType.Rare, delay);
 
-    /// <param name="delay">How long the home screen is still seen before the chest.</param>
-    /// <param name="token">Cancelled when the player leaves it.</param>
-    public Task StageChestFlow(RewardData? rewardData, float delay = 0, CancellationToken token = default) =>
-        rewardData == null ? Task.CompletedTask : RewardFlowWithChest(rewardData, ChestType.Common, delay, token: token);
+    public Task StageChestFlow(RewardData? rewardData) => RewardFlowWithChest(rewardData, ChestType.Common);
 
     public Task BossChestFlow(RewardData? rewardData, float delay = 0) => RewardFlowWithChest(rewardData, ChestType.Epic, delay, PlaceType.Boss);
 
@@ -61,12 +58,11 @@ public sealed class LevelWonService(
     private int GetTowerCost() => runtime.Tower.Blocks.List.Sum(block => block.BlockData.cost);
 
     /// <summary>The rewards are the player's before he sees them: closing the game loses nothing.</summary>
-    private async Task RewardFlowWithChest(
-        RewardData? rewardData, ChestType chestType, float delay = 0, PlaceType expPlace = PlaceType.Level, CancellationToken token = default)
+    private async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType, float delay = 0, PlaceType expPlace = PlaceType.Level)
     {
         if (rewardData != null)
             rewardsService.ApplyReward(rewardData, GeneralPlaces.ChestReward, expPlace);
-        await world.Waits.Seconds(delay, token);
+        await world.Waits.Seconds(delay);
         if (rewardData != null)
             await rewardsScreen.Show(rewardData, chestType);
     }

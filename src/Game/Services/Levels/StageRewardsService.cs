@@ -18,6 +18,11 @@ public sealed class StageRewardsService(
     private readonly RewardsCreator _creator = container.Create<RewardsCreator>();
     private List<StageRewardData>? _cachedStageData;
 
+    /// <summary>Whether a completed stage is still to be paid.</summary>
+    public bool IsChestOpen => Open.Count > 0;
+
+    private List<StageRewardData> Open => _cachedStageData?.FindAll(static stage => stage is { CanClaim: true, IsClaimed: false }) ?? [];
+
     /// <summary>Claims what a won level pays; none if it pays nothing.</summary>
     public RewardData? GetTotalRewards(int levelNumber) => LevelEnd(Claim(), levelNumber)
         + (config.BossModeType == (int)BossModeType.InLevel ? GetBossRewards(levelNumber - 1, levelNumber) : null);
@@ -79,7 +84,7 @@ public sealed class StageRewardsService(
 
     private List<RewardStageData> Claim()
     {
-        var open = _cachedStageData?.FindAll(stage => stage is { CanClaim: true, IsClaimed: false }) ?? [];
+        var open = Open;
         foreach (var stage in open)
             stage.IsClaimed = true;
         Save();

@@ -17,13 +17,17 @@ public static class CurtainLayout
         {
             new PlainArea { Color = Color.Hex("#4A2058") }, kit.RayWheel("BF2C3A", 0.45f, 1500, -10), kit.Icon("skull", 380).Pinned(Anchor.Middle, 0, 300),
         }.Filling().Asleep();
-        return new RectNode
+        var usualStyle = new RectNode("Usual style")
         {
-            new IDComponent(),
-            new FinalCurtainUI { ShowDuration = 0.25f, HideDuration = 0.35f, LoadingObject = wheel, BossStyleObject = bossStyle },
             new PlainArea { Color = Color.Hex("#3B2E63") },
             kit.RayWheel("6A5FB8", 0.4f, 1500, 10),
             kit.Title("ZORVEL", 190, Kit.Yellow).Sized(1000, 230).Pinned(Anchor.Middle, 0, 190),
+        }.Filling();
+        return new RectNode
+        {
+            new IDComponent(),
+            new FinalCurtainUI { ShowDuration = 0.25f, HideDuration = 0.35f, LoadingObject = wheel, BossStyleObject = bossStyle, UsualStyleObject = usualStyle },
+            usualStyle,
             bossStyle,
             wheel,
         }.Filling();

@@ -49,8 +49,10 @@ public sealed class ZorvelPreLevelState(
         await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
         await migrations.Show(letters);
+        if (stageRewardsService.IsChestOpen)
+            await world.Waits.Seconds(CountingSeconds, token);
         var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
-        await levelWonService.StageChestFlow(stageReward, CountingSeconds, token);
+        await levelWonService.StageChestFlow(stageReward);
         await purchases.RestorePurchases();
         await popupChain.Run(token);
         await PourBackpack();
