@@ -47,7 +47,7 @@ internal sealed class Finger
 
     public void Release() => _input.IsPressed = false;
 
-    /// <summary>Flyers pass behind it.</summary>
+    /// <summary>A press there would change the speed instead.</summary>
     private bool IsOnSpeedButton(Vector2 point) => _game.Runtime.GamePanel.GameBoostButton.Rect is { IsActive: true } button && button.ContainsWorld(point);
 
     private Healthable? FindTarget()

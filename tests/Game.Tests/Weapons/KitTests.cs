@@ -45,6 +45,26 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public async Task BeforeABossOnlyKnownKindsAreDealtAndNeverTheSameKitAgain()
+    {
+        using var account = new WeaponAccount(GameMode.Boss);
+        account.Model.KitStatic.alreadyUsedTypes.AddRange(Other);
+        account.Kits.Kits = [new() { WeaponTypes = [.. Default] }, new() { WeaponTypes = [Saw, Laser, Rocket] }, new() { WeaponTypes = [.. Other] }];
+        var service = account.Get<BossWeaponLevelKitService>();
+
+        for (var boss = 1; boss <= 3; boss++)
+        {
+            account.LevelShowNumber = boss;
+            await service.TryWaitForWeaponRoulette(isFirstBlock: true);
+        }
+        Assert.Equal([Other, Default], account.Dealt);
+
+        account.Kits.Kits = [new() { WeaponTypes = [Saw, Laser, Rocket] }];
+        await service.WaitForWeaponRoulette();
+        Assert.Equal(Default, account.Dealt[^1]);
+    }
+
+    [Fact]
     public void TheNextWeaponIsOneOfTheSameReach()
     {
         var service = _account.Get<ClassicWeaponLevelKitService>();

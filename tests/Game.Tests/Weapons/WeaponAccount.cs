@@ -22,6 +22,8 @@ internal sealed class WeaponAccount : IDisposable
     private readonly Dictionary<WeaponType, int> _levels = [];
     private readonly Dictionary<WeaponType, int> _details = [];
     private readonly Dictionary<CurrencyType, long> _money = [];
+    private readonly BattleModel _battle = new();
+    private readonly BossModel _boss = new();
 
     public WeaponAccount(GameMode gameMode = GameMode.Classic)
     {
@@ -42,7 +44,8 @@ internal sealed class WeaponAccount : IDisposable
         container.BindInstance(money);
         container.BindInstance(config);
         container.BindInstance(StandIn.For<IBuffService>((nameof(IBuffService.RefreshBuff), (WeaponType _, BuffType buff) => RefreshedBuffs.Add(buff))));
-        container.BindInstance(StandIn.For<IGeneralProgressService>(("get_LevelShowNumber", () => LevelShowNumber)));
+        container.BindInstance(new GeneralProgressService(
+            null!, StandIn.For<IBattleProgress>(("get_Model", () => _battle)), StandIn.For<IBossProgress>(("get_Model", () => _boss))));
         container.BindInstance(StandIn.For<IWeaponRoulette>((nameof(IWeaponRoulette.Show), Show)));
         container.BindInstance(StandIn.For<IBoosterService>());
         container.BindInstance(StandIn.For<IZorvelRuntimeService>());
@@ -68,7 +71,12 @@ internal sealed class WeaponAccount : IDisposable
     public WeaponGlobalLevelingConfig Levels { get; } = new();
     public WeaponParamConfig Strengths { get; } = new();
     public List<BuffType> RefreshedBuffs { get; } = [];
-    public int LevelShowNumber { get; set; } = 1;
+
+    /// <summary>In both modes.</summary>
+    public int LevelShowNumber
+    {
+        set => (_battle.LevelShowNumber, _boss.LevelIndex) = (value, value - 1);
+    }
 
     /// <summary>The kits that the roulette has shown.</summary>
     public List<WeaponType[]> Dealt { get; } = [];

@@ -52,7 +52,7 @@ internal static class EmperorActs
             Take.Once(1.9f)
                 .Rest(0).Pose(0.52f, Raised, Ease.InOutSine).Pose(0.73f, new Pose(Raised) { ["torso"] = (10, 0, -12), ["wing-front"] = -28 }).Pose(0.88f, Struck, Ease.InCubic)
                 .Pose(0.97f, Struck * 0.93f).Pose(1.16f, Struck).Pose(1.6f, Command * 0.2f).Rest(1.9f).Blow(0.88f, 0, 2)
-                .Call(1.4f, nameof(BossDistanceAttackComponent.ShotEvent)),
+                .Call(1.4f, nameof(BossDistanceSpawningAttackComponent.ShotEvent)),
         ],
         Death = Take.Dying(Shocked, Deposed, 1)
             .Swap("eyes", "eyes-out", 0.9f).Lose(0.16f, "monocle", -2, 5).Lose(0.85f, "crown", 1, 7)

@@ -47,7 +47,7 @@ internal static class QueenActs
             Take.Once(1.7f)
                 .Rest(0).Pose(0.45f, Rearing, Ease.OutCubic).Pose(0.63f, Rearing * 1.1f).Pose(0.75f, Stab, Ease.InCubic).Pose(0.84f, Stab * 0.94f).Pose(1.02f, Stab)
                 .Pose(1.4f, Rearing * 0.15f).Rest(1.7f)
-                .Blow(0.75f, 0, 1).Cue(0.75f, BossJoints.Dust).Call(1.2f, nameof(BossDistanceAttackComponent.ShotEvent)),
+                .Blow(0.75f, 0, 1).Cue(0.75f, BossJoints.Dust).Call(1.2f, nameof(BossDistanceSpawningAttackComponent.ShotEvent)),
         ],
         Death = Take.Dying(Shocked, Folded, 1)
             .Swap("eyes", "eyes-out", 0.9f)

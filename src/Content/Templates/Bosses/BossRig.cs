@@ -132,7 +132,7 @@ internal sealed class BossRig
         SpawnedEnemyAttackFactorFromBoss = 0.05f, SpawnedEnemyHealthFactorFromBoss = health,
     };
 
-    public Node Finish(WalkInBoss boss, BossActs acts, BossDistanceAttackComponent? brood = null)
+    public Node Finish(WalkInBoss boss, BossActs acts, BossDistanceSpawningAttackComponent? brood = null)
     {
         var body = Drawing.Numbers("body");
         var (right, height) = ((body[0] + body[2] - _feet.X) * Screen.Unit, (_feet.Y - body[1]) * Screen.Unit);

@@ -37,12 +37,12 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
     {
         ArmType.Bite => new() { AttackAreaComponent = Touch(), SoundType = Look.AttackSound },
         ArmType.Ram => Ram(),
-        ArmType.Shot or ArmType.Salvo => new() { AttackMode = AttackMode.Distance, AttackAreaComponent = Range(), DistanceAttackComponent = Gun() },
-        ArmType.Breath => new() { AttackMode = AttackMode.Distance, AttackAreaComponent = Range(), DistanceAttackComponent = Breath() },
-        ArmType.Brood => new() { AttackMode = AttackMode.Distance, AttackAreaComponent = Range(), DistanceAttackComponent = Brood() },
-        ArmType.Laser or ArmType.PowerLaser => new() { AttackMode = AttackMode.Distance, LaserAttackComponent = Laser() },
-        ArmType.Medusa => new() { AttackMode = AttackMode.Medusa, AttackAreaComponent = Range(), MedusaAttackComponent = Medusa(), SoundType = Look.AttackSound },
-        _ => new() { AttackMode = AttackMode.Additive, AttackAreaComponent = Touch(), AdditiveAttackComponent = Blast(), SoundType = Look.AttackSound, HangRope = rope },
+        ArmType.Shot or ArmType.Salvo => new() { AttackAreaComponent = Range(), DistanceAttackComponent = Gun() },
+        ArmType.Breath => new() { AttackAreaComponent = Range(), DistanceAttackComponent = Breath() },
+        ArmType.Brood => new() { AttackAreaComponent = Range(), DistanceAttackComponent = Brood() },
+        ArmType.Laser or ArmType.PowerLaser => new() { LaserAttackComponent = Laser() },
+        ArmType.Medusa => new() { AttackAreaComponent = Range(), MedusaAttackComponent = Medusa(), SoundType = Look.AttackSound },
+        _ => new() { AttackAreaComponent = Touch(), AdditiveAttackComponent = Blast(), SoundType = Look.AttackSound, HangRope = rope },
     };
 
     private T Own<T>(T component) where T : Component
@@ -174,17 +174,11 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
         var charge = _pieces.Twinkles(8, 0.3f, arm.Type == ArmType.Laser ? 0.6f : 0.9f, Bits.Sparkles);
         (charge.Loops, charge.StartsItself, charge.Order) = (true, false, OverFigure);
         muzzle.Add(charge);
-        return Own(arm.Type == ArmType.Laser
-            ? new EnemyLaserAttackComponent
-            {
-                Beam = Beam(), Muzzle = muzzle, Gun = aim, LaserParticle = charge, AttackSound = Look.AttackSound,
-                AttackMaxDistance = arm.Reach, AttackDuration = arm.Seconds, AttackDelayDuration = arm.Rest,
-            }
-            : new EnemyPowerLaserAttackComponent
-            {
-                Beam = Beam(), Muzzle = muzzle, Gun = aim, LaserParticle = charge, AttackSound = Look.AttackSound,
-                AttackMaxDistance = arm.Reach, AttackDuration = arm.Seconds, AttackDelayDuration = arm.Rest,
-            });
+        return Own(new EnemyLaserAttackComponent
+        {
+            Beam = Beam(), Muzzle = muzzle, Gun = aim, LaserParticle = charge, AttackSound = Look.AttackSound,
+            AttackMaxDistance = arm.Reach, AttackDuration = arm.Seconds, AttackDelayDuration = arm.Rest,
+        });
     }
 
     private EnemyDistanceMedusaAttackComponent Medusa()

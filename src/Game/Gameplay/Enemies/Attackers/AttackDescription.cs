@@ -8,8 +8,6 @@ public sealed class AttackDescription : Component
     /// <summary>Heard at every hit that its victim survives.</summary>
     public SoundType SoundType { get; init; }
 
-    public AttackMode AttackMode { get; init; }
-
     /// <summary>Where the enemy finds its targets.</summary>
     public BaseAttackAreaComponent? AttackAreaComponent { get; init; }
 
@@ -18,7 +16,7 @@ public sealed class AttackDescription : Component
     public EnemyDistanceAttackComponent? DistanceAttackComponent { get; init; }
 
     /// <summary>Stands on a sleeping node, which wakes when the enemy blows up.</summary>
-    public EnemyAdditiveAttackComponent? AdditiveAttackComponent { get; init; }
+    public EnemyExplosionAttackComponent? AdditiveAttackComponent { get; init; }
 
     public EnemyDistanceMedusaAttackComponent? MedusaAttackComponent { get; init; }
 

@@ -65,8 +65,7 @@ public abstract class EnemyAttacker : Component
         AttackPower = attackPower;
         SoundType = description.SoundType;
         Area?.Init();
-        if (description.AttackMode == AttackMode.Additive)
-            description.AdditiveAttackComponent?.Init(attackPower);
+        description.AdditiveAttackComponent?.Init(attackPower);
     }
 
     /// <summary>One check in the steady rhythm of all enemies.</summary>

@@ -5,11 +5,13 @@ using Zorvel.Gameplay.Level;
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>A round blast, whenever its node wakes.</summary>
-public sealed class EnemyExplosionAttackComponent : EnemyAdditiveAttackComponent, IUsesPools
+public sealed class EnemyExplosionAttackComponent : Component, IUsesPools
 {
     private readonly List<Collider> _contactResults = [];
 
     [Inject] private readonly IBulletsPoolService _bulletsPoolService = null!;
+
+    private float _attackPower;
 
     public event Action? Exploded;
 
@@ -24,6 +26,8 @@ public sealed class EnemyExplosionAttackComponent : EnemyAdditiveAttackComponent
 
     IEnumerable<Template?> IUsesPools.Effects => [Flash?.Template];
 
+    public void Init(float attackPower) => _attackPower = attackPower;
+
     protected override void OnEnable()
     {
         Flash?.Play(_bulletsPoolService, Node.Position, OrderInLayerConstants.EnemyDiedEffect);
@@ -35,7 +39,7 @@ public sealed class EnemyExplosionAttackComponent : EnemyAdditiveAttackComponent
             if (contact.Get<DeadlyFriendlyFire>() != null)
                 target.ForceKill();
             else
-                target.TakeDamage(new DamageData(DamageValue * DamageFactor, DamageType.AOE));
+                target.TakeDamage(new DamageData(_attackPower * DamageFactor, DamageType.AOE));
         }
         Exploded?.Invoke();
     }

@@ -3,7 +3,7 @@ using Zorvel.Data;
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>The beam of a laser enemy, and its times.</summary>
-public class EnemyLaserAttackComponent : BeamSource
+public sealed class EnemyLaserAttackComponent : BeamSource
 {
     /// <summary>It attacks from no farther away.</summary>
     public float AttackMaxDistance { get; init; } = 8;

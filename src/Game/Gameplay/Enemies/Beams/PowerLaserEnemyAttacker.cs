@@ -6,13 +6,16 @@ namespace Zorvel.Gameplay.Enemies;
 public sealed class PowerLaserEnemyAttacker : BeamEnemyAttacker
 {
     private const float FarDistance = 4.5f;
+
+    /// <summary>So near the tower it raises its hand.</summary>
+    private const float StopperDistance = 3;
+
     private const float AimHeight = 0.5f;
     private const float Wobble = 0.3f;
 
     private static readonly int StopperHandID = Animator.Id("stopperHand");
     private static readonly int PreAttackAnimationID = Animator.Id("preAttackAnimation");
 
-    private float _stopperDistance;
     private bool _isStopperHand;
 
     protected override float RayLength => 9;
@@ -25,12 +28,6 @@ public sealed class PowerLaserEnemyAttacker : BeamEnemyAttacker
 
     private Animator Anim => Enemy.EnemyAnimator.Anim;
 
-    public override void Init(float attackPower, AttackDescription description)
-    {
-        base.Init(attackPower, description);
-        _stopperDistance = ((EnemyPowerLaserAttackComponent)Laser).StopperDistance;
-    }
-
     public override void Attack(IReadOnlyList<Healthable> allEnemies)
     {
         if (IsPlayerDead || allEnemies.Count == 0)
@@ -39,7 +36,7 @@ public sealed class PowerLaserEnemyAttacker : BeamEnemyAttacker
         var distance = DistanceTo(allEnemies[0]);
         if (distance > Laser.AttackMaxDistance)
             return;
-        if (!_isStopperHand && distance < _stopperDistance)
+        if (!_isStopperHand && distance < StopperDistance)
             RaiseHand();
         else if (IsReady)
             Hold(Healthiest(allEnemies, distance > FarDistance ? 3 : 2));

@@ -18,7 +18,7 @@ public abstract class BaseBoss : Healthable, IDamageNumberSource
     /// <summary>He waits for the tower, which must then roll up closer.</summary>
     public bool IsBossUnmoved { get; init; }
 
-    public bool IsSpawnerForOtherEnemies => Attacker.DistanceAttackComponent is BossDistanceSpawningAttackComponent;
+    public bool IsSpawnerForOtherEnemies => Attacker.DistanceAttackComponent != null;
 
     /// <summary>He is near, and the tower must brake.</summary>
     public bool IsComing { get; protected set; }

@@ -24,7 +24,8 @@ public sealed class BossAttacker : Component
 
     public WeaponAttackEffectComponent? EffectComponent { get; init; }
 
-    public BossDistanceAttackComponent? DistanceAttackComponent { get; init; }
+    /// <summary>Lets his minions out, if he brings any.</summary>
+    public BossDistanceSpawningAttackComponent? DistanceAttackComponent { get; init; }
 
     /// <summary>Against blocks.</summary>
     public float AttackPower { get; private set; }

@@ -3,8 +3,10 @@ using System.Numerics;
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>Lets minions out of a boss, who grow as strong as he does.</summary>
-public sealed class BossDistanceSpawningAttackComponent : BossDistanceAttackComponent
+public sealed class BossDistanceSpawningAttackComponent : Component
 {
+    private BaseBoss _boss = null!;
+
     public required SpawnCircle Circle { get; init; }
 
     public required float SpawnedEnemyAttackFactorFromBoss { get; init; }
@@ -14,7 +16,10 @@ public sealed class BossDistanceSpawningAttackComponent : BossDistanceAttackComp
     /// <summary>How many come at once when he calls for his escort.</summary>
     public int ForceEmittionCount { get; init; }
 
-    public override void ShotEvent()
+    public void Init(BaseBoss baseBoss) => _boss = baseBoss;
+
+    /// <summary>Called by his clips, like the escort.</summary>
+    public void ShotEvent()
     {
         StopSpawn();
         StartRoutine(Circle.Run(Spawn));
@@ -28,7 +33,7 @@ public sealed class BossDistanceSpawningAttackComponent : BossDistanceAttackComp
         var (place, radius) = Circle.Points[0];
         for (var i = 0; i < ForceEmittionCount; i++)
         {
-            if (Boss.Attacker.SpawnEnemiesManually(place.Position + radius * World.Random.InsideUnitCircle()) is not { } minion)
+            if (_boss.Attacker.SpawnEnemiesManually(place.Position + radius * World.Random.InsideUnitCircle()) is not { } minion)
                 return;
             minion.EnemyAttacker.OverrideAttackPower(0);
         }
@@ -36,9 +41,9 @@ public sealed class BossDistanceSpawningAttackComponent : BossDistanceAttackComp
 
     private void Spawn(Vector2 place)
     {
-        if (Boss.Attacker.SpawnEnemiesManually(place) is not { } minion)
+        if (_boss.Attacker.SpawnEnemiesManually(place) is not { } minion)
             return;
-        minion.EnemyAttacker.OverrideAttackPower(SpawnedEnemyAttackFactorFromBoss * Boss.Attacker.AttackPower);
-        minion.HealthComponent.InitHealth(SpawnedEnemyHealthFactorFromBoss * Boss.HealthComponent.CurrentFullHealth);
+        minion.EnemyAttacker.OverrideAttackPower(SpawnedEnemyAttackFactorFromBoss * _boss.Attacker.AttackPower);
+        minion.HealthComponent.InitHealth(SpawnedEnemyHealthFactorFromBoss * _boss.HealthComponent.CurrentFullHealth);
     }
 }

@@ -121,7 +121,7 @@ public class WalkInBoss : BaseBoss
                 AudioService.TryStopSound(sound);
         }
         StopRoutines();
-        Attacker.DistanceAttackComponent?.StopRoutines();
+        Attacker.DistanceAttackComponent?.StopSpawn();
         BossAnimator.PlayDeath();
         DeadSmokeEffect?.SetActive(true);
     }
