@@ -1,12 +1,30 @@
 using System.Numerics;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
+using Zorvel.Content.Tests.Buffs;
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
+using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Tests.Weapons;
 
 public sealed class RocketFlightTests
 {
+    [Fact]
+    public void ALauncherThatHasComeDownToTheRoadStopsFiringIntoIt()
+    {
+        using var battle = new BuffBattle();
+        battle.Arm(WeaponType.Shocker);
+        var aim = ((RocketWeapon)battle.Arm(WeaponType.Rocket)).RotationComponent.Root;
+        battle.Spawn(3);
+        battle.Game.Play(6);
+        Assert.InRange(aim.Right.Y, -0.5f, -0.3f);
+
+        battle.Runtime.Tower.Blocks.List[0].ForceKill();
+        battle.Game.Play(6);
+        Assert.InRange(aim.Right.Y, -0.12f, 0);
+    }
+
     [Fact]
     public void EveryFlightHasItsShapeAndEndsOnTheRoad()
     {

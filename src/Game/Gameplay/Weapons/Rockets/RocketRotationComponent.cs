@@ -16,6 +16,7 @@ public sealed class RocketRotationComponent : Component, IUpdate
 
     private Healthable? _target;
     private Block? _block;
+    private Tower? _tower;
 
     /// <summary>What tilts.</summary>
     public required Node Root { get; init; }
@@ -23,6 +24,9 @@ public sealed class RocketRotationComponent : Component, IUpdate
     public required float MinRotation { get; init; }
 
     public required float MaxRotation { get; init; }
+
+    /// <summary>Also one that has come down since those below it were lost.</summary>
+    private bool IsLowest => _tower?.Blocks.List.IndexOf(_block!) is not > 0;
 
     public void UpdateTarget(Healthable target) => _target = target;
 
@@ -38,9 +42,9 @@ public sealed class RocketRotationComponent : Component, IUpdate
     {
         if (!_target.IsLiving() || _block == null)
             return;
-        var lowest = _block.BlockData.orderInTower > 0 ? MinRotation : MinRotationAtBottom;
-        GameplayTools.RotateTowards(Root, _target.DamageColliderComponent.Center, Smooth, lowest, MaxRotation);
+        GameplayTools.RotateTowards(
+            Root, _target.DamageColliderComponent.Center, Smooth, IsLowest ? MinRotationAtBottom : MinRotation, MaxRotation);
     }
 
-    protected override void OnStart() => _block = Node.GetInParents<Block>();
+    protected override void OnStart() => (_block, _tower) = (Node.GetInParents<Block>(), Node.GetInParents<Tower>());
 }
