@@ -6,10 +6,10 @@ namespace Engine;
 /// <summary>Paints drawings onto texture pages: first each sprite gets its place, then all are painted side by side.</summary>
 internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? cache)
 {
-    private const int PageWidth = 2048;
+    private const int PageWidth = 2047;
 
     /// <summary>A software driver clears a new texture in one go, so a higher one would halt the game.</summary>
-    private const int PageHeight = 1024;
+    private const int PageHeight = 1023;
 
     /// <summary>Room around each sprite, filled with its own edge.</summary>
     private const int Rim = 2;
@@ -40,7 +40,7 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
             var (page, x, y) = PlaceOne(packers, width, height, box.Size);
             return new SpritePlace(box.Sprite, page, new RectangleF(x + Rim, y + Rim, box.Size.Width, box.Size.Height));
         });
-        pages = [.. packers.Select(packer => new Pixels(packer.UsedWidth, packer.UsedHeight))];
+        pages = [.. packers.Select(packer => new Pixels(packer.UsedWidth | 1, packer.UsedHeight | 1))];
         return places;
     }
 

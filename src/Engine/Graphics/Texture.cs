@@ -3,7 +3,10 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>A picture on the graphics card. Made, changed and released on the game's thread.</summary>
+/// <summary>
+/// A picture on the graphics card. Made, changed and released on the game's thread. Its width and height should be no powers of two:
+/// drivers without a graphics card compile the shaders once more for each mixture of such textures with others.
+/// </summary>
 public sealed class Texture : IDisposable
 {
     private const uint Plane = 0x0DE1;
@@ -25,7 +28,7 @@ public sealed class Texture : IDisposable
 
     private Texture(int width, int height, ReadOnlySpan<byte> content, bool isWhite = false)
     {
-        (Width, Height) = (width, height);
+        (Width, Height, IsWhite) = (width, height, isWhite);
         var format = isWhite ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
         _handle = Raylib.LoadTextureFromImage(new Raylib_cs.Image { Width = 1, Height = 1, Mipmaps = 1, Format = format });
         Raylib.SetTextureFilter(_handle, TextureFilter.Bilinear);
@@ -39,6 +42,9 @@ public sealed class Texture : IDisposable
 
     public int Width { get; }
     public int Height { get; }
+
+    /// <summary>It knows only how much of white covers each pixel.</summary>
+    internal bool IsWhite { get; }
 
     /// <summary>For code that draws with the window library itself.</summary>
     internal Texture2D Handle => _handle;

@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>A texture page that fills up with letters as they are first needed.</summary>
 internal sealed class GlyphPage(World world)
 {
-    private const int Size = 1024;
+    private const int Size = 1023;
 
     private readonly PagePacker _packer = new(Size, Size);
     private Texture? _texture;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -63,16 +64,16 @@ internal static class RecipeFilters
     /// <summary>Many faint reflections that die away in so many seconds, mixed in by a share.</summary>
     public static void Room(double[] x, double seconds, double share)
     {
-        var wet = new double[x.Length];
+        var taps = new List<(int Place, double Gain)>();
         var energy = 0.0;
         for (var tap = 0; tap < (int)(seconds * Samples.Rate / 20); tap++)
         {
             var place = (int)(20 * tap + 10 * (NoiseStream.At(7, 2 * tap) + 1));
             var gain = Math.Pow(10, -3.0 * place / Samples.Rate / seconds) * (NoiseStream.At(7, 2 * tap + 1) > 0 ? 1 : -1);
             energy += gain * gain;
-            if (place < x.Length)
-                AddScaled(wet.AsSpan(place), x, gain);
+            taps.Add((place, gain));
         }
+        var wet = Reflect(x, taps);
         var scale = Math.Sqrt(energy);
         for (var i = 0; i < wet.Length; i++)
             wet[i] /= scale;
@@ -81,6 +82,26 @@ internal static class RecipeFilters
             x[i] += share * wet[i];
     }
 
+    /// <summary>Goes by pieces that stay in the processor's nearest memory.</summary>
+    private static double[] Reflect(double[] x, List<(int Place, double Gain)> taps)
+    {
+        const int piece = 1024;
+        var sum = new double[x.Length];
+        for (var begin = 0; begin < x.Length; begin += piece)
+        {
+            var end = Math.Min(begin + piece, x.Length);
+            foreach (var (place, gain) in taps)
+            {
+                var from = Math.Max(begin, place);
+                if (from < end)
+                    AddScaled(sum.AsSpan(from..end), x.AsSpan(from - place), gain);
+            }
+        }
+        return sum;
+    }
+
+    /// <summary>The runtime never compiles vectors ahead, and would begin with slow code.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void AddScaled(Span<double> sum, ReadOnlySpan<double> x, double gain)
     {
         var i = 0;

@@ -42,17 +42,19 @@ internal sealed partial class RecipeSweep
 
     private double At(double time, bool ratio, int part)
     {
-        double old = _points[0].Value[part], value = old, begin = 0;
-        for (var i = 1; i < _points.Count && time >= begin; i++)
-        {
-            var (next, seconds, bend) = (_points[i].Value[part], _points[i].Seconds, _points[i].Bend);
-            var x = Math.Clamp((time - begin) / Math.Max(seconds, 1e-9), 0, 1);
-            if (bend != 0)
-                x = (1 - Math.Exp(-bend * x)) / (1 - Math.Exp(-bend));
-            value = ratio ? old * Math.Pow(next / old, x) : old + (next - old) * x;
-            (old, begin) = (next, begin + seconds);
-        }
-        return value;
+        var (last, begin) = (1, 0.0);
+        while (last + 1 < _points.Count && time >= begin + _points[last].Seconds)
+            begin += _points[last++].Seconds;
+        var (old, next) = (_points[last - 1].Value[part], _points[last].Value[part]);
+        var x = Progress(_points[last], time - begin);
+        return ratio ? old * (x < 1 ? Math.Pow(next / old, x) : next / old) : old + (next - old) * x;
+    }
+
+    /// <summary>How far the value has moved to a point, from 0 to 1. Most samples lie behind the last one.</summary>
+    private static double Progress(Point point, double time)
+    {
+        var x = Math.Clamp(time / Math.Max(point.Seconds, 1e-9), 0, 1);
+        return point.Bend == 0 || x == 1 ? x : (1 - Math.Exp(-point.Bend * x)) / (1 - Math.Exp(-point.Bend));
     }
 
     private Point Read(string[] words, double fallingBend)

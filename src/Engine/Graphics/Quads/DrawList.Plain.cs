@@ -10,13 +10,13 @@ public sealed partial class DrawList
     public void Add(Bounds area, in Matrix3x2 place, Color color)
     {
         _white ??= MakeWhite();
-        Add(new Picture(_white, new(0, 0, 1, 1)), area, place, color, null);
+        Add(new Picture(_white, new(1, 1, 1, 1)), area, place, color, null);
     }
 
     private static Texture MakeWhite()
     {
-        var pixel = new Pixels(1, 1);
-        pixel.Data.AsSpan().Fill(255);
-        return new Texture(pixel);
+        var pixels = new Pixels(3, 3);
+        pixels.Data.AsSpan().Fill(255);
+        return new Texture(pixels);
     }
 }

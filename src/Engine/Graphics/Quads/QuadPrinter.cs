@@ -10,10 +10,11 @@ internal sealed unsafe class QuadPrinter : IDisposable
 
     private readonly List<QuadBuffer> _buffers = [];
     private readonly QuadShader _shader = new(QuadShader.Colors);
-    private readonly QuadShader _largeShader = new(QuadShader.ColorsOfFirstPage);
+    private readonly QuadShader _largeShader = new(QuadShader.ColorsOf(0));
+    private readonly QuadShader _largeWhiteShader = new(QuadShader.ColorsOf(QuadShader.Textures - 1));
     private readonly QuadShader _maskShader = new(QuadShader.Shapes);
     private readonly StencilTest _stencil = new();
-    private readonly List<Texture> _row = [];
+    private readonly Texture?[] _row = new Texture?[QuadShader.Textures];
     private readonly List<Place> _seats = [];
 
     public void Print(DrawList list, Bounds view)
@@ -38,7 +39,7 @@ internal sealed unsafe class QuadPrinter : IDisposable
                 list.Backdrop!.Take();
             if (batch.Stencil != stencil)
                 _stencil.Set(stencil = batch.Stencil);
-            var shader = stencil.Use == StencilUse.Write ? _maskShader : seat.IsLarge ? _largeShader : _shader;
+            var shader = stencil.Use == StencilUse.Write ? _maskShader : !seat.IsLarge ? _shader : batch.Texture.IsWhite ? _largeWhiteShader : _largeShader;
             if (shader != used)
                 (used = shader).Use(view);
             if (seat.IsTaken)
@@ -58,32 +59,36 @@ internal sealed unsafe class QuadPrinter : IDisposable
             buffer.Dispose();
         _shader.Dispose();
         _largeShader.Dispose();
+        _largeWhiteShader.Dispose();
         _maskShader.Dispose();
     }
 
     /// <summary>Changing textures costs more than all else, so as many as fit are bound side by side, and each quad knows its own.</summary>
     private void Seat(DrawList list, float largeArea)
     {
-        _row.Clear();
+        Array.Clear(_row);
         _seats.Clear();
         for (var i = 0; i < list.Batches.Count; i++)
         {
             var batch = list.Batches[i];
-            var number = _row.IndexOf(batch.Texture);
+            var number = Array.IndexOf(_row, batch.Texture);
             var isLarge = list.AreaOf(i) >= largeArea;
-            var beginsRow = batch.TakesBackdrop || isLarge || _seats is [.., { IsLarge: true }] || number < 0 && _row.Count == QuadShader.Textures;
+            var beginsRow = batch.TakesBackdrop || isLarge || _seats is [.., { IsLarge: true }] || number < 0 && FreeSeat(batch.Texture) < 0;
             if (beginsRow)
-                _row.Clear();
+                Array.Clear(_row);
             var isTaken = beginsRow || number < 0;
             if (isTaken)
-            {
-                number = _row.Count;
-                _row.Add(batch.Texture);
-            }
+                _row[number = FreeSeat(batch.Texture)] = batch.Texture;
             _seats.Add(new Place(number, isTaken, beginsRow, isLarge));
             list.SetTextureNumber(i, number);
         }
     }
+
+    /// <summary>
+    /// White textures sit at the far end. A driver without a graphics card compiles the shader for each order of white and coloured
+    /// ones that it meets, and the game stands still meanwhile.
+    /// </summary>
+    private int FreeSeat(Texture texture) => texture.IsWhite ? Array.LastIndexOf(_row, null) : Array.IndexOf(_row, null);
 
     private static void Bind(Texture texture, int number)
     {

@@ -13,9 +13,6 @@ internal sealed unsafe class QuadShader : IDisposable
     /// <summary>Tint, fill, grey and added light of each quad, on premultiplied colours.</summary>
     public const string Colors = Head + AnyPage + Paint;
 
-    /// <summary>The same from the first texture alone.</summary>
-    public const string ColorsOfFirstPage = Head + "vec4 page() { return texture(pages[0], point); }\n" + Paint;
-
     /// <summary>Only the solid parts of a picture, for masks.</summary>
     public const string Shapes = Head + AnyPage + """
         void main()
@@ -104,6 +101,9 @@ internal sealed unsafe class QuadShader : IDisposable
         }
         BindPages();
     }
+
+    /// <summary>The same as <see cref="Colors"/> from one texture alone.</summary>
+    public static string ColorsOf(int page) => $"{Head}vec4 page() {{ return texture(pages[{page}], point); }}\n{Paint}";
 
     /// <summary>Colours what is drawn next; the view is the part of the world that fills the picture.</summary>
     public void Use(Bounds view)

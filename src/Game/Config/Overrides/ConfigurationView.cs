@@ -18,9 +18,10 @@ public sealed class ConfigurationView : UiComponent
     public void Initialize(ConfigurationData data)
     {
         Text.Text = data.Name.Replace("cfg_", "");
-        DropDown.Node.SetActive(data.Opt is { Count: > 0 });
-        InputField.Node.SetActive(!DropDown.Node.IsActive);
-        if (data.Opt is { Count: > 0 } options)
+        var options = data.Opt;
+        DropDown.Node.SetActive(options != null);
+        InputField.Node.SetActive(options == null);
+        if (options != null)
             OfferOptions(data, options);
         else
             OfferNumber(data);

@@ -10,16 +10,15 @@ public sealed class PanelService(World world, IUIFactory uiFactory, PanelsStatic
 
     public async Task<T> GetPanel<T>(PanelName panelName, Container? container, Node? parent) where T : BaseWindow
     {
-        if (Find<T>(panelName) is { } opened)
-            return opened;
-        if (_panelsInLoading.Contains(panelName))
+        var mode = _endedModes;
+        while (_panelsInLoading.Contains(panelName))
         {
             world.Log.Error($"{panelName} already loading. Check duplicate call");
             await world.Waits.While(() => _panelsInLoading.Contains(panelName));
-            if (Find<T>(panelName) is { } loaded)
-                return loaded;
+            if (IsTooLate(panelName, mode))
+                throw TooLate(panelName);
         }
-        return await Create<T>(panelName, container, parent);
+        return Find<T>(panelName) ?? await Create<T>(panelName, container, parent);
     }
 
     public void DestroyPanel<T>() where T : BaseWindow
@@ -59,14 +58,19 @@ public sealed class PanelService(World world, IUIFactory uiFactory, PanelsStatic
             var panel = await uiFactory.CreatePanel<T>(panelName, container, parent);
             _openedPanels[panelName] = panel;
             world.Events.Add(panel.Node.Name, "panel created");
-            if (mode == _endedModes || !LivesWithMode(panelName))
+            if (!IsTooLate(panelName, mode))
                 return panel;
             Destroy(panelName);
-            throw new OperationCanceledException($"The mode has ended while {panelName} was loading.");
+            throw TooLate(panelName);
         }
         finally
         {
             _panelsInLoading.Remove(panelName);
         }
     }
+
+    /// <param name="mode">How many had ended when the panel was asked for.</param>
+    private bool IsTooLate(PanelName name, int mode) => mode != _endedModes && LivesWithMode(name);
+
+    private static OperationCanceledException TooLate(PanelName name) => new($"The mode has ended while {name} was loading.");
 }

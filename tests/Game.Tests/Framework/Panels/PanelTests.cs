@@ -127,12 +127,13 @@ public class PanelTests : IDisposable
     public void A_panel_that_arrives_after_its_mode_is_not_opened()
     {
         _world.Assets.Remote = new RemoteAssets();
-        var late = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel, _world.Container);
+        var first = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel, _world.Container);
+        var second = _panels.GetPanel<TestPanels.MailWindow>(PanelName.MailPanel, _world.Container);
 
         _panels.DestroyModePanels();
-        Finish(late);
+        Finish(second);
 
-        Assert.True(late.IsCanceled);
+        Assert.Equal((true, true), (first.IsCanceled, second.IsCanceled));
         Assert.False(_panels.IsPanelExist(PanelName.MailPanel));
     }
 
