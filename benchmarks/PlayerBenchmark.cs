@@ -24,8 +24,7 @@ internal static class PlayerBenchmark
         {
             foreach (var level in Levels)
             {
-                // The first visit fills the caches.
-                Visit(folder, level);
+                Console.Write($"  level {level}, with empty caches:\n{Visit(folder, level)}");
                 Console.Write($"  level {level}:\n{Visit(folder, level)}");
             }
         }
@@ -43,6 +42,8 @@ internal static class PlayerBenchmark
         start.RedirectStandardOutput = true;
         start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(PlayerBenchmark).Assembly.Location;
         start.Environment["ZORVEL_DATA"] = folder;
+        // A driver without a graphics card keeps its compiled shaders here.
+        start.Environment["MESA_SHADER_CACHE_DIR"] = Path.Combine(folder, "shaders");
         using var game = Process.Start(start)!;
         var told = game.StandardOutput.ReadToEnd();
         game.WaitForExit();
