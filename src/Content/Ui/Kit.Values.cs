@@ -90,7 +90,7 @@ public sealed partial class Kit
         {
             Sheet("slot", MathF.Min(1, height / 110)),
             new RectNode("Picture") { picture }.Sized(height * 0.86f, height * 0.86f).Pinned(Anchor.Left, height * 0.1f),
-            Title("", height * 0.52f, out number).Filling(left: height, right: 14, bottom: 4),
+            Title("", height * 0.52f, out number).Filling(left: height * 1.06f, right: 14, bottom: 4),
         }.Sized(width, height);
     }
 

@@ -60,6 +60,22 @@ public class WidgetTests : IDisposable
         Assert.Equal("Olga", field.Text);
     }
 
+    [Theory]
+    [InlineData("Olga", "Olga")]
+    [InlineData("\bO", "O")]
+    [InlineData("_a", "a")]
+    public void What_is_typed_first_takes_the_place_of_a_marked_text(string typed, string expected)
+    {
+        var label = new Label(_world.Fonts.Text());
+        var field = new TextField(label) { Text = "Player", MaxLength = 6, Filter = c => c == '_' ? null : c };
+        Show(new RectNode("Field") { new Image(), field, new RectNode { label }.Filling() }.Sized(400, 80));
+        field.Activate(marked: true);
+
+        _hand.Type(typed);
+
+        Assert.Equal(expected, field.Text);
+    }
+
     [Fact]
     public void A_press_elsewhere_ends_writing_and_the_handler_may_begin_again()
     {

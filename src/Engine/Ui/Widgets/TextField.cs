@@ -15,6 +15,7 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     private int _caretIndex;
     private float _editTime;
     private double _nextRepeat;
+    private bool _isMarked;
 
     /// <summary>Raised when the player or code begins with it.</summary>
     public event Action? Selected;
@@ -40,6 +41,9 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     /// <summary>Stands where the next character comes; made with the field.</summary>
     public RectNode Caret { get; } = new("Caret") { new PlainArea { IsRayCastTarget = false } };
 
+    /// <summary>Covers the text while all of it is marked; made with the field.</summary>
+    public RectNode Mark { get; } = new("Mark") { new PlainArea { Color = Color.Hex("3F9CE8").WithAlpha(0.35f), IsRayCastTarget = false } };
+
     public string Text
     {
         get => _text;
@@ -58,7 +62,8 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     public void Select() => Selected?.Invoke();
 
     /// <summary>Begins writing, at the end of the text.</summary>
-    public void Activate()
+    /// <param name="marked">What is typed first takes the place of the whole text.</param>
+    public void Activate(bool marked = false)
     {
         if (IsEditing)
             return;
@@ -66,8 +71,8 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
         World.Input.EditedField = this;
         IsEditing = true;
         _before = _text;
-        _caretIndex = _text.Length;
-        _editTime = 0;
+        MoveCaret(_text.Length);
+        _isMarked = marked && _text != "";
         Show();
     }
 
@@ -110,6 +115,7 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
 
     protected override void OnCreate()
     {
+        label.Rect.Add(Mark);
         label.Rect.Add(Caret);
         label.IsLiteral = true;
         label.Wraps = false;
@@ -130,7 +136,7 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
         }
         if (IsStruck(Keys.Backspace) && !World.Input.KeyWentDown(Keys.Backspace))
             TakeBack();
-        if (IsStruck(Keys.Delete) && _caretIndex < _text.Length)
+        if (IsStruck(Keys.Delete) && !TakeMarked() && _caretIndex < _text.Length)
             Text = _text.Remove(_caretIndex, 1);
         if (IsStruck(Keys.Left))
             MoveCaret(_caretIndex - 1);
@@ -144,19 +150,29 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
 
     private void TakeBack()
     {
-        if (_caretIndex == 0)
+        if (TakeMarked() || _caretIndex == 0)
             return;
         _caretIndex--;
         Text = _text.Remove(_caretIndex, 1);
         MoveCaret(_caretIndex);
     }
 
+    private bool TakeMarked()
+    {
+        if (!_isMarked)
+            return false;
+        Text = "";
+        MoveCaret(0);
+        return true;
+    }
+
     private void Insert(char typed)
     {
-        if (char.IsControl(typed) || _text.Length >= MaxLength)
+        if (char.IsControl(typed) || !_isMarked && _text.Length >= MaxLength)
             return;
         if ((Filter == null ? typed : Filter(typed)) is not { } accepted)
             return;
+        TakeMarked();
         var index = _caretIndex;
         Text = _text.Insert(index, accepted.ToString());
         MoveCaret(index + 1);
@@ -183,6 +199,7 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
     {
         _caretIndex = Math.Clamp(index, 0, _text.Length);
         _editTime = 0;
+        _isMarked = false;
         Show();
     }
 
@@ -192,6 +209,9 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
             return;
         label.Text = _text;
         Placeholder?.SetActive(_text == "" && !IsEditing);
+        Mark.SetActive(IsEditing && _isMarked);
+        Mark.Size = new Vector2(WidthOf(_text), label.Size * 1.2f);
+        Mark.LocalPosition = new Vector2(PlaceOf(0) + Mark.Size.X / 2, label.Rect.LocalBounds.Center.Y);
         Caret.SetActive(IsEditing);
         Caret.LocalPosition = new Vector2(PlaceOf(_caretIndex), label.Rect.LocalBounds.Center.Y);
     }

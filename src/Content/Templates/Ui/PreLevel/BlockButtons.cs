@@ -66,7 +66,7 @@ public static class BlockButtons
     }
 
     /// <summary>Tells what the value below it is, on a button's upper edge.</summary>
-    internal static RectNode Caption(Kit kit, string icon, string key) => kit.Fact(icon, 31, out _).Saying(key).Sized(190, 34).Pinned(Anchor.Top, 0, 7);
+    internal static RectNode Caption(Kit kit, string icon, string key) => kit.Fact(icon, 31, out _).Saying(key).Sized(190, 34).Pinned(Anchor.Top, 0, 4);
 
     private static DefaultWindow Fading() => new() { ShowDuration = 0.15f, HideDuration = 0.12f };
 

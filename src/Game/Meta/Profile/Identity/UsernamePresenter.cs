@@ -35,7 +35,7 @@ public sealed class UsernamePresenter : Component
     public void Focus()
     {
         InputText.Select();
-        InputText.Activate();
+        InputText.Activate(marked: true);
     }
 
     /// <summary>Without a word, whatever stands in the field.</summary>
