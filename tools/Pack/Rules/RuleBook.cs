@@ -5,6 +5,7 @@ internal static class RuleBook
 {
     private static readonly Action<Configs, Complaints>[] Rules =
     [
+        static (_, complaints) => TextRules.Check(complaints),
         WorldRules.Check,
         LookRules.Check,
         LevelRules.Check,

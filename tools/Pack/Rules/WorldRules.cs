@@ -11,7 +11,6 @@ internal static class WorldRules
     private const string Levels = "levels/levels.csv";
 
     private static readonly string[] Strips = ["far", "middle", "near", "road", "front", "below"];
-    private static readonly string[] Languages = ["English", "German", "Japanese", "Russian", "Spanish"];
 
     public static void Check(Configs configs, Complaints complaints)
     {
@@ -75,12 +74,9 @@ internal static class WorldRules
 
     private static void CheckTitles(Complaints complaints)
     {
-        foreach (var language in Languages)
-        {
-            var texts = complaints.Content.Read($"Texts/{language}.txt") ?? "";
-            foreach (var (index, key) in complaints.Texts(Levels, "TITLE").Index().Where(title => !texts.Contains($"\n{title.Item} = ")))
-                complaints.Cell(Levels, index, "TITLE", $"{language}.txt has no {key}");
-        }
+        var texts = complaints.Content.Read("Texts/English.txt") ?? "";
+        foreach (var (index, key) in complaints.Texts(Levels, "TITLE").Index().Where(title => !texts.Contains($"\n{title.Item} = ")))
+            complaints.Cell(Levels, index, "TITLE", $"there is no text {key}");
     }
 
     private static void Need(string drawing, string table, int index, string column, Complaints complaints)
