@@ -64,6 +64,8 @@ public sealed class PackingTests : IDisposable
     [InlineData("levels/rewards.csv", "\n2,1,", "\n2,3,", "error TABLE01: level 2 has no chest midway")]
     [InlineData("enemies/kinds.csv", ",city/plain,", ",farm/hen,", "(2,5): error TABLE01: farm/hen needs the arm Bite")]
     [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
+    [InlineData("sounds/sounds.csv", "\nMainMenu,", "\nMainMeny,", "(2,1): error TABLE01: MainMeny is no member of MusicSoundType")]
+    [InlineData("sounds/sounds.csv", "\nMainMenu,,", "\nMainMenu,Hum,", "(2,2): error TABLE01: there is no Sounds/Hum.txt")]
     [InlineData("equipment/pieces.csv", "worn/gun-1]", "worn/gun-0]", "(2,7): error TABLE01: there is no drawing equipment/worn/gun-0")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     [InlineData("shop/layout.csv", ",game_boost,", ",no_ads_base,", "error TABLE01: the shop has no card for NoAdsBaseOffer")]

@@ -49,11 +49,7 @@ internal static class WorldRules
 
     private static void CheckTune(MusicSoundType music, string column, int index, ConfigAssets assets, Complaints complaints)
     {
-        if (music == MusicSoundType.None)
-            return;
-        if (assets.Sounds.FirstOrDefault(sound => sound.Type == $"{music}") is not { } row)
-            complaints.Cell(Worlds, index, column, $"sounds.csv has no {music}");
-        else if (complaints.Content.Read($"Music/{row.AudioClip}.tune") == null)
+        if (assets.Sounds.FirstOrDefault(sound => sound.Type == $"{music}") is { } row && complaints.Content.Read($"Music/{row.AudioClip}.tune") == null)
             complaints.Cell(Worlds, index, column, $"there is no tune {row.AudioClip}");
     }
 
