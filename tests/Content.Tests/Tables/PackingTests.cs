@@ -46,6 +46,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("levels/levels.csv", "level/04", "level/004", "(5,3): error TABLE01: there is no text ui/level/004")]
     [InlineData("enemies/looks.csv", ",BirdDied,", ",BirdDead,", "there is no effect BirdDead")]
     [InlineData("enemies/bosses.csv", ",moon,", ",mars,", "(12,2): error TABLE01: 'mars' is none of city")]
+    [InlineData("enemies/bosses.csv", ",farm,", ",city,", "(3,2): error TABLE01: city stands here twice")]
     [InlineData("levels/worlds.csv", "\nmoon,", "\nmars,", "(12,1): error TABLE01: there is no drawing worlds/mars/road")]
     [InlineData("tower/buffs.csv", "Saw,damage", "Saw,attackCooldown", "(2,2): error TABLE01: attackCooldown does nothing for Saw")]
     [InlineData("tower/buffs.csv", "ui/buff/damage", "ui/buff/harm", "(2,4): error TABLE01: there is no text")]

@@ -33,7 +33,8 @@ internal static class WorldRules
                 CheckLevel(level, index, complaints);
         }
 
-        CheckTitles(complaints);
+        foreach (var (index, title) in complaints.Texts(Levels, "TITLE").Index().Where(title => !complaints.Content.HasText(title.Item)))
+            complaints.Cell(Levels, index, "TITLE", $"there is no text {title}");
     }
 
     private static void CheckLand(WorldConfig world, int index, Complaints complaints)
@@ -66,13 +67,6 @@ internal static class WorldRules
                 Need(drawing, Levels, index, "NESTS", complaints);
             DrawingRules.CheckNest(nest, states, complaints);
         }
-    }
-
-    private static void CheckTitles(Complaints complaints)
-    {
-        var texts = complaints.Content.Read("Texts/English.txt") ?? "";
-        foreach (var (index, key) in complaints.Texts(Levels, "TITLE").Index().Where(title => !texts.Contains($"\n{title.Item} = ")))
-            complaints.Cell(Levels, index, "TITLE", $"there is no text {key}");
     }
 
     private static void Need(string drawing, string table, int index, string column, Complaints complaints)
