@@ -116,7 +116,7 @@ internal sealed class Player : IDisposable
             case "follow": Follow(step[0]); break;
             case "restart": Restart(step); break;
             case "kill": Kill(step); break;
-            default: throw new ScriptException($"There is no step {step.Word}.");
+            default: throw new ScriptException($"There is no step {step.Word}; tests/Playtest/Player.cs has them all.");
         }
     }
 

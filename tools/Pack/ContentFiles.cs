@@ -11,4 +11,7 @@ public sealed class ContentFiles(Func<string, string?> read)
 
     /// <summary>By folder and name, such as worlds/farm/sky; it may be another drawing in other colours.</summary>
     public bool HasDrawing(string name) => (read($"Drawings/{name}.svg") ?? read($"Drawings/{name}.dye")) != null;
+
+    /// <summary>In English; no other language lacks what stands there.</summary>
+    public bool HasText(string key) => read("Texts/English.txt")?.Contains($"\n{key} = ") == true;
 }

@@ -28,7 +28,10 @@ internal sealed class DrawingFile(string file, XElement root, Complaints complai
 
     public string[] Words(string note) => WordsOf(root.Attribute(Prefix + note));
 
-    public bool HasPart(string name) => HasId($"{Path.GetFileNameWithoutExtension(file)}-{name}");
+    /// <summary>The names of groups begin with that of their drawing.</summary>
+    public string IdOf(string part) => $"{Path.GetFileNameWithoutExtension(file)}-{part}";
+
+    public bool HasPart(string name) => HasId(IdOf(name));
 
     public void Complain(string reason) => Complain(root, reason);
 

@@ -7,6 +7,8 @@ public sealed class FlawList
 
     public bool Any => _flaws.Count > 0;
 
+    public bool AnyInHead => _flaws.Any(flaw => flaw.Line == 1);
+
     public void Add(Flaw flaw) => _flaws.Add(flaw);
 
     public HashSet<string> Files() => [.. _flaws.Select(flaw => flaw.File)];

@@ -25,7 +25,9 @@ public sealed class Packing(TableFolder folder, FlawList flaws, ContentFiles con
 
         configs.Add(new ConfigAssets(folder));
         configs.Add(EnemyLookTable.Read(folder));
-        RuleBook.Check(configs, new Complaints(folder, flaws, content));
+        // Without one of its columns a table reads as empty, and all that names its rows would seem wrong too.
+        if (!flaws.AnyInHead)
+            RuleBook.Check(configs, new Complaints(folder, flaws, content));
         return settings.ToString();
     }
 }

@@ -177,7 +177,7 @@ public sealed class DrawingLibrary : IDisposable
     {
         if (_content?.GetManifestResourceInfo(Folder + name + Dye.Extension) == null)
             return ReadFile(name + Extension);
-        var dye = new Dye(ReadText(name + Dye.Extension));
+        var dye = new Dye(name + Dye.Extension, ReadText(name + Dye.Extension));
         return Encoding.UTF8.GetBytes(dye.Apply(ReadText(dye.Of + Extension), name));
     }
 

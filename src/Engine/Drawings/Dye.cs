@@ -14,7 +14,8 @@ internal sealed partial class Dye
     private readonly Dictionary<string, string> _colors = new(StringComparer.OrdinalIgnoreCase);
     private readonly string _detail = "";
 
-    public Dye(string text)
+    /// <param name="file">Named where the text has a mistake.</param>
+    public Dye(string file, string text)
     {
         var lines = text.Split('\n', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
         Of = lines[0];
@@ -22,8 +23,8 @@ internal sealed partial class Dye
         {
             if (line.Split(' ') is ["detail", var detail])
                 _detail = $"data-detail=\"{detail}\" ";
-            else
-                AddColors(line);
+            else if (!AddColors(line))
+                throw new FormatException($"In {file} each of some colours needs another that takes its place, not \"{line}\".");
         }
     }
 
@@ -38,15 +39,18 @@ internal sealed partial class Dye
 
     private string WithoutDetail(string svg) => _detail == "" ? svg : Detail().Replace(svg, "", 1);
 
-    private void AddColors(string line)
+    private bool AddColors(string line)
     {
         if (line.Split('>') is not [var before, var after])
-            throw new FormatException($"No colours take the place of others in \"{line}\".");
-        foreach (var (old, other) in Colors(before).Zip(Colors(after)))
-            _colors.Add(old, other);
+            return false;
+        var (old, others) = (Words(before), Words(after));
+        return old.Length > 0 && old.Length == others.Length && old.Concat(others).All(IsColor)
+            && old.Zip(others).All(pair => _colors.TryAdd(pair.First, pair.Second));
     }
 
-    private static IEnumerable<string> Colors(string text) => Color().Matches(text).Select(match => match.Value);
+    private static string[] Words(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    private static bool IsColor(string word) => Color().Match(word).Value == word;
 
     private static string ShortName(string name) => name[(name.LastIndexOf('/') + 1)..];
 

@@ -19,7 +19,7 @@ public sealed class EffectsServiceTests : IClassFixture<LoadedEffects>
         foreach (var effectName in Enum.GetValues<EffectName>().Except([EffectName.None]))
         {
             var effect = _effects.GetEffect(effectName);
-            Assert.NotNull(effect);
+            Assert.True(effect != null, $"{effectName} has no function");
             effect.PlayWithoutRelease();
             _world.Play(0.2f);
             Assert.True(effect.ParticleSystems.Sum(system => system.Count) > 0, effectName.ToString());

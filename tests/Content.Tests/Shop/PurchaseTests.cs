@@ -90,6 +90,16 @@ public sealed class PurchaseTests
         Assert.Empty(onSale.Select(product => product.Type).Except(Kinds.Keys.Select(id => catalogue.GetData(id)!.Type)));
     }
 
+    [Fact]
+    public void Whatever_lies_in_the_shop_can_be_delivered()
+    {
+        using var customer = new Customer();
+        var config = customer.Game.Get<IConfigService>();
+        var cards = config.ShopMetaConfig.Meta().Select(row => config.ShopProductsConfig.GetData(row.ProductId)).OfType<ShopData>();
+
+        Assert.Empty(cards.Where(product => !customer.Game.Get<PurchaseDelivery>().CanDeliver(product)).Select(product => product.ProductId));
+    }
+
     /// <summary>The disk after each frame in which the payment stands open in the ledger: once without its id in the save, once with.</summary>
     private static List<IReadOnlyDictionary<string, byte[]>> DisksUntilClosed(Customer customer)
     {

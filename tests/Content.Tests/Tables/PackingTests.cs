@@ -33,7 +33,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("balance/coins-by-stage.csv", "[2, ", "[7, ", "error TABLE01: stage 2 has no multiplier")]
     [InlineData("meta/daily-quests.csv", "\n1,ENEMY", "\n0,ENEMY", "error TABLE01: day 1 has 4 quests")]
     [InlineData("balance/enemy-growth.csv", "\nAttackUpCoef", "\nAtackUpCoef", "(2,1): error TABLE01: no parameter is called AtackUpCoef")]
-    [InlineData("enemies/looks.csv", "tie 13", "tye 13", "(2,6): error TABLE01: worlds/city/plain has no group tye")]
+    [InlineData("enemies/looks.csv", "tie 13", "tye 13", "(2,6): error TABLE01: worlds/city/plain has no group plain-tye")]
     [InlineData("enemies/looks.csv", "tie 13", "tie", "(2,6): error TABLE01: 'tie' is no value for SWAYS")]
     [InlineData("enemies/looks.csv", ",red,blue", ",red,pink", "(2,20): error TABLE01: there is no worlds/city/plain-pink.dye")]
     [InlineData("enemies/kinds.csv", "city/clerk", "city/clark", "(2,4): error TABLE01: looks.csv has no city/clark")]
@@ -43,9 +43,10 @@ public sealed class PackingTests : IDisposable
     [InlineData("levels/levels.csv", "[1, 1, 2]", "[1, 1]", "(2,8): error TABLE01: 2 nests for 3")]
     [InlineData("levels/levels.csv", "[1, 1, 2]", "[1, 1, 9]", "(2,8): error TABLE01: there is no drawing worlds/city/nest-9")]
     [InlineData("levels/levels.csv", ",farm,", ",form,", "(5,5): error TABLE01: 'form' is none of city")]
-    [InlineData("levels/levels.csv", "level/04", "level/004", "(5,3): error TABLE01: Russian.txt has no ui/level/004")]
+    [InlineData("levels/levels.csv", "level/04", "level/004", "(5,3): error TABLE01: there is no text ui/level/004")]
     [InlineData("enemies/looks.csv", ",BirdDied,", ",BirdDead,", "there is no effect BirdDead")]
     [InlineData("enemies/bosses.csv", ",moon,", ",mars,", "(12,2): error TABLE01: 'mars' is none of city")]
+    [InlineData("enemies/bosses.csv", ",farm,", ",city,", "(3,2): error TABLE01: city stands here twice")]
     [InlineData("levels/worlds.csv", "\nmoon,", "\nmars,", "(12,1): error TABLE01: there is no drawing worlds/mars/road")]
     [InlineData("tower/buffs.csv", "Saw,damage", "Saw,attackCooldown", "(2,2): error TABLE01: attackCooldown does nothing for Saw")]
     [InlineData("tower/buffs.csv", "ui/buff/damage", "ui/buff/harm", "(2,4): error TABLE01: there is no text")]
@@ -64,6 +65,8 @@ public sealed class PackingTests : IDisposable
     [InlineData("levels/rewards.csv", "\n2,1,", "\n2,3,", "error TABLE01: level 2 has no chest midway")]
     [InlineData("enemies/kinds.csv", ",city/plain,", ",farm/hen,", "(2,5): error TABLE01: farm/hen needs the arm Bite")]
     [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
+    [InlineData("sounds/sounds.csv", "\nMainMenu,", "\nMainMeny,", "(2,1): error TABLE01: MainMeny is no member of MusicSoundType")]
+    [InlineData("sounds/sounds.csv", "\nMainMenu,,", "\nMainMenu,Hum,", "(2,2): error TABLE01: there is no Sounds/Hum.txt")]
     [InlineData("equipment/pieces.csv", "worn/gun-1]", "worn/gun-0]", "(2,7): error TABLE01: there is no drawing equipment/worn/gun-0")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     [InlineData("shop/layout.csv", ",game_boost,", ",no_ads_base,", "error TABLE01: the shop has no card for NoAdsBaseOffer")]
@@ -100,6 +103,15 @@ public sealed class PackingTests : IDisposable
     }
 
     [Fact]
+    public async Task A_missing_column_hides_what_would_only_follow_from_it()
+    {
+        var path = Path.Combine(_folder, "sounds/sounds.csv");
+        await File.WriteAllTextAsync(path, (await File.ReadAllTextAsync(path)).Replace("SOUND,CLIP", "NAME,CLIP"));
+
+        Assert.EndsWith("sounds.csv(1,1): error TABLE01: the column SOUND is missing", Assert.Single(await Pack()).ToString());
+    }
+
+    [Fact]
     public async Task All_mistakes_are_named_at_once()
     {
         File.Delete(Path.Combine(_folder, "meta/fuel.csv"));
@@ -112,16 +124,20 @@ public sealed class PackingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("farm/sky-2.svg", "data-haze=\"#", "data-haze=\"x", "is no colour")]
-    [InlineData("farm/near.svg", "data-swing=\"", "data-swing=\"1 ", "data-swing takes 2")]
-    [InlineData("farm/nest-1-hurt-2.svg", "\"nest-1-eyes", "\"nest-1-ears", "there is no group nest-1-ears")]
-    public async Task A_mistake_in_a_drawing_of_a_world_is_named_with_its_line(string file, string right, string wrong, string expected)
+    [InlineData("Drawings/worlds/farm/sky-2.svg", "data-haze=\"#", "data-haze=\"x", "is no colour")]
+    [InlineData("Drawings/worlds/farm/near.svg", "data-swing=\"", "data-swing=\"1 ", "data-swing takes 2")]
+    [InlineData("Drawings/worlds/farm/nest-1-hurt-2.svg", "\"nest-1-eyes", "\"nest-1-ears", "there is no group nest-1-ears")]
+    [InlineData("Texts/German.txt", "ui/app/02 = ", "ui/app/02 ", "is not written KEY = TEXT")]
+    [InlineData("Texts/German.txt", "ui/app/03 = ", "ui/app/02 = ", "ui/app/02 stands here twice")]
+    [InlineData("Texts/German.txt", "ui/app/03 = ", "ui/app/3 = ", "English.txt has no ui/app/3")]
+    [InlineData("Texts/German.txt", "ui/level/number = Level {0}", "ui/level/number = Level", "other places for values")]
+    [InlineData("Texts/English.txt", "ui/app/03 = ", "ui/app/3 = ", "German.txt has no ui/app/3")]
+    public async Task A_mistake_in_a_drawing_or_a_text_is_named_with_its_line(string file, string right, string wrong, string expected)
     {
-        var drawing = $"Drawings/worlds/{file}";
-        var text = Shipped(drawing)!;
+        var text = Shipped(file)!;
         var line = text.AsSpan(0, text.IndexOf(right, StringComparison.Ordinal)).Count('\n') + 1;
 
-        var flaws = await Pack(name => name == drawing ? text.Replace(right, wrong) : Shipped(name));
+        var flaws = await Pack(name => name == file ? text.Replace(right, wrong) : Shipped(name));
 
         Assert.Contains(flaws, flaw => flaw.File.EndsWith(Path.GetFileName(file)) && flaw.Line == line && flaw.Reason.Contains(expected));
     }

@@ -1,4 +1,6 @@
 using System.Reflection;
+using Zorvel.Config;
+using Zorvel.Config.Tables;
 using Zorvel.Content.Templates;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Desktop;
@@ -13,12 +15,13 @@ public sealed class CatalogTests : IDisposable
 
     public void Dispose() => _program.Dispose();
 
-    /// <summary>Finds misspelt drawings and sounds, and parts that do not fit together.</summary>
+    /// <summary>Finds misspelt drawings and sounds, parts that do not fit together, and bosses who have only their row.</summary>
     [Fact]
     public void Every_template_can_be_loaded()
     {
         var world = _program.World;
-        var loads = Addresses().Select(address => (address, load: world.Assets.Load<Template>(address))).ToList();
+        var named = new ConfigAssets(new ShippedTables(world)).Bosses.Select(boss => $"BossTemplates/{boss.Name}");
+        var loads = Addresses().Union(named).Select(address => (address, load: world.Assets.Load<Template>(address))).ToList();
         for (var frames = 0; frames < 1000 && loads.Exists(load => !load.load.IsCompleted); frames++)
             world.Frame();
 

@@ -36,7 +36,7 @@ internal static class DrawingRules
             return;
         nest.Need("ground");
         if (!nest.HasPart("mouth"))
-            nest.Complain("a nest needs a group mouth");
+            nest.Complain($"a nest needs a group {nest.IdOf("mouth")}");
         foreach (var state in hurtStates)
             DrawingFile.Open(state, complaints)?.CheckParents(nest);
     }

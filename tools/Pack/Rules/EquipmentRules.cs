@@ -75,7 +75,7 @@ internal static class EquipmentRules
         }
 
         if (found.Count != rounds * Rarities.Length)
-            complaints.Table(file, $"{rounds * Rarities.Length} rows are needed");
+            complaints.Table(file, $"{rounds * Rarities.Length} rows are needed: one of each rarity{(rounds > 1 ? " for each kind" : "")}");
     }
 
     private static void CheckPortals(ConfigAssets assets, Complaints complaints)

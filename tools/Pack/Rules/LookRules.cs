@@ -75,7 +75,7 @@ internal static class LookRules
             ("PROP", look.Prop == "" ? [] : [look.Prop]), ("LOSES", look.Loses),
         ];
         return named.SelectMany(cell =>
-            cell.Parts.Where(part => !drawing.HasPart(part)).Select(part => (cell.Column, $"{look.Drawing} has no group {part}")));
+            cell.Parts.Where(part => !drawing.HasPart(part)).Select(part => (cell.Column, $"{look.Drawing} has no group {drawing.IdOf(part)}")));
     }
 
     private static string[] PartsOfGait(EnemyLook look) => look.Gait switch

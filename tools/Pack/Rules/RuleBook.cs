@@ -5,6 +5,8 @@ internal static class RuleBook
 {
     private static readonly Action<Configs, Complaints>[] Rules =
     [
+        static (_, complaints) => TextRules.Check(complaints),
+        SoundRules.Check,
         WorldRules.Check,
         LookRules.Check,
         LevelRules.Check,

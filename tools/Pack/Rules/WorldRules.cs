@@ -11,7 +11,6 @@ internal static class WorldRules
     private const string Levels = "levels/levels.csv";
 
     private static readonly string[] Strips = ["far", "middle", "near", "road", "front", "below"];
-    private static readonly string[] Languages = ["English", "German", "Japanese", "Russian", "Spanish"];
 
     public static void Check(Configs configs, Complaints complaints)
     {
@@ -34,7 +33,8 @@ internal static class WorldRules
                 CheckLevel(level, index, complaints);
         }
 
-        CheckTitles(complaints);
+        foreach (var (index, title) in complaints.Texts(Levels, "TITLE").Index().Where(title => !complaints.Content.HasText(title.Item)))
+            complaints.Cell(Levels, index, "TITLE", $"there is no text {title}");
     }
 
     private static void CheckLand(WorldConfig world, int index, Complaints complaints)
@@ -50,11 +50,7 @@ internal static class WorldRules
 
     private static void CheckTune(MusicSoundType music, string column, int index, ConfigAssets assets, Complaints complaints)
     {
-        if (music == MusicSoundType.None)
-            return;
-        if (assets.Sounds.FirstOrDefault(sound => sound.Type == $"{music}") is not { } row)
-            complaints.Cell(Worlds, index, column, $"sounds.csv has no {music}");
-        else if (complaints.Content.Read($"Music/{row.AudioClip}.tune") == null)
+        if (assets.Sounds.FirstOrDefault(sound => sound.Type == $"{music}") is { } row && complaints.Content.Read($"Music/{row.AudioClip}.tune") == null)
             complaints.Cell(Worlds, index, column, $"there is no tune {row.AudioClip}");
     }
 
@@ -70,16 +66,6 @@ internal static class WorldRules
             foreach (var drawing in states.Prepend(nest))
                 Need(drawing, Levels, index, "NESTS", complaints);
             DrawingRules.CheckNest(nest, states, complaints);
-        }
-    }
-
-    private static void CheckTitles(Complaints complaints)
-    {
-        foreach (var language in Languages)
-        {
-            var texts = complaints.Content.Read($"Texts/{language}.txt") ?? "";
-            foreach (var (index, key) in complaints.Texts(Levels, "TITLE").Index().Where(title => !texts.Contains($"\n{title.Item} = ")))
-                complaints.Cell(Levels, index, "TITLE", $"{language}.txt has no {key}");
         }
     }
 

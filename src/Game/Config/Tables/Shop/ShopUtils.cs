@@ -5,43 +5,22 @@ namespace Zorvel.Config.Tables;
 /// <summary>The words by which the shop's tables name kinds, tags, layouts and pictures.</summary>
 public static class ShopUtils
 {
-    public static IReadOnlyDictionary<string, ShopType> Types { get; } = new Dictionary<string, ShopType>
+    private static readonly Dictionary<ShopType, string> OtherNames = new()
     {
-        ["Currency.Hard"] = ShopType.GemsCurrency,
-        ["Currency.BossKey"] = ShopType.BossKeyCurrency,
-        ["NoAdsPremiumOffer"] = ShopType.NoAdsPremiumOffer,
-        ["NoAdsBaseOffer"] = ShopType.NoAdsBaseOffer,
-        ["NoAdsDeltaOffer"] = ShopType.NoAdsDeltaOffer,
-        ["StarterPackOffer"] = ShopType.StarterPackOffer,
-        ["GameBoostOffer"] = ShopType.GameBoostOffer,
-        ["DailyOffer"] = ShopType.DailyOffer,
-        ["EvoPackOffer"] = ShopType.EvoPackOffer,
-        ["Currency.Fuel"] = ShopType.FuelCurrency,
-        ["FuelPack"] = ShopType.FuelPack,
-        ["FuelOffer"] = ShopType.FuelOffer,
-        ["Currency.AdsTicket"] = ShopType.AdsTicketCurrency,
-        ["NoAdsTicketsOffer"] = ShopType.NoAdsTicketsOffer,
-        ["TicketsOffer"] = ShopType.TicketsOffer,
-        ["Reward.Gems"] = ShopType.RewardGems,
-        ["Reward.Fuel"] = ShopType.RewardFuel,
+        [ShopType.GemsCurrency] = "Currency.Hard",
+        [ShopType.BossKeyCurrency] = "Currency.BossKey",
+        [ShopType.FuelCurrency] = "Currency.Fuel",
+        [ShopType.AdsTicketCurrency] = "Currency.AdsTicket",
+        [ShopType.RewardGems] = "Reward.Gems",
+        [ShopType.RewardFuel] = "Reward.Fuel",
     };
 
-    public static IReadOnlyDictionary<string, ShopTag> Tags { get; } = new Dictionary<string, ShopTag>
-    {
-        ["FirstPurchaseX2"] = ShopTag.FirstPurchaseX2,
-        ["BaseBenefitValue"] = ShopTag.BaseBenefitValue,
-        ["BenefitAutoCalculated"] = ShopTag.BenefitAutoCalculated,
-        ["X1"] = ShopTag.X1,
-        ["X1.5"] = ShopTag.X1_5,
-        ["X2"] = ShopTag.X2,
-        ["Step1"] = ShopTag.Step1,
-        ["Step2"] = ShopTag.Step2,
-        ["Step3"] = ShopTag.Step3,
-        ["Step4"] = ShopTag.Step4,
-        ["Step5"] = ShopTag.Step5,
-        ["Step6"] = ShopTag.Step6,
-        ["FirstFree"] = ShopTag.FirstFree,
-    };
+    public static IReadOnlyDictionary<string, ShopType> Types { get; } =
+        Enum.GetValues<ShopType>().Where(type => type != ShopType.None).ToDictionary(type => OtherNames.GetValueOrDefault(type, $"{type}"));
+
+    /// <summary>The names of the members; that of X1_5 has a point.</summary>
+    public static IReadOnlyDictionary<string, ShopTag> Tags { get; } =
+        Enum.GetValues<ShopTag>().Where(tag => tag != ShopTag.None).ToDictionary(tag => $"{tag}".Replace('_', '.'));
 
     public static IReadOnlyDictionary<string, ShopLayoutType> Layouts => MemberWords<ShopLayoutType>.All;
 
