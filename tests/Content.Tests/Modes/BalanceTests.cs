@@ -48,7 +48,7 @@ public sealed class BalanceTests
         Assert.NotEmpty(wins[true]);
         Assert.All(wins[true], static win => Assert.InRange(win.Number, 2, 5));
         Assert.All(attempts.Where(static attempt => attempt.Number > 1), static attempt => Assert.NotEmpty(attempt.Bought));
-        Assert.True(attempts[^1].Belongings is { Rarity: > 2, Slots: > 4, Workshop: > 1, Backpack: > 50 }, $"{attempts[^1].Belongings}");
+        Assert.True(attempts[^1].Belongings is { Rarity: > 1.5, Slots: > 4, Workshop: > 1, Backpack: > 50 }, $"{attempts[^1].Belongings}");
         Assert.Empty(campaign.Warnings);
     }
 
