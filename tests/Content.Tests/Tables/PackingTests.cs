@@ -67,6 +67,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
     [InlineData("sounds/sounds.csv", "\nMainMenu,", "\nMainMeny,", "(2,1): error TABLE01: MainMeny is no member of MusicSoundType")]
     [InlineData("sounds/sounds.csv", "\nMainMenu,,", "\nMainMenu,Hum,", "(2,2): error TABLE01: there is no Sounds/Hum.txt")]
+    [InlineData("tower/weapons.csv", " saw-2,", " saw-9,", "(2,2): error TABLE01: there is no drawing weapons/saw-9")]
     [InlineData("equipment/pieces.csv", "worn/gun-1]", "worn/gun-0]", "(2,7): error TABLE01: there is no drawing equipment/worn/gun-0")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     [InlineData("shop/layout.csv", ",game_boost,", ",no_ads_base,", "error TABLE01: the shop has no card for NoAdsBaseOffer")]

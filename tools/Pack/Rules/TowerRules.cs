@@ -18,6 +18,18 @@ internal static class TowerRules
         CheckPrices(configs.Get<PriceBlocksConfig>().Data, complaints);
         CheckLevels(configs.Get<UpgradeBlocksConfig>().Data, assets.Tower.Blocks.Count, complaints);
         CheckEnergy(configs.Get<EnergyConfig>().Levels, complaints);
+        CheckDrawings("tower/blocks.csv", "PICTURE", "tower", complaints);
+        CheckDrawings("tower/weapons.csv", "TEMPLATES", "weapons", complaints);
+        CheckDrawings("tower/weapons.csv", "TEMPLATES", "weapons/large", complaints);
+    }
+
+    private static void CheckDrawings(string file, string column, string folder, Complaints complaints)
+    {
+        foreach (var (index, _) in complaints.Texts(file, column).Index())
+        {
+            foreach (var drawing in complaints.Row(file, index).Texts(column).Select(name => $"{folder}/{name}").Where(name => !complaints.Content.HasDrawing(name)))
+                complaints.Cell(file, index, column, $"there is no drawing {drawing}");
+        }
     }
 
     private static void CheckPrices(List<PriceBlockData> rows, Complaints complaints)

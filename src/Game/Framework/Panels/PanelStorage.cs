@@ -11,11 +11,7 @@ public sealed class PanelStorage(PanelsStaticData panels, IAddressableLoadServic
 
     public Task WarmUp() => Task.WhenAll(_panelsData.Values.Where(panel => !panel.UnloadAfterClose).Select(Add).ToList());
 
-    public async Task Add(PanelData panelData)
-    {
-        var template = await Load(panelData);
-        _warmedPanels.Add((PanelName)template.Model.Need<IDComponent>().Id, template);
-    }
+    public async Task Add(PanelData panelData) => _warmedPanels.Add(panelData.PanelName, await Load(panelData));
 
     public void CleanPanel(PanelName panelName)
     {
@@ -30,5 +26,12 @@ public sealed class PanelStorage(PanelsStaticData panels, IAddressableLoadServic
         return panel.UnloadAfterClose ? await Load(panel) : _warmedPanels[panelName];
     }
 
-    private async Task<Template> Load(PanelData panel) => (await loadService.Load(panel.AssetReference)).Asset!;
+    private async Task<Template> Load(PanelData panel)
+    {
+        var template = (await loadService.Load(panel.AssetReference)).Asset!;
+        var number = template.Model.Need<IDComponent>().Id;
+        return number == (int)panel.PanelName
+            ? template
+            : throw new InvalidOperationException($"{nameof(PanelName)}.{panel.PanelName} must be {number}, the number of its template's name.");
+    }
 }

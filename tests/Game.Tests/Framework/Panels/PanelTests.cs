@@ -44,6 +44,17 @@ public class PanelTests : IDisposable
     public void Names_have_lasting_numbers(string name, int number) => Assert.Equal(number, IndexGenerator.GenerateIndex(name));
 
     [Fact]
+    public void A_panel_with_a_wrong_number_is_told_the_right_one()
+    {
+        var mistaken = new PanelData(PanelName.PausePanel, AssetReference.To(TestPanels.MailPanel), PanelLayer.Popup, PanelLifetime.Mode);
+        var storage = new PanelStorage(new PanelsStaticData(mistaken), _world.Container.Resolve<IAddressableLoadService>());
+        var start = storage.WarmUp();
+        Finish(start);
+
+        Assert.Contains("1676237292", start.Exception!.Message);
+    }
+
+    [Fact]
     public void A_panel_whose_template_stays_is_opened_within_the_call_and_only_once()
     {
         var opened = _panels.GetPanel<DefaultWindow>(PanelName.SettingsPanel);
