@@ -10,8 +10,8 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class BlockButtons
 {
-    internal const float UpgradeHeight = 144;
-    internal const float UpgradePrice = 42;
+    internal const float UpgradeHeight = 134;
+    internal const float UpgradePrice = 38;
 
     /// <summary>Above the tower, below the panels.</summary>
     private const int Order = 4500;
@@ -66,7 +66,7 @@ public static class BlockButtons
     }
 
     /// <summary>Tells what the value below it is, on a button's upper edge.</summary>
-    internal static RectNode Caption(Kit kit, string icon, string key) => kit.Fact(icon, 31, out _).Saying(key).Sized(190, 34).Pinned(Anchor.Top, 0, 4);
+    internal static RectNode Caption(Kit kit, string icon, string key) => kit.Fact(icon, 28, out _).Saying(key).Sized(190, 34).Pinned(Anchor.Top, 0, 8);
 
     private static DefaultWindow Fading() => new() { ShowDuration = 0.15f, HideDuration = 0.12f };
 
@@ -74,7 +74,7 @@ public static class BlockButtons
     {
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
         var max = kit.Title("", 40).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
-        var facts = new RectNode("Facts") { Caption(kit, "health", Localization.MainUI.HP), kit.Title("", 36, out var healthText).AlongBottom(38) };
+        var facts = new RectNode("Facts") { Caption(kit, "health", Localization.MainUI.HP), kit.Title("", 33, out var healthText).AlongBottom(34) };
         var ware = kit.Ware("Upgrade block", 124, UpgradeHeight, pointsLeft: false, facts, priceSize: UpgradePrice);
         var face = ware.Button.Find("Face")!;
         face.Add(max);

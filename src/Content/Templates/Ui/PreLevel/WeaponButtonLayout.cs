@@ -17,8 +17,8 @@ internal static class WeaponButtonLayout
         var facts = new RectNode("Facts")
         {
             BlockButtons.Caption(kit, "attack", Localization.MainUI.DAMAGE),
-            kit.Title("", 36, out var damage).Spanning(Anchor.BottomLeft, new(0.43f, 0), top: -38),
-            kit.Pips(5, 28, out var stages).Spanning(new(0.45f, 0), Anchor.BottomRight, top: -38),
+            kit.Title("", 33, out var damage).Spanning(Anchor.BottomLeft, new(0.43f, 0), top: -34),
+            kit.Pips(5, 28, out var stages).Spanning(new(0.45f, 0), Anchor.BottomRight, top: -34),
         };
         var evolution = kit.Title("", 32, Gold).Saying(Localization.Ability.EVOLUTION).Filling().Asleep();
         var max = kit.Title("", 42).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
