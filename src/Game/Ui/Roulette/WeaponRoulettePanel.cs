@@ -18,7 +18,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
     private const int FirstQuickLevel = 6;
 
     private const float SecondsToLearn = 4;
-    private const float SecondsToRecognise = 2;
+    private const float SecondsToRecognise = 3;
     private const float SecondsBetweenWeapons = 0.25f;
     private const float SecondsBetweenFlights = 0.12f;
     private const float FlightSeconds = 0.45f;
