@@ -49,6 +49,17 @@ public sealed class CloudSaveTests : OnlineTests
     }
 
     [Fact]
+    public void A_device_without_a_save_waits_longer_for_the_cloud()
+    {
+        One.Start().Level = 5;
+        One.Upload();
+
+        Other.Start(static world => world.Network.Slowness = static request => Is(request, "POST", "/storage") ? 8 : 0);
+
+        Assert.Equal(5, Other.Level);
+    }
+
+    [Fact]
     public void Coins_spent_after_the_cloud_has_won_stay_spent()
     {
         One.Start().Game.PlayUntil("enters ZorvelPreLevelState");

@@ -69,6 +69,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("sounds/sounds.csv", "\nMainMenu,,", "\nMainMenu,Hum,", "(2,2): error TABLE01: there is no Sounds/Hum.txt")]
     [InlineData("tower/weapons.csv", " saw-2,", " saw-9,", "(2,2): error TABLE01: there is no drawing weapons/saw-9")]
     [InlineData("equipment/pieces.csv", "worn/gun-1]", "worn/gun-0]", "(2,7): error TABLE01: there is no drawing equipment/worn/gun-0")]
+    [InlineData("equipment/pieces.csv", "icons/gun-1,", "hero-bare,", "(2,5): error TABLE01: there is no drawing equipment/loot/hero-bare")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]
     [InlineData("shop/layout.csv", ",game_boost,", ",no_ads_base,", "error TABLE01: the shop has no card for NoAdsBaseOffer")]
     [InlineData("shop/layout.csv", ",game_boost,", ",daily_offer_2,", "error TABLE01: DailyOffer has its card already")]

@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Shop.Portals;
 
 namespace Zorvel.Pack.Rules;
 
@@ -49,13 +50,17 @@ internal static class EquipmentRules
         foreach (var (row, piece) in equipment.Lists.SelectMany(list => list.Configs).Index())
         {
             Need(Pieces, row, "ICON", piece.iconPreview);
+            Need(Pieces, row, "ICON", Loot.LargeOf(piece.iconPreview));
             piece.gameplaySprites.ForEach(drawing => Need(Pieces, row, "SPRITES", drawing));
             if (piece.onBigPlayerPreview != "")
                 Need(Pieces, row, "PREVIEW", piece.onBigPlayerPreview);
         }
 
         foreach (var (row, back) in complaints.Texts(RarityLooks, "BACK").Index())
+        {
             Need(RarityLooks, row, "BACK", back);
+            Need(RarityLooks, row, "BACK", Loot.LargeOf(back));
+        }
 
         void Need(string file, int row, string column, string drawing)
         {

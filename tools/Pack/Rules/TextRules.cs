@@ -18,7 +18,7 @@ internal static partial class TextRules
         }
     }
 
-    public static string FileOf(VexoKitLanguage language) => $"Texts/{language}.txt";
+    private static string FileOf(VexoKitLanguage language) => $"Texts/{language}.txt";
 
     private static void Compare(
         Dictionary<string, (int Line, string Text)> texts, VexoKitLanguage language, Dictionary<string, (int Line, string Text)> english, Complaints complaints)

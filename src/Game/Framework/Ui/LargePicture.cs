@@ -1,6 +1,6 @@
 namespace Zorvel.Framework.Ui;
 
-/// <summary>Shows a drawing that is painted finely only while it is seen here. Its usual picture stands in until then.</summary>
+/// <summary>Shows a drawing painted finely. Its usual picture stands in until that is done.</summary>
 public sealed class LargePicture : Component
 {
     private string _wanted = "";

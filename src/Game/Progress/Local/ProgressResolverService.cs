@@ -19,7 +19,9 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
         try
         {
             var hasLocal = LoadLocal();
-            await cloudSaveService.CacheProgress().ForAWhile();
+            var caching = cloudSaveService.CacheProgress();
+            // Who has no save here would begin anew, so he waits as long as the request itself.
+            await (hasLocal ? caching.ForAWhile() : caching);
             var hasRemote = cloudSaveService.HasCachedProgress;
             Log.Progress.Info("Has local progress: => {0}", hasLocal);
             Log.Progress.Info("Has remote progress: => {0}", hasRemote);

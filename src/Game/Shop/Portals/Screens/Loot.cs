@@ -19,6 +19,9 @@ public sealed record Loot(Sprite Picture, string Back, Color Color, int? Count =
     /// <summary>The drawings that show it and its square when it comes alone, and large.</summary>
     public (string Picture, string Back) Large { get; init; } = ("", "");
 
+    /// <summary>The finer drawing of a piece's icon, or of the square behind it.</summary>
+    public static string LargeOf(string drawing) => $"equipment/loot/{Path.GetFileName(drawing)}";
+
     /// <summary>At most so many pieces of a roll: all in their order, or else the rarest.</summary>
     public static List<PlayerStuffData> Pick(List<PlayerStuffData> pieces, int most) =>
         pieces.Count <= most ? pieces : [.. pieces.OrderByDescending(static piece => piece.rarityIndex).Take(most)];

@@ -44,10 +44,8 @@ public sealed class LootRoller(
             IsBest = piece.rarityIndex == best && best > (int)ItemRarity.Great,
             IsRecord = piece.rarityIndex == best && best > (int)ItemRarity.Excellent && best >= rarestOwned,
             Caption = shown.Count == 1 ? localization.GetStuffLocalization(piece.stuffType, piece.Rarity().RarityType) : "",
-            Large = shown.Count == 1 ? (LargeOf(piece.Config!.iconPreview), LargeOf(piece.Rarity().back)) : ("", ""),
+            Large = shown.Count == 1 ? (Loot.LargeOf(piece.Config!.iconPreview), Loot.LargeOf(piece.Rarity().back)) : ("", ""),
         };
-
-        static string LargeOf(string drawing) => $"equipment/loot/{Path.GetFileName(drawing)}";
     }
 
     /// <summary>More than fit the window are shown as one heap for each weapon.</summary>
