@@ -48,11 +48,15 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.All([Other, One], device => Assert.Equal(isFirstAhead ? boss : otherBoss, device.Start().Game.Get<IBossProgress>().Model.LevelIndex));
     }
 
-    [Fact]
-    public void A_device_without_a_save_waits_longer_for_the_cloud()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_slow_cloud_is_waited_for(bool hasOlderSave)
     {
         One.Start().Level = 5;
         One.Upload();
+        if (hasOlderSave)
+            Other.Start(static world => world.Network.IsOn = false).Level = 2;
 
         Other.Start(static world => world.Network.Slowness = static request => Is(request, "POST", "/storage") ? 8 : 0);
 

@@ -31,8 +31,8 @@ public sealed class MailTests : OnlineTests
         Server.Letters.Add(Letter("late"));
         One.Start();
 
-        One.Start(world => world.Network.Slowness = request => Is(request, "POST", "/storage") || Is(request, "GET", "/mails/list") ? 14 : 0);
-        Assert.InRange(Game.World.Clock.Time, 9, 12);
+        One.Start(world => world.Network.Slowness = request => Is(request, "GET", "/mails/list") ? 14 : 0);
+        Assert.InRange(Game.World.Clock.Time, 4, 7);
         Assert.False(Game.Get<CloudLetterService>().HasUnclaimedLetters);
 
         Game.Play(10);

@@ -19,9 +19,8 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
         try
         {
             var hasLocal = LoadLocal();
-            var caching = cloudSaveService.CacheProgress();
-            // Who has no save here would begin anew, so he waits as long as the request itself.
-            await (hasLocal ? caching.ForAWhile() : caching);
+            // Who played on before a slow cloud has answered would lose what he reaches to what it holds.
+            await cloudSaveService.CacheProgress();
             var hasRemote = cloudSaveService.HasCachedProgress;
             Log.Progress.Info("Has local progress: => {0}", hasLocal);
             Log.Progress.Info("Has remote progress: => {0}", hasRemote);
