@@ -55,6 +55,20 @@ public sealed class BossFlowTests
         Assert.Empty(game.Complaints);
     }
 
+    [Fact]
+    public void The_curtain_opens_on_a_boss_who_is_already_there()
+    {
+        using var game = BossVisit.Start();
+        game.EnterBossMode();
+        game.World.Assets.Remote = new RemoteAssets { IsRemote = static address => address.StartsWith("BossPosters/"), Seconds = 0.5f };
+
+        game.LeaveBossMode();
+        while (game.Runtime.FinalCurtain.CanvasGroup.Alpha == 1)
+            game.Play(1 / 60f);
+
+        Assert.NotEmpty(game.Panel<BossModeView>().Poster.Frame.Children);
+    }
+
     /// <summary>So the save holds all of it or nothing, whenever the game is closed.</summary>
     [Fact]
     public void A_win_changes_everything_at_once_and_nothing_of_the_classic_mode()
