@@ -66,7 +66,7 @@ public sealed class BossFlowTests
         while (game.Runtime.FinalCurtain.CanvasGroup.Alpha == 1)
             game.Play(1 / 60f);
 
-        Assert.NotEmpty(game.Panel<BossModeView>().Poster.Frame.Children);
+        Assert.True(game.Panel<BossModeView>().Poster.Group.Alpha > 0);
     }
 
     /// <summary>So the save holds all of it or nothing, whenever the game is closed.</summary>
