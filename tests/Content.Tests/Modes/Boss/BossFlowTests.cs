@@ -11,10 +11,12 @@ using Zorvel.Progress;
 using Zorvel.Progress.Local;
 using Zorvel.Progress.Models;
 using Zorvel.Services;
+using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Content.Tests.Modes;
@@ -67,6 +69,20 @@ public sealed class BossFlowTests
             game.Play(1 / 60f);
 
         Assert.True(game.Panel<BossModeView>().Poster.Group.Alpha > 0);
+    }
+
+    [Fact]
+    public void Coins_of_a_lost_fight_buy_a_block_before_they_have_landed()
+    {
+        using var game = BossVisit.Start();
+        game.EnterBossMode();
+        game.MeetBoss();
+        game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);
+
+        game.Runtime.Player.ForceKill();
+        game.GoHome(BossHome);
+
+        Assert.False(game.Panel<AddBlockButton>().IsLocked);
     }
 
     /// <summary>So the save holds all of it or nothing, whenever the game is closed.</summary>
