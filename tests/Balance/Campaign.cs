@@ -10,6 +10,7 @@ using Zorvel.Services;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Balance;
@@ -138,7 +139,7 @@ public sealed class Campaign : IDisposable
         if (_game.IsIn<ZorvelPreLevelState>())
         {
             _errands.Run();
-            _game.Get<PreLevelPages>().GoPage(PageId.Battle).Forget();
+            _game.Find<ZorvelPreLevelPanel>()!.GoPage(PageId.Battle, isForceShowed: false);
         }
         _popups.Close();
         var home = new HomeScreen(_game, _popups);

@@ -15,6 +15,6 @@ public sealed class ReturnFromBossMode(IGlobalRuntimeService notes, PreLevelPage
         return !isBack ? Task.CompletedTask
             : weapon != WeaponType.None ? pages.OpenWeaponLeveling(weapon)
             : toShop ? pages.OpenTickets()
-            : pages.GoPage(PageId.Events);
+            : pages.OpenBoss();
     }
 }

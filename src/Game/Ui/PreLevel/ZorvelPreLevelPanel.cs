@@ -1,10 +1,9 @@
-using Zorvel.Framework.Ui;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui.PreLevel;
 
 /// <summary>The home screen between two battles: the toolbar and its pages.</summary>
-public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
+public sealed class ZorvelPreLevelPanel : SleepingWindow, IHomeScreen
 {
     public event Action? OnPanelShow;
 
@@ -29,17 +28,9 @@ public sealed class ZorvelPreLevelPanel : BaseWindow, IHomeScreen
 
     public override void Show(Action? callback = null)
     {
-        Node.SetActive(true);
         base.Show(callback);
         OnPanelShow?.Invoke();
     }
-
-    /// <summary>Once it has faded, it sleeps.</summary>
-    public override void Hide(Action? callback = null) => base.Hide(() =>
-    {
-        Node.SetActive(false);
-        callback?.Invoke();
-    });
 
     public void GoPage(PageId id, bool isForceShowed) => PagesView.GoPage(id, isForceShowed);
 

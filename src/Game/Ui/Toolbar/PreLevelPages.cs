@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Meta.Workshop;
+using Zorvel.Modes.Boss;
 using Zorvel.Shop.Window;
 using Zorvel.Ui.PreLevel;
 
@@ -21,8 +22,12 @@ public sealed class PreLevelPages(IPanelService panelService, ToolbarService too
     /// <summary>Goes to the shop, which stands at the keys already.</summary>
     public async Task OpenKeys() => (await Go<ShopPageDefinition>(PageId.Shop, isForceShowed: true))?.GoKeys(withAnimation: false);
 
-    public async Task GoPage(PageId id) =>
-        (await panelService.GetPanel<ZorvelPreLevelPanel>(PanelName.Toolbar)).GoPage(id, isForceShowed: false);
+    /// <returns>When he can be seen there.</returns>
+    public async Task OpenBoss()
+    {
+        if (await Go<EventPageDefinition>(PageId.Events) is { } page)
+            await Task.WhenAny(page.PageController.BossShown);
+    }
 
     /// <summary>A tab without a page is only pointed out.</summary>
     private async Task<T?> Go<T>(PageId id, bool isForceShowed = false) where T : class

@@ -11,10 +11,12 @@ using Zorvel.Progress;
 using Zorvel.Progress.Local;
 using Zorvel.Progress.Models;
 using Zorvel.Services;
+using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Content.Tests.Modes;
@@ -53,6 +55,34 @@ public sealed class BossFlowTests
         Assert.Equal(game.Get<ConfigAssets>().Worlds.Keys, worlds);
         Assert.Equal((12, "city"), (game.Get<NextBoss>().Number, game.Get<NextBoss>().Level.World.Name));
         Assert.Empty(game.Complaints);
+    }
+
+    [Fact]
+    public void The_curtain_opens_on_a_boss_who_is_already_there()
+    {
+        using var game = BossVisit.Start();
+        game.EnterBossMode();
+        game.World.Assets.Remote = new RemoteAssets { IsRemote = static address => address.StartsWith("BossPosters/"), Seconds = 0.5f };
+
+        game.LeaveBossMode();
+        while (game.Runtime.FinalCurtain.CanvasGroup.Alpha == 1)
+            game.Play(1 / 60f);
+
+        Assert.True(game.Panel<BossModeView>().Poster.Group.Alpha > 0);
+    }
+
+    [Fact]
+    public void Coins_of_a_lost_fight_buy_a_block_before_they_have_landed()
+    {
+        using var game = BossVisit.Start();
+        game.EnterBossMode();
+        game.MeetBoss();
+        game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);
+
+        game.Runtime.Player.ForceKill();
+        game.GoHome(BossHome);
+
+        Assert.False(game.Panel<AddBlockButton>().IsLocked);
     }
 
     /// <summary>So the save holds all of it or nothing, whenever the game is closed.</summary>

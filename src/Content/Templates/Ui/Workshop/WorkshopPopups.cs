@@ -24,14 +24,18 @@ public static class WorkshopPopups
         var icon = new RectNode("Icon") { picture }.Sized(132, 128);
         var gold = new RectNode("Gold") { kit.Sheet("card-offer", 0.5f) }.Filling();
         var closed = new RectNode("Closed") { Tile(kit, "C6CBDD"), kit.Icon("lock", 84).Pinned(Anchor.Right, -32) }.Filling();
-        var (words, damage) = (kit.Words("", 46, Anchor.Left), kit.Words("", 38, Anchor.Right, Kit.Brown));
+        var words = kit.Words("", 46, Anchor.Left);
         var flash = new RectNode("Flash") { Tile(kit, "#FFFFFF00") }.Filling();
         var stars = new Pieces(world.Drawings).Debris(10, 7, 0.7f, Bits.Stars);
         stars.StartsItself = false;
         var tile = new RectNode("Tile")
         {
-            Tile(kit, Kit.Cream), damage.Sized(150, 60).Pinned(Anchor.TopRight, -34, -28), closed, flash,
-            new RectNode("Picture") { kit.Sheet("card-gems", 0.5f), gold, icon, Fireworks.Place("Stars", stars) }.Spanning(Anchor.BottomLeft, Anchor.TopLeft, 16, 11, -172, 11),
+            Tile(kit, Kit.Cream), closed, flash,
+            new RectNode("Picture")
+            {
+                kit.Sheet("card-gems", 0.5f), gold, icon, kit.Title("", 36, out var damage).Sized(140, 44).Pinned(Anchor.Bottom, 0, 4),
+                Fireworks.Place("Stars", stars),
+            }.Spanning(Anchor.BottomLeft, Anchor.TopLeft, 16, 11, -172, 11),
             kit.Title("", 54, out var level, Kit.Gold, Anchor.Left).Sized(340, 66).Pinned(Anchor.TopLeft, 198, -22),
             words.Spanning(Anchor.BottomLeft, Anchor.BottomRight, 200, -84, 124, 22),
         }.Filling(18, 26, 18, 10);
@@ -39,7 +43,7 @@ public static class WorkshopPopups
         closed.Add(new Recolours(level, Color.White));
         var element = new WeaponLevelingTreeElement
         {
-            Icon = picture, EvolutionPlate = gold, Level = level, Description = words.Need<Label>(), DmgTitle = damage.Need<Label>(),
+            Icon = picture, EvolutionPlate = gold, Level = level, Description = words.Need<Label>(), DmgTitle = damage,
             Dots = [.. dots.Select(static dot => dot.Need<Image>())], DotsColors = (Color.Hex("3E9E22"), Color.Hex("9AA0B8")),
             ClosedOverlapImage = closed.Asleep(), Animation = new ClipPlayer { Clip = WorkshopMotions.Reached, IsRealTime = true }, Particles = stars,
         };

@@ -40,6 +40,9 @@ public sealed class EventPageController : UiComponent
     /// <summary>Seen at all other times.</summary>
     public List<Node> DefaultObjects { get; init; } = [];
 
+    /// <summary>Ends when the boss's pictures are there, or cannot be had.</summary>
+    public Task BossShown { get; private set; } = Task.CompletedTask;
+
     private bool IsOpen => CanvasGroup.Interactable;
 
     public void OnShown()
@@ -80,7 +83,8 @@ public sealed class EventPageController : UiComponent
     private void ShowBoss()
     {
         var title = $"{_localization.Localize(Localization.Menu.BOSS)} {_localization.Localize(Localization.Menu.LEVEL)} {_boss.Number}";
-        BossModeView.Initialize(title, _boss).Forget();
+        BossShown = BossModeView.Initialize(title, _boss);
+        BossShown.Forget();
         BossModeView.UpdateRewardPreview(BossRewardPreview.Of(_bossConfigService.GetBossRewardsConfig(_boss.Number) ?? []));
         SetupBossButton();
     }

@@ -5,7 +5,7 @@ using Zorvel.Ui.PreLevel;
 namespace Zorvel.Modes.Boss;
 
 /// <summary>The home screen of the boss mode.</summary>
-public sealed class ZorvelBossPreLevelPanel : BaseWindow, IHomeScreen
+public sealed class ZorvelBossPreLevelPanel : SleepingWindow, IHomeScreen
 {
     public required BlocksDragUI BlocksDragUI { get; init; }
 

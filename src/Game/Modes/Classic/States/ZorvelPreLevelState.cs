@@ -44,8 +44,8 @@ public sealed class ZorvelPreLevelState(
         var letters = migrations.Migrate();
         PlayAmbient();
         ShowScreen();
-        home.Reveal();
         await returnFromBossMode.GoToPage();
+        home.Reveal();
         await home.ProcessCoinsAfterLevel(untilLanded: true, token);
         await HideLoadingScreen(true);
         await migrations.Show(letters);
