@@ -1,3 +1,4 @@
+using Zorvel.Framework.Ui;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui.PreLevel;

@@ -4,8 +4,8 @@ using Zorvel.Services;
 
 namespace Zorvel.Shop.Portals;
 
-/// <summary>How likely each rarity is at each portal level. It sleeps while it is closed.</summary>
-public sealed class ChancesInfoWindow : BaseWindow
+/// <summary>How likely each rarity is at each portal level.</summary>
+public sealed class ChancesInfoWindow : SleepingWindow
 {
     [Inject] private readonly LootBoxService _lootBoxes = null!;
     [Inject] private readonly LootBoxProgressService _progress = null!;
@@ -26,12 +26,6 @@ public sealed class ChancesInfoWindow : BaseWindow
         base.Show(callback);
         InfoSwitch.Setup(Tables.Count, _progress.ActualData.Level);
     }
-
-    public override void Hide(Action? callback = null) => base.Hide(() =>
-    {
-        Node.SetActive(false);
-        callback?.Invoke();
-    });
 
     protected override void OnAwake()
     {

@@ -1,19 +1,20 @@
-using Zorvel.Framework.Ui;
-
-namespace Zorvel.Ui.PreLevel;
+namespace Zorvel.Framework.Ui;
 
 /// <summary>Once it has faded, it sleeps. What lies on it brings itself up to date when it wakes.</summary>
 public abstract class SleepingWindow : BaseWindow
 {
+    /// <summary>What sleeps, if it is not the whole window.</summary>
+    protected virtual Node Sleeper => Node;
+
     public override void Show(Action? callback = null)
     {
-        Node.SetActive(true);
+        Sleeper.SetActive(true);
         base.Show(callback);
     }
 
     public override void Hide(Action? callback = null) => base.Hide(() =>
     {
-        Node.SetActive(false);
+        Sleeper.SetActive(false);
         callback?.Invoke();
     });
 }
