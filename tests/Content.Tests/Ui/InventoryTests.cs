@@ -8,8 +8,8 @@ using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Inventory;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Content.Tests.Ui;
 

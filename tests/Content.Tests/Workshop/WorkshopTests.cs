@@ -7,9 +7,9 @@ using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Tests.Workshop;

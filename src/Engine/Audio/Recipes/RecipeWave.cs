@@ -42,7 +42,8 @@ internal sealed class RecipeWave
                 var w = White(i);
                 (a, b, c) = (0.99765 * a + 0.0990460 * w, 0.963 * b + 0.2965164 * w, 0.57 * c + 1.0526913 * w);
                 return 0.4 * (a + b + c + 0.1848 * w);
-            },
+            }
+            ,
         });
     }
 

@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
+using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Meta.Workshop;

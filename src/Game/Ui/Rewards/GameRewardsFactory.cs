@@ -53,7 +53,7 @@ public sealed class GameRewardsFactory : Component
     /// <summary>In days and hours, without what is 0.</summary>
     public static string GetNoAdsTimer(TimeSpan duration) => (duration.Days, duration.Hours) switch
     {
-        (<= 0, var hours) => $"{hours}h",
+        ( <= 0, var hours) => $"{hours}h",
         (var days, 0) => $"{days}d",
         var (days, hours) => $"{days}d {hours}h",
     };

@@ -14,10 +14,10 @@ using Zorvel.Services;
 using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Roulette;
+using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Content.Tests.Modes;
 
