@@ -1,3 +1,4 @@
+using System.Globalization;
 using Newtonsoft.Json;
 using Zorvel.Config.Sources;
 using Zorvel.Content.Ads;
@@ -90,7 +91,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
     public string GetLocalizedString(string key, params string?[] values)
     {
         var text = _texts.Find(key, CurrentLanguage) ?? "";
-        return values.Length == 0 ? text : string.Format(text, values);
+        return values.Length == 0 ? text : string.Format(CultureInfo.InvariantCulture, text, values);
     }
 
     public void ShowDebugMenu() => InfoCard.Show(

@@ -16,14 +16,14 @@ public class StandIn : DispatchProxy
         return service;
     }
 
-    protected override object? Invoke(MethodInfo? method, object?[]? arguments)
+    protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
     {
-        var name = method!.Name;
+        var name = targetMethod!.Name;
         if (_answers.TryGetValue(name, out var answer))
-            return answer.DynamicInvoke(arguments);
+            return answer.DynamicInvoke(args);
         if (name.StartsWith("set_"))
-            _values["get_" + name[4..]] = arguments![0];
-        var type = method.ReturnType;
+            _values["get_" + name[4..]] = args![0];
+        var type = targetMethod.ReturnType;
         return _values.GetValueOrDefault(name)
             ?? (type == typeof(Task) ? Task.CompletedTask : type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type) : null);
     }

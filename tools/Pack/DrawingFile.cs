@@ -52,7 +52,7 @@ internal sealed class DrawingFile(string file, XElement root, Complaints complai
 
     public void CheckColors(Func<string, bool> isColor)
     {
-        var notes = root.Attributes().Where(value => value.Name.LocalName.StartsWith(Prefix) && isColor(value.Name.LocalName[Prefix.Length..]));
+        var notes = root.Attributes().Where(value => value.Name.LocalName.StartsWith(Prefix, StringComparison.Ordinal) && isColor(value.Name.LocalName[Prefix.Length..]));
         foreach (var value in notes.Where(value => !Engine.Color.TryHex(value.Value, out _)))
             Complain(value, $"'{value.Value}' is no colour");
     }

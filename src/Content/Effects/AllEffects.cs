@@ -18,7 +18,7 @@ public static class AllEffects
     public static IReadOnlyList<string> Drawings { get; } =
     [
         .. typeof(AllEffects).Assembly.GetManifestResourceNames()
-            .Where(name => name.StartsWith("Drawings/effects/") && name.EndsWith(".svg"))
+            .Where(name => name.StartsWith("Drawings/effects/", StringComparison.Ordinal) && name.EndsWith(".svg", StringComparison.Ordinal))
             .Select(name => name["Drawings/".Length..^".svg".Length]),
         "ui/icon-ticket", "boosters/acid-pool", "boosters/acid-bubble",
     ];

@@ -17,7 +17,7 @@ public static class BuffEffects
         var halo = Figure.Build(drawing, new Vector2(orbit[0], orbit[1]));
         halo.Add(new Orbit
         {
-            Satellites = [.. halo.Children.Where(static part => part.Name.StartsWith("star"))],
+            Satellites = [.. halo.Children.Where(static part => part.Name.StartsWith("star", StringComparison.Ordinal))],
             Radii = new Vector2(orbit[2], orbit[3]) * Screen.Unit,
         });
         effect.Add(halo.Turned(-8));

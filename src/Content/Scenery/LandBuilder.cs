@@ -48,7 +48,7 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
         foreach (var (index, part) in _sky.Parts.Where(static part => part.Parent == null).Index())
         {
             var node = air.Children[index];
-            if (part.Name.StartsWith("cloud"))
+            if (part.Name.StartsWith("cloud", StringComparison.Ordinal))
                 LetDrift(node, part, SlowestCloud * (1 + index % 3));
             else if (part.Name is "" or "stars")
                 _surround.Repeat(node, Width, mirrored: true);

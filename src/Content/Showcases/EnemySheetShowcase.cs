@@ -27,7 +27,7 @@ public sealed class EnemySheetShowcase : Showcase
         /// <param name="act">"walk", "press", "attack", "claw", "die" or "lose head".</param>
         /// <param name="worlds">Those whose enemies are shown, or single looks, with commas between.</param>
         public void Show(string act, string worlds) =>
-            Draw(act, [.. worlds.Split(',').SelectMany(name => EnemyLooks.All(World).Select(look => look.Name).Where(look => look.StartsWith(name)))]).Forget();
+            Draw(act, [.. worlds.Split(',').SelectMany(name => EnemyLooks.All(World).Select(look => look.Name).Where(look => look.StartsWith(name, StringComparison.Ordinal)))]).Forget();
 
         protected override void OnStart() =>
             Draw("walk", [.. EnemyLooks.All(World).DistinctBy(look => look.Gait).Select(look => look.Name)]).Forget();

@@ -32,5 +32,5 @@ public abstract class Showcase
             ? (Showcase)Activator.CreateInstance(kind)!
             : throw new ArgumentException($"There is no showcase {name}.");
 
-    private static string NameOf(Type kind) => kind.Name.EndsWith(nameof(Showcase)) ? kind.Name[..^nameof(Showcase).Length] : kind.Name;
+    private static string NameOf(Type kind) => kind.Name.EndsWith(nameof(Showcase), StringComparison.Ordinal) ? kind.Name[..^nameof(Showcase).Length] : kind.Name;
 }

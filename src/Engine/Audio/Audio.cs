@@ -122,7 +122,7 @@ public sealed class Audio
 
     private string? ReadText(string file)
     {
-        var folder = file.EndsWith(SoundLibrary.Tune) ? "Music" : "Sounds";
+        var folder = file.EndsWith(SoundLibrary.Tune, StringComparison.Ordinal) ? "Music" : "Sounds";
         using var stream = _world.Options.Content?.GetManifestResourceStream($"{folder}/{file}");
         return stream == null ? null : new StreamReader(stream).ReadToEnd();
     }

@@ -169,7 +169,7 @@ public sealed class DrawingLibrary : IDisposable
     }
 
     private IEnumerable<string> FilesWith(string extension) => (_content?.GetManifestResourceNames() ?? [])
-        .Where(resource => resource.StartsWith(Folder) && resource.EndsWith(extension))
+        .Where(resource => resource.StartsWith(Folder, StringComparison.Ordinal) && resource.EndsWith(extension, StringComparison.Ordinal))
         .Select(resource => resource[Folder.Length..^extension.Length]);
 
     /// <summary>The drawing's own file, or that of another one in the colours of its dye.</summary>

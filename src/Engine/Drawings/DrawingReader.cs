@@ -92,7 +92,7 @@ internal sealed class DrawingReader
     }
 
     private static Dictionary<string, string> NotesOn(XElement element) => element.Attributes()
-        .Where(a => a.Name.LocalName.StartsWith(DataPrefix)).ToDictionary(a => a.Name.LocalName[DataPrefix.Length..], a => a.Value);
+        .Where(a => a.Name.LocalName.StartsWith(DataPrefix, StringComparison.Ordinal)).ToDictionary(a => a.Name.LocalName[DataPrefix.Length..], a => a.Value);
 
     private static bool IsPart(XElement element) => element.Name.LocalName == "g" && element.Attribute("id") != null;
 
@@ -101,7 +101,7 @@ internal sealed class DrawingReader
         var id = group.Attribute("id")!.Value;
         var pivot = group.Attribute("data-pivot") is { } joint ? Numbers(joint.Value) : [_frame.MidX, _frame.MidY];
         var parent = group.Attribute("data-parent")?.Value ?? (around.Id == _name ? null : around.Id);
-        var part = new DrawingPart(id, id.StartsWith(_prefix) ? id[_prefix.Length..] : id, new Vector2(pivot[0], pivot[1]),
+        var part = new DrawingPart(id, id.StartsWith(_prefix, StringComparison.Ordinal) ? id[_prefix.Length..] : id, new Vector2(pivot[0], pivot[1]),
             parent, group.Attribute("display")?.Value == "none", NotesOn(group));
         _parts.Add(part);
         return part;

@@ -26,7 +26,7 @@ internal sealed partial class SpriteArt(XElement root, SKRect area, IReadOnlyLis
         var content = shapes.Select(shape => new XElement(shape)).ToArray<object>();
         foreach (var group in groups.Reverse())
             content = [new XElement(group.Name, group.Attributes().Where(a => a.Name.LocalName is not ("id" or "display")), content)];
-        var inherited = root.Attributes().Where(a => a.Name.LocalName.StartsWith("fill") || a.Name.LocalName.StartsWith("stroke"));
+        var inherited = root.Attributes().Where(a => a.Name.LocalName.StartsWith("fill", StringComparison.Ordinal) || a.Name.LocalName.StartsWith("stroke", StringComparison.Ordinal));
         var svg = new XElement(root.Name, inherited, new XAttribute("width", area.Width), new XAttribute("height", area.Height),
             new XAttribute("viewBox", FormattableString.Invariant($"{area.Left} {area.Top} {area.Width} {area.Height}")), content);
         svg.AddFirst(new XElement(root.Name.Namespace + "defs", UsedDefinitions(svg)));

@@ -29,7 +29,7 @@ internal static class InterFiles
         {
             var path = reader.ReadUTF8(reader.ReadByte());
             var (offset, size) = (reader.ReadInt32(), reader.ReadInt32());
-            if (!path.EndsWith(name))
+            if (!path.EndsWith(name, StringComparison.Ordinal))
                 continue;
             reader.Offset = files + offset;
             return reader.ReadBytes(size);

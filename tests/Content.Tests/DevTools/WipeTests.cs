@@ -67,7 +67,7 @@ public sealed class WipeTests : IDisposable
         Assert.Equal(5, next.Get<GeneralProgressService>().LevelShowNumber);
     }
 
-    private JToken Accounts => JObject.Parse(File.ReadAllText(PathOf($"data/{LocalServer.FileName}")))["Accounts"]!;
+    private JToken Accounts => JObject.Parse(File.ReadAllText(PathOf($"data/{LocalServer.FileName}")))[nameof(Accounts)]!;
 
     /// <returns>Who the player was.</returns>
     private string Delete(string what)

@@ -15,7 +15,7 @@ public sealed class MonkeyTests
     {
         var outcome = Monkey.Play(seed, level, steps: 800);
 
-        Assert.True(outcome.Faults.Count == 0, $"{outcome.Faults.FirstOrDefault()}");
+        Assert.True(outcome.Faults.Count == 0, string.Join("\n", outcome.Faults));
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class StarterPackTests : IDisposable
 
     public StarterPackTests() => _customer.Allow(PopupStep.StarterPack);
 
-    private bool HasButton => _customer.Game.All<StarterPackOfferButton>().Any();
+    private bool HasButton => _customer.Game.All<StarterPackOfferButton>() is not [];
 
     private long Designs => Enum.GetValues<PlayerStuffType>().Sum(kind => _customer.Game.Get<StuffDesignsService>().GetAmount(kind));
 

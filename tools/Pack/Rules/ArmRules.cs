@@ -57,10 +57,10 @@ internal static class ArmRules
     {
         nameof(EnemyBehaviourType.ShootableFlyableMedusa) => [ArmType.Medusa],
         var name when name.Contains("Shootable") => [ArmType.Shot, ArmType.Salvo, ArmType.Breath, ArmType.Brood],
-        var name when name.StartsWith("Ram") => [ArmType.Ram],
-        var name when name.StartsWith("PowerLaser") => [ArmType.PowerLaser],
-        var name when name.StartsWith("Laser") => [ArmType.Laser],
-        var name when name.StartsWith("Suicidable") => [ArmType.Burst],
+        var name when name.StartsWith("Ram", StringComparison.Ordinal) => [ArmType.Ram],
+        var name when name.StartsWith("PowerLaser", StringComparison.Ordinal) => [ArmType.PowerLaser],
+        var name when name.StartsWith("Laser", StringComparison.Ordinal) => [ArmType.Laser],
+        var name when name.StartsWith("Suicidable", StringComparison.Ordinal) => [ArmType.Burst],
         _ => [ArmType.Bite],
     };
 

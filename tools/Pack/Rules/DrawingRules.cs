@@ -20,7 +20,7 @@ internal static class DrawingRules
         if (Open(world.Drawing(name), complaints) is not { } sky)
             return;
         sky.Need("haze", "shine");
-        sky.CheckColors(note => note is "haze" or "shine" or "rays" || note.StartsWith("tint-"));
+        sky.CheckColors(note => note is "haze" or "shine" or "rays" || note.StartsWith("tint-", StringComparison.Ordinal));
         foreach (var number in sky.Words("motes"))
         {
             if (Open(world.Drawing($"mote-{number}"), complaints) is { } mote)

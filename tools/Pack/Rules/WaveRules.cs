@@ -73,7 +73,7 @@ internal static class WaveRules
     private static void CheckHome(string kind, LevelConfig level, string table, int index, string column, Complaints complaints)
     {
         var place = complaints.IndexOf(Kinds, "KIND", kind);
-        if (place >= 0 && level.World != WorldConfig.None && !complaints.Row(Kinds, place).Text("LOOK").StartsWith($"{level.World.Name}/"))
+        if (place >= 0 && level.World != WorldConfig.None && !complaints.Row(Kinds, place).Text("LOOK").StartsWith($"{level.World.Name}/", StringComparison.Ordinal))
             complaints.Cell(table, index, column, $"{kind} does not live in {level.World.Name}");
     }
 

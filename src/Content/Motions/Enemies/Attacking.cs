@@ -139,10 +139,10 @@ internal sealed class Attacking(Rig rig)
         var clip = Clip.Once("attack", Look.Beat).Traced(Keys, at => Fitted(
             Body(0, -8, 0, head: -8, jaw: 18, arms: -25) * Within(at, 0, Puffed) + new Pose { ["torso"] = 7 * at * Wave(at * Keys / 4) },
             rig.Swayed(_ => at * Wave(at * Keys / 4 - 0.25f)).With(Limbs(blow: true) * at)).Without(Look.Prop == "" ? [] : [Look.Prop]));
-        foreach (var part in rig.Parts("").Where(part => part.EndsWith(Swollen)))
+        foreach (var part in rig.Parts("").Where(part => part.EndsWith(Swollen, StringComparison.Ordinal)))
         {
             clip.Active(part[..^Swollen.Length], (0, true), (Puffed, false)).Active(part, (0, false), (Puffed, true));
-            if (!rig.Carrier(part).EndsWith(Swollen))
+            if (!rig.Carrier(part).EndsWith(Swollen, StringComparison.Ordinal))
                 clip.Scale(part, (Puffed, 0.75f), (Puffed + 0.15f, 0.98f, Ease.OutBack), (1, 1.15f, Ease.InQuad));
         }
         return Look.Prop == "" ? clip : clip.Scale(Look.Prop, (0, 1), (0.7f, 1.15f), (1, 1.4f, Ease.InQuad));

@@ -101,12 +101,12 @@ internal sealed class Falling(Rig rig)
         foreach (var part in rig.Parts("").Where(IsLoose).Except(gone))
         {
             var load = rig.WithLoad(part).Except(gone).ToList();
-            var staysUp = part.StartsWith("leg-") && rig.Look.Fall == FallWay.Flip;
+            var staysUp = part.StartsWith("leg-", StringComparison.Ordinal) && rig.Look.Fall == FallWay.Flip;
             sprawl[part] = Enumerable.Range(-15, 31).Select(step => step * 8f).MinBy(turn =>
             {
                 var pose = lying + sprawl + new Pose { [part] = turn };
                 var heights = load.ConvertAll(piece => rig.Heights(piece, pose));
-                var strain = turn * turn / (part.StartsWith("leg-") ? 7000 : 16000);
+                var strain = turn * turn / (part.StartsWith("leg-", StringComparison.Ordinal) ? 7000 : 16000);
                 return 6 * MathF.Max(0, -Give - heights.Min(piece => piece.Bottom)) + (staysUp ? 0 : heights.Max(piece => piece.Top)) + strain;
             });
         }
@@ -114,7 +114,7 @@ internal sealed class Falling(Rig rig)
     }
 
     private bool IsLoose(string part) =>
-        part.StartsWith("arm-") || part.StartsWith("leg-") || part.StartsWith("wing-") || rig.Look.Sways.GetValueOrDefault(part) >= LooseSway;
+        part.StartsWith("arm-", StringComparison.Ordinal) || part.StartsWith("leg-", StringComparison.Ordinal) || part.StartsWith("wing-", StringComparison.Ordinal) || rig.Look.Sways.GetValueOrDefault(part) >= LooseSway;
 
     private Clip Slump() => Clip.Once("die", Seconds).Traced(Keys, at =>
     {

@@ -63,7 +63,7 @@ public sealed class Leg
         Leg[] legs = [.. names.Select(name => new Leg(rig, name, runs)).OrderBy(leg => leg.Hip.X + leg.Foot().X)];
         foreach (var (index, leg) in legs.Index())
         {
-            var isNear = leg.Name.StartsWith("leg-front");
+            var isNear = leg.Name.StartsWith("leg-front", StringComparison.Ordinal);
             leg.Phase = step.IsBounding ? index / 2 * 0.45f + (isNear ? 0 : 0.07f)
                 : legs.Length == 4 ? (leg.Name is "leg-front" or "leg-back-2" ? 0 : 0.5f)
                 : legs.Length == 2 ? (isNear ? 0 : 0.5f)

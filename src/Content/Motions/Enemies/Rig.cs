@@ -59,7 +59,7 @@ public sealed class Rig
     /// <summary>Whether it has the part, and shared motions may move it.</summary>
     public bool Moves(string part) => Has(part) && Look.Sways.GetValueOrDefault(part, 1) != 0;
 
-    public IEnumerable<string> Parts(string kind) => Drawing.Parts.Select(part => part.Name).Where(name => name.StartsWith(kind));
+    public IEnumerable<string> Parts(string kind) => Drawing.Parts.Select(part => part.Name).Where(name => name.StartsWith(kind, StringComparison.Ordinal));
 
     public Vector2 Pivot(string part) => part == Whole ? Vector2.Zero : Place(Drawing[part].Pivot);
 
@@ -110,7 +110,7 @@ public sealed class Rig
     {
         var own = new Pose();
         foreach (var (part, bend) in pose.Where(joint => joint.Key == Whole || Moves(joint.Key)))
-            own[part] = part.StartsWith("arm-") && Middle(part).X > Pivot(part).X + 0.05f ? bend * -1 : bend;
+            own[part] = part.StartsWith("arm-", StringComparison.Ordinal) && Middle(part).X > Pivot(part).X + 0.05f ? bend * -1 : bend;
         return own;
     }
 

@@ -48,7 +48,7 @@ public static class EnemyLooks
         public Task WorkOut(string folder)
         {
             if (!_work.TryGetValue(folder, out var work))
-                _work.Add(folder, work = _world.Workers.Run(() => Parallel.ForEach(Looks.Where(look => look.Name.StartsWith(folder)), Study)));
+                _work.Add(folder, work = _world.Workers.Run(() => Parallel.ForEach(Looks.Where(look => look.Name.StartsWith(folder, StringComparison.Ordinal)), Study)));
             return work;
         }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
@@ -31,7 +32,7 @@ public static class Bullets
     /// <param name="evolution">Its number, from 1.</param>
     public static Node MachineGun(World world, string evolution)
     {
-        var (size, color) = Tracers[int.Parse(evolution) - 1];
+        var (size, color) = Tracers[int.Parse(evolution, CultureInfo.InvariantCulture) - 1];
         return Build(
             world, "effects/bullet", size, Trail(world, size * 0.5f, 0.1f, color),
             new Bullet { LifeTime = 0.7f, OnBulletHitGroundEffectBottomName = EffectName.RoadBulletHole });

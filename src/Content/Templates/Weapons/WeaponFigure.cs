@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Templates.Boosters;
@@ -25,7 +26,7 @@ internal sealed class WeaponFigure
     public WeaponFigure(World world, string drawing)
     {
         _world = world;
-        Evolution = drawing.Split('-') is [_, var number] ? int.Parse(number) : 1;
+        Evolution = drawing.Split('-') is [_, var number] ? int.Parse(number, CultureInfo.InvariantCulture) : 1;
         Drawing = world.Drawings["weapons/" + drawing];
         _mount = Drawing.Point("mount");
         Root = Figure.Build(Drawing, _mount);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Engine;
@@ -82,7 +83,7 @@ public sealed partial class Recipe
 
     private IEnumerable<(int Begin, double[] Sound)> Strokes(RecipePart layer, int number, int version, double shift, double speed)
     {
-        if (layer.Words("only") is { Length: > 0 } only && !only.Contains(version.ToString()))
+        if (layer.Words("only") is { Length: > 0 } only && !only.Contains(version.ToString(CultureInfo.InvariantCulture)))
             yield break;
         var repeat = layer.Numbers("repeat", "1 0");
         var steps = layer.Numbers("steps", "0");

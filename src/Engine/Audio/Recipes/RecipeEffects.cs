@@ -21,7 +21,7 @@ internal static class RecipeEffects
                 for (var i = 0; i < x.Length; i++)
                     x[i] *= loud[i];
                 break;
-            case "wobble" or "jitter" when statement.Values.StartsWith("loud"):
+            case "wobble" or "jitter" when statement.Values.StartsWith("loud", StringComparison.Ordinal):
                 RecipeShake.Loudness(statement, line, stroke, x);
                 break;
             case "dull":

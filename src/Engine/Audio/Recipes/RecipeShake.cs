@@ -9,7 +9,7 @@ internal readonly struct RecipeShake
     private RecipeShake(RecipeLine statement, int line, RecipeStroke stroke)
     {
         var (what, rate) = statement.Around("at");
-        var loud = statement.Values.StartsWith("loud");
+        var loud = statement.Values.StartsWith("loud", StringComparison.Ordinal);
         if (rate == null)
             throw new FormatException($"\"{statement.Word}\" lacks its \"at\"");
         var phase = stroke.Phase(new RecipeSweep(rate).Over(stroke, ratio: true));
@@ -26,7 +26,7 @@ internal readonly struct RecipeShake
     {
         for (var line = 0; line < part.Statements.Count; line++)
         {
-            if (part.Statements[line] is { Word: "wobble" or "jitter" } statement && statement.Values.StartsWith(target))
+            if (part.Statements[line] is { Word: "wobble" or "jitter" } statement && statement.Values.StartsWith(target, StringComparison.Ordinal))
             {
                 var shake = new RecipeShake(statement, line, stroke);
                 for (var i = 0; i < hertz.Length; i++)

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Engine;
@@ -29,7 +30,7 @@ internal sealed partial record Harmony(int[] Tones, int Bass)
         if (!parts.Success)
             throw new FormatException($"no note: {name}");
         var shift = parts.Groups[2].Value.Sum(c => c == '#' ? 1 : -1);
-        return "C D EF G A B".IndexOf(parts.Groups[1].Value[0]) + shift + 12 * int.Parse(parts.Groups[3].Value) + 12;
+        return "C D EF G A B".IndexOf(parts.Groups[1].Value[0]) + shift + 12 * int.Parse(parts.Groups[3].Value, CultureInfo.InvariantCulture) + 12;
     }
 
     /// <summary>The note that a step means: a name, "x" for the drum's own, a number or one of "rtfs" for a note of the chord.</summary>
@@ -43,7 +44,7 @@ internal sealed partial record Harmony(int[] Tones, int Bass)
             throw new FormatException($"\"{step}\" stands where no chord is");
         int low = Note(instrument["play"].Text("low")), lift = 12 * (step.Count(c => c == '^') - step.Count(c => c == '_'));
         step = step.Trim('^', '_');
-        return lift + (char.IsDigit(step[0]) ? chord.Counted(int.Parse(step), low) : chord.Named(step, low));
+        return lift + (char.IsDigit(step[0]) ? chord.Counted(int.Parse(step, CultureInfo.InvariantCulture), low) : chord.Named(step, low));
     }
 
     public static bool IsStrike(string step) => step is "x" or "X" or "o";

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>Lays a tune's patterns over its chords and gives the notes in the order of the song.</summary>
@@ -50,7 +52,7 @@ internal sealed class TuneArranger
         var at = 0.0;
         foreach (var word in words)
         {
-            var (name, times) = word.Split('*') is [var one, var count] ? (one, int.Parse(count)) : (word, 1);
+            var (name, times) = word.Split('*') is [var one, var count] ? (one, int.Parse(count, CultureInfo.InvariantCulture)) : (word, 1);
             for (; times > 0; times--)
             {
                 if (name != ".")

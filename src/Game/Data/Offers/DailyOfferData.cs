@@ -6,6 +6,6 @@ public sealed class DailyOfferData
     public int CurrentStep;
     public bool isBoughtToday;
     public DateTime RollbackDate;
-    public DateTime StartDate = World.CurrentOrNone?.Clock.Today ?? DateTime.Today;
+    public DateTime StartDate = World.CurrentOrNone?.Clock.Today ?? default;
     public List<WeaponType> YesterdayClaimedWeaponTypes = [];
 }

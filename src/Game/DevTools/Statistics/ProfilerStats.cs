@@ -18,11 +18,11 @@ public sealed class ProfilerStats(Label profilerText) : Component, IUpdate
             return;
         _report.Clear().AppendLine("<color=red>PROFILER RECORDER:</color>");
         foreach (var (name, recorder, write) in _lines.Where(static line => line.Recorder.IsValid))
-            _report.AppendLine($"{GetName(name)} {write(recorder)}");
+            _report.AppendLine(GetName(name) + " " + write(recorder));
         profilerText.Text = _report.AppendLine("<color=red>\nPROFILER:</color>")
-            .AppendLine($"{GetName("ALLOCATED RAM")} {Size(World.Counters.AllocatedMemory)}")
-            .AppendLine($"{GetName("RESERVED RAM")} {Size(World.Counters.ReservedMemory)}")
-            .Append($"{GetName("MONO RAM")} {Size(World.Counters.ManagedMemory)}").ToString();
+            .AppendLine(GetName("ALLOCATED RAM") + " " + Size(World.Counters.AllocatedMemory))
+            .AppendLine(GetName("RESERVED RAM") + " " + Size(World.Counters.ReservedMemory))
+            .Append(GetName("MONO RAM") + " " + Size(World.Counters.ManagedMemory)).ToString();
     }
 
     protected override void OnEnable() => _lines =

@@ -60,9 +60,16 @@ public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel
         while (machine.ActiveState is IGameLoopState)
         {
             if (runtime.CurrentEnemiesController is BossFightController fight)
-                (fight.Boss is { IsReady: true } boss ? boss : fight.EnemiesList.FirstOrDefault<Healthable>())?.ForceKill();
+                NextVictim(fight)?.ForceKill();
             await world.Waits.NextFrame(machine.CancellationToken.Token);
         }
+    }
+
+    private static Healthable? NextVictim(BossFightController fight)
+    {
+        if (fight.Boss is { IsReady: true } boss)
+            return boss;
+        return fight.EnemiesList is [var first, ..] ? first : null;
     }
 
     private async Task Start<TStart>(ModeStateMachine machine)

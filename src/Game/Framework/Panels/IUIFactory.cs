@@ -10,9 +10,9 @@ public interface IUIFactory
 
     Task Initialize();
 
-    /// <param name="container">The scope of the mode, for a panel that lives with one.</param>
+    /// <param name="owner">The scope of the mode, for a panel that lives with one.</param>
     /// <param name="parent">Where it hangs; on its layer of <see cref="UIRoot"/> if nothing is given.</param>
-    Task<T> CreatePanel<T>(PanelName panelName, Container? container = null, Node? parent = null) where T : BaseWindow;
+    Task<T> CreatePanel<T>(PanelName panelName, Container? owner = null, Node? parent = null) where T : BaseWindow;
 
     void DestroyPanel(BaseWindow panel);
 }

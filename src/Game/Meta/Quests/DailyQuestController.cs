@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
@@ -187,6 +188,6 @@ public sealed class DailyQuestController(
     {
         var format = localization.Localize(quest.Localization) is { Length: > 0 } text ? text : quest.Localization;
         var weapon = quest.DailyQuestGoalType.FirstWeaponOf(kits.CurrentLvlWeaponTypes);
-        return string.Format(format, $"({shownScore}/{goal})", weapon is { } type ? localization.Localize(type.ToLocalizationWeaponKey()) : "");
+        return string.Format(CultureInfo.InvariantCulture, format, $"({shownScore}/{goal})", weapon is { } type ? localization.Localize(type.ToLocalizationWeaponKey()) : "");
     }
 }

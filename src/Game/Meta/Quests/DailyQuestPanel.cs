@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Icons;
@@ -42,7 +43,7 @@ public sealed class DailyQuestPanel : BaseWindow
         if (needAnimation)
             PlayAnimation();
         RewardIcon.Sprite = _iconService.GetCurrencyIconForReward(quest.CurrencyType);
-        RewardAmount.Text = quest.RewardCount.ToString();
+        RewardAmount.Text = quest.RewardCount.ToString(CultureInfo.InvariantCulture);
         QuestGoal.Text = localization;
         if (canClaim && !CanClaim)
             UITools.BumpScale(ClaimButton.Node, 0);

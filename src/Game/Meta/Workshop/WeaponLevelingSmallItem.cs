@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
@@ -34,7 +35,7 @@ public sealed class WeaponLevelingSmallItem : BaseButton
         NameText.Text = _localization.Localize(type.ToLocalizationWeaponKey());
         LevelLabel.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{_leveling.GetGlobalWeaponLevel(type)}";
         AttackText.Text = $"{_localization.Localize(Localization.MainUI.DMG)} {_workshop.GetCurrentLevelDamage(type)}";
-        LevelToOpenText.Text = string.Format(_localization.Localize(Localization.Weapon.UNLOCK_AT), _kits.GetLevelToOpenWeapon(type));
+        LevelToOpenText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.Weapon.UNLOCK_AT), _kits.GetLevelToOpenWeapon(type));
         UpgradeArrow.SetActive(_leveling.CanUpgrade(type));
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 
@@ -9,7 +10,7 @@ internal sealed class KnownMemberConverter : StringEnumConverter
     public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
     {
         var member = base.ReadJson(reader, objectType, existingValue, serializer);
-        return member == null || Enum.IsDefined(member.GetType(), member) || Convert.ToInt64(member) == 0
+        return member == null || Enum.IsDefined(member.GetType(), member) || Convert.ToInt64(member, CultureInfo.InvariantCulture) == 0
             ? member
             : throw new JsonSerializationException($"{member} is no {objectType.Name}. Path '{reader.Path}'.");
     }

@@ -45,7 +45,7 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
     }
 
     /// <summary>Takes over the values of older saves; tells whether there were any.</summary>
-    public bool MigrationProgress() => _sections.Count(Migrate) > 0;
+    public bool MigrationProgress() => _sections.Where(Migrate).ToList() is not [];
 
     /// <summary>Stores a section whose damage was mended, keeps the damaged text beside it, and has the player told.</summary>
     public void SaveMended(IPersistent section)

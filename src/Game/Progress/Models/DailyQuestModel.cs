@@ -18,7 +18,7 @@ public sealed class DailyQuestModel : IModelProgress
     public int CollectedCoinsCount;
     public int CollectedEnergyCount;
     public int CloseBoosterUsedCount;
-    public DateTime StartedQuestsDate = World.CurrentOrNone?.Clock.Today ?? DateTime.Today;
+    public DateTime StartedQuestsDate = World.CurrentOrNone?.Clock.Today ?? default;
     public int GrenadeBoosterUsedCount;
     public int FarWeaponBoosterUsedCount;
     public int DestroyedSpawnPointsCount;

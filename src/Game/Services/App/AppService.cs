@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
@@ -52,7 +53,7 @@ public sealed class AppService(
         try
         {
             return current.Length == minimum.Length
-                && current.Zip(minimum, static (own, needed) => int.Parse(own).CompareTo(int.Parse(needed)))
+                && current.Zip(minimum, static (own, needed) => int.Parse(own, CultureInfo.InvariantCulture).CompareTo(int.Parse(needed, CultureInfo.InvariantCulture)))
                     .FirstOrDefault(static order => order != 0) < 0;
         }
         catch (Exception error) when (error is FormatException or OverflowException)

@@ -3,8 +3,6 @@ namespace Zorvel.Config.Tables;
 /// <summary>Downloads sheets from the spreadsheet service on which the designers try out new values.</summary>
 public sealed class GoogleSheets(Network network, SpreadsheetConfig config) : ISheetSource
 {
-    private const string GOOGLE_SHEETS_URL_FORMAT = "https://{0}/spreadsheets/d/{1}/export?format=csv&gid={2}";
-
     public async Task<Sheet> Read(ImportGoogleTableData address)
     {
         var answer = await network.Get(GetSheetUrl(address));
@@ -15,6 +13,6 @@ public sealed class GoogleSheets(Network network, SpreadsheetConfig config) : IS
 
     private string GetSheetUrl(ImportGoogleTableData address) =>
         config.Host != "" && config.Documents.GetValueOrDefault(address.DocumentId) is { Length: > 0 } document
-            ? string.Format(GOOGLE_SHEETS_URL_FORMAT, config.Host, document, address.SheetId)
+            ? $"https://{config.Host}/spreadsheets/d/{document}/export?format=csv&gid={address.SheetId}"
             : throw new InvalidOperationException($"The build's settings do not say where the document {address.DocumentId} lies.");
 }

@@ -21,13 +21,7 @@ public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommo
     public string DisplayName
     {
         get => Fitted(Profile.Name) ?? DEFAULT_NAME;
-        set
-        {
-            (Profile.Name, Profile.WasRenamed) = (Fitted(value), true);
-            commonProgress.SaveData(true);
-            accountService.UpdateDisplayName(DisplayName).Forget();
-            OnNameChanged?.Invoke(DisplayName);
-        }
+        set => Rename(value);
     }
 
     public int AvatarsCount => avatarConfig.Count;
@@ -77,7 +71,15 @@ public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommo
         if (DisplayName == DEFAULT_NAME && onServer != null)
             DisplayName = onServer;
         else if (DisplayName != DEFAULT_NAME && DisplayName != onServer)
-            DisplayName = DisplayName;
+            Rename(DisplayName);
+    }
+
+    private void Rename(string name)
+    {
+        (Profile.Name, Profile.WasRenamed) = (Fitted(name), true);
+        commonProgress.SaveData(true);
+        accountService.UpdateDisplayName(DisplayName).Forget();
+        OnNameChanged?.Invoke(DisplayName);
     }
 
     private void ResolveAvatar()

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Services;
 
@@ -14,5 +15,5 @@ public sealed class NoAdsTicketsOfferView : BaseTicketsOfferView
     protected override BaseTicketsOffer Offer => _offer;
 
     protected override void Show(TicketsBundle bundle) =>
-        TicketsRewardText.Text = string.Format(_localization.Localize(Localization.Tickets.TICKETS_REWARD_DESCRIPTION), bundle.TicketsReward);
+        TicketsRewardText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.Tickets.TICKETS_REWARD_DESCRIPTION), bundle.TicketsReward);
 }
