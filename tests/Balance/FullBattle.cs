@@ -106,7 +106,7 @@ public static class FullBattle
             game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
             var block = game.Runtime.Tower.Blocks.List[^1];
             block.InitHealth(Endless);
-            game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weapon);
+            game.Get<WeaponService>().CreateNewWeapon(block, weapon);
         }
         game.Runtime.Tower.Blocks.DestroyCustomizationPanels();
         game.Runtime.Tower.Blocks.OnGameStarted();

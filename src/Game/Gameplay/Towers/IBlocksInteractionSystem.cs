@@ -14,9 +14,6 @@ public interface IBlocksInteractionSystem
     /// <summary>Builds the saved tower.</summary>
     void RestoreBlocks(Tower tower);
 
-    /// <summary>Notes coins that were spent on a block, for its sale.</summary>
-    void AddBlockCost(Block block, int cost);
-
     /// <summary>Saving the order ends the sale.</summary>
     void SellBlock(Block block);
 

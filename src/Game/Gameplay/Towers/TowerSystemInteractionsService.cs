@@ -12,18 +12,17 @@ public sealed class TowerSystemInteractionsService
     private readonly IZorvelRuntimeService _zorvelRuntimeService;
     private readonly IBlocksFactory _blocksFactory;
     private readonly UpgradeBlocksService _upgradeBlocksService;
-
-    [Inject] private readonly IWeaponService _weaponService = null!;
+    private readonly WeaponService _weaponService;
+    private readonly WeaponWorth _weaponWorth;
 
     public TowerSystemInteractionsService(
-        IBlocksProgress blocksProgress, GameMode gameMode, IZorvelRuntimeService zorvelRuntimeService,
-        IBlocksFactory blocksFactory, UpgradeBlocksService upgradeBlocksService)
+        BlocksProgressHandler savedTower, IZorvelRuntimeService zorvelRuntimeService, IBlocksFactory blocksFactory,
+        UpgradeBlocksService upgradeBlocksService, WeaponService weaponService, WeaponWorth weaponWorth)
     {
-        _upgradeBlocksService = upgradeBlocksService;
-        _zorvelRuntimeService = zorvelRuntimeService;
-        _blocksFactory = blocksFactory;
-        BlocksProgressHandler = new BlocksProgressHandler(blocksProgress, gameMode);
-        foreach (var block in BlocksProgressHandler.List.Where(static block => block.weaponData is { weaponType: WeaponType.None }))
+        BlocksProgressHandler = savedTower;
+        (_zorvelRuntimeService, _blocksFactory, _upgradeBlocksService) = (zorvelRuntimeService, blocksFactory, upgradeBlocksService);
+        (_weaponService, _weaponWorth) = (weaponService, weaponWorth);
+        foreach (var block in savedTower.List.Where(static block => block.weaponData is { weaponType: WeaponType.None }))
             block.weaponData = null;
     }
 
@@ -64,24 +63,17 @@ public sealed class TowerSystemInteractionsService
 
     public bool UpgradeWeapon(Block block)
     {
-        var data = block.BlockData;
-        if (!BlocksProgressHandler.UpgradeWeapon(data))
+        if (!BlocksProgressHandler.UpgradeWeapon(block.BlockData))
         {
             UpdateAttack(block);
             return false;
         }
         block.RemoveWeapon();
-        _weaponService.CreateWeapon(data);
+        _weaponService.CreateWeapon(block);
         return true;
     }
 
-    public bool CanUpgradeWeapon(WeaponData? weaponData) => BlocksProgressHandler.CanUpgradeWeapon(weaponData, _weaponService);
-
-    public void AttachWeaponToTower(BlockWeapon weapon, BlockData blockData)
-    {
-        BlocksProgressHandler.UpdatePrefs();
-        Blocks.First(block => block.BlockData == blockData).AttachWeapon(weapon, Tower.Node);
-    }
+    public bool CanUpgradeWeapon(WeaponData? weaponData) => BlocksProgressHandler.CanUpgradeWeapon(weaponData, _weaponWorth);
 
     public void RefreshWeaponBaseAttackValue(WeaponType weaponType)
     {
@@ -108,12 +100,6 @@ public sealed class TowerSystemInteractionsService
             _blocksFactory.SpawnSavedBlock(tower, block);
     }
 
-    public void AddBlockCost(Block block, int cost)
-    {
-        block.BlockData.cost += cost;
-        SaveOrder();
-    }
-
     public void SellBlock(Block block)
     {
         Tower.Blocks.ForceDestroyBlock(block);
@@ -129,6 +115,6 @@ public sealed class TowerSystemInteractionsService
     private void UpdateAttack(Block block)
     {
         if (block.BlockData.weaponData is { } weapon)
-            block.UpgradeWeapon(_weaponService.GetAttackPowerByWeapon(weapon));
+            block.UpgradeWeapon(_weaponWorth.GetAttackPowerByWeapon(weapon));
     }
 }

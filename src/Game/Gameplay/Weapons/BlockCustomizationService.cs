@@ -12,7 +12,6 @@ public sealed class BlockCustomizationService(UIHolder uiHolder, Container conta
     private const int PanelsReady = 6;
 
     private SceneObjectPool<BlockCustomizationPanel>? _pool;
-    private int _index;
 
     /// <summary>Loads the panels; to be awaited before the first is opened.</summary>
     public async Task Warmup()
@@ -28,7 +27,7 @@ public sealed class BlockCustomizationService(UIHolder uiHolder, Container conta
         var panel = pool.Get(block.Node);
         block.CustomizationPanel = panel;
         panel.Node.LocalPosition = Vector2.Zero;
-        panel.Init(_index++, block, weaponChosen, playAnimation);
+        panel.Init(block, weaponChosen, playAnimation);
     }
 
     public void Dispose() => uiHolder.BlockCustomizationPanel.CleanUp();

@@ -7,6 +7,7 @@ public sealed class ModeWeaponsInstaller(GameMode gameMode) : IInstaller
 {
     public void InstallBindings(Container container)
     {
+        container.Bind<WeaponWorth>();
         container.Bind<WeaponFactory>();
         container.Bind<WeaponService>();
         container.Bind<WeaponLevelingService>();

@@ -95,7 +95,8 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<TowerFactory>();
         container.Bind<BlocksFactory>();
         container.Bind<TowerBlocksService>();
-        container.BindInterfaces<TowerSystemInteractionsService>().With(gameMode);
+        container.BindInterfaces<TowerSystemInteractionsService>();
+        container.Bind<BlocksProgressHandler>().With(gameMode);
         container.Bind<CoinPurchases>();
         container.Bind<ButtonStepTutorials>().Eager();
         container.Bind<PriceBlocksService>();

@@ -1,11 +1,13 @@
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Switches energy and boosters on and off with a battle, in any mode.</summary>
-public sealed class BattleBoosters(IZorvelRuntimeService runtimeService, IBoosterService boosterService, ResourceSpawnService spawnService)
+public sealed class BattleBoosters(
+    IZorvelRuntimeService runtimeService, IBoosterService boosterService, ResourceSpawnService spawnService, TowerBlocksService towerBlocksService)
 {
     private ZorvelGamePanel Panel => runtimeService.GamePanel;
 
@@ -14,6 +16,7 @@ public sealed class BattleBoosters(IZorvelRuntimeService runtimeService, IBooste
     public void Start(string adsKey)
     {
         Panel.SetupBoosters();
+        towerBlocksService.OnBlocksUpdated += boosterService.UpdateBoostersAvailability;
         boosterService.UpdateBoostersAvailability();
         spawnService.StartProduceResource();
         Panel.BoostersPanel.SetState(true);
@@ -30,6 +33,7 @@ public sealed class BattleBoosters(IZorvelRuntimeService runtimeService, IBooste
         Panel.BoostersPanel.Hide();
         Panel.GetResourceRewardButton.StopRewardLoading();
         spawnService.StopProduceResource();
+        towerBlocksService.OnBlocksUpdated -= boosterService.UpdateBoostersAvailability;
         boosterService.Cleanup();
     }
 }

@@ -3,15 +3,14 @@ using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Stats;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <inheritdoc cref="IBoosterService"/>
 public sealed class BoosterService(
-    World world, BoosterSounds sounds, ResourceSpawnService spawnService, WeaponConfigService weaponConfigService)
-    : IBoosterService, IInitializable
+    World world, BoosterSounds sounds, ResourceSpawnService spawnService, WeaponConfigService weaponConfigService,
+    WeaponWorth weaponWorth, WeaponLevelingService levelingService) : IBoosterService
 {
     private const float GrenadePrice = 2;
     private const float SecondsBetweenPlasmaGuns = 0.1f;
@@ -23,15 +22,9 @@ public sealed class BoosterService(
         .ToDictionary(static type => type, type => new BoosterStats(
             type == BoosterType.Grenade ? GrenadePrice : weaponConfigService.GetWeaponBoosterData(type.ToWeaponType()).AbilityCost));
 
-    [Inject] private readonly WeaponService _weaponService = null!;
-    [Inject] private readonly WeaponLevelingService _levelingService = null!;
-    [Inject] private readonly TowerBlocksService _blocksService = null!;
-
     public event Action<BoosterType, bool>? OnBoosterAvailabilityUpdated;
 
     public event Action<BoosterType>? OnBoosterActivated;
-
-    public void Initialize() => _blocksService.OnBlocksUpdated += UpdateBoostersAvailability;
 
     public void Add(BoosterType boosterType, BaseBoosterComponent boosterComponent)
     {
@@ -85,7 +78,7 @@ public sealed class BoosterService(
     }
 
     private float BaseAttack(WeaponData weaponData) =>
-        _weaponService.GetBaseEvoAttackByWeapon(weaponData) + _levelingService.GetAdditionalBaseAttackValue(weaponData.weaponType);
+        weaponWorth.GetBaseEvoAttackByWeapon(weaponData) + levelingService.GetAdditionalBaseAttackValue(weaponData.weaponType);
 
     private List<BaseBoosterComponent> Living(BoosterType boosterType) =>
         _boosters.GetValueOrDefault(boosterType)?.FindAll(static booster => Exists(booster)) ?? [];

@@ -6,14 +6,14 @@ namespace Zorvel.Gameplay.Abilities.Buffs;
 
 /// <inheritdoc/>
 public sealed class BuffService(
-    World world, BuffServiceHandler handler, WeaponConfigList weaponConfigs, ILocalization localization, BuffChoice choice) : IBuffService
+    World world, BuffServiceHandler handler, WeaponConfigList weaponConfigs, ILocalization localization, BuffChoice choice,
+    BuffToWeaponResolver resolver, WeaponLevelingService weaponLevelingService) : IBuffService, IInitializable
 {
     private const int RewardsGiveOutCount = 2;
 
-    // It reads the levels of the weapon kinds, whose service needs this one.
-    [Inject] private readonly BuffToWeaponResolver _resolver = null!;
-
     public event Action? OnBuffApplied;
+
+    public void Initialize() => weaponLevelingService.OnBuffUpgraded += RefreshBuff;
 
     public bool IsEvoHasBuff(WeaponType weaponType, int weaponLvlIndex) =>
         weaponLvlIndex >= handler.GetNextLevel(weaponType) && weaponLvlIndex <= weaponConfigs.LastLevelByType(weaponType);
@@ -45,21 +45,15 @@ public sealed class BuffService(
         if (!handler.TryKeep(buff))
             return;
         world.Events.Add(buff.Config.ID, "buff chosen", buff.Level);
-        _resolver.Process(buff);
+        resolver.Process(buff);
         OnBuffApplied?.Invoke();
     }
 
     public void ApplyWeaponBuff(BlockWeapon weapon)
     {
         foreach (var buff in GetExistBuffs(weapon.WeaponType))
-            _resolver.Process(buff, weapon);
+            resolver.Process(buff, weapon);
         OnBuffApplied?.Invoke();
-    }
-
-    public void RefreshBuff(WeaponType weaponType, BuffType buffType)
-    {
-        if (FindOwned(weaponType, buffType) is { } buff)
-            _resolver.Process(buff);
     }
 
     public IReadOnlyList<BuffInstance> GetExistBuffs(WeaponType weaponType) => handler.GetExistBuffs(weaponType);
@@ -71,7 +65,7 @@ public sealed class BuffService(
     public string GetDescription(BuffInstance buff)
     {
         var config = buff.Config;
-        var data = config.AffectedByGlobalLeveling ? _resolver.GetImprovedData(buff) : buff.Data;
+        var data = config.AffectedByGlobalLeveling ? resolver.GetImprovedData(buff) : buff.Data;
         return data.Format(localization.Localize(config.Description), config.ShowValuePerLevelInDescriptionWithoutFormat);
     }
 
@@ -79,6 +73,13 @@ public sealed class BuffService(
         handler.ConfigsOf(weaponType).FirstOrDefault(config => config.BuffType == buffType) is { } found ? world.Drawings[found.Icon].Whole : null;
 
     public void DeleteSave() => handler.ClearStorage();
+
+    /// <summary>Lets the weapons feel what the level of their kind has added to a buff.</summary>
+    private void RefreshBuff(WeaponType weaponType, BuffType buffType)
+    {
+        if (FindOwned(weaponType, buffType) is { } buff)
+            resolver.Process(buff);
+    }
 
     private BuffInstance? FindOwned(WeaponType weaponType, BuffType buffType) =>
         GetExistBuffs(weaponType).FirstOrDefault(buff => buff.Config.BuffType == buffType);

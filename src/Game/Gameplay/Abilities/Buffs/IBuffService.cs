@@ -28,9 +28,6 @@ public interface IBuffService
     /// <summary>Puts every owned buff of its kind on a new weapon.</summary>
     void ApplyWeaponBuff(BlockWeapon weapon);
 
-    /// <summary>Puts an owned buff on its weapons again, with its present strength.</summary>
-    void RefreshBuff(WeaponType weaponType, BuffType buffType);
-
     IReadOnlyList<BuffInstance> GetExistBuffs(WeaponType weaponType);
 
     /// <summary>Counted from 1; 0 if it is not owned.</summary>

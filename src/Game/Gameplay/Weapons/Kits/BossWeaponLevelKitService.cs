@@ -11,11 +11,11 @@ namespace Zorvel.Gameplay.Weapons;
 public sealed class BossWeaponLevelKitService(
     WeaponConfigList weaponConfigList, IConfigService configService,
     IWeaponProgress weaponProgress, IWeaponRoulette roulette, GeneralProgressService progressService)
-    : BaseWeaponKitService(weaponConfigList, configService, weaponProgress, roulette, GameMode.Boss)
+    : BaseWeaponKitService(weaponConfigList, configService, weaponProgress, roulette, progressService, GameMode.Boss)
 {
     private const int MostLaps = 3;
 
-    protected override int LevelShowNumber => progressService.BossLevelShowNumber;
+    protected override int LevelShowNumber => ProgressService.BossLevelShowNumber;
 
     protected override IReadOnlyList<WeaponType> GetNextKit()
     {

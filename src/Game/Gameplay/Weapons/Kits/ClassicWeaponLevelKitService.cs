@@ -9,8 +9,8 @@ namespace Zorvel.Gameplay.Weapons;
 /// <summary>The kits of the classic mode.</summary>
 public sealed class ClassicWeaponLevelKitService(
     WeaponConfigList weaponConfigList, IConfigService configService,
-    IWeaponProgress weaponProgress, IWeaponRoulette roulette, IGeneralProgressService progressService)
-    : BaseWeaponKitService(weaponConfigList, configService, weaponProgress, roulette, GameMode.Classic)
+    IWeaponProgress weaponProgress, IWeaponRoulette roulette, GeneralProgressService progressService)
+    : BaseWeaponKitService(weaponConfigList, configService, weaponProgress, roulette, progressService, GameMode.Classic)
 {
-    protected override int LevelShowNumber => progressService.LevelShowNumber;
+    protected override int LevelShowNumber => ProgressService.LevelShowNumber;
 }
