@@ -6,28 +6,25 @@ namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>The bubble floats over the battle until it is earned or its time is over.</summary>
 /// <typeparam name="TEffect">What its reward leads to.</typeparam>
-public abstract class BubbleBoosterShowUIState<TEffect> : BubbleBoosterState where TEffect : BubbleBoosterState
+public abstract class BubbleBoosterShowUIState<TEffect>(
+    World world, AdsService adsService, IConfigService configService, IZorvelRuntimeService runtimeService) : BubbleBoosterState
+    where TEffect : BubbleBoosterState
 {
     protected const string Placement = "ad_rewarded_bubbleBooster";
-
-    [Inject] private readonly World _world = null!;
-    [Inject] private readonly AdsService _adsService = null!;
-    [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 
     private bool _awaitsVideo;
 
     public sealed override async Task Enter()
     {
-        var lifeTime = _configService.BubbleBoosterConfig.ScreenTimeBoosterUI;
-        var view = Show(_runtimeService.GamePanel.Bubbles, lifeTime);
-        _world.Events.Add(view.Node.Name, "appeared");
+        var lifeTime = configService.BubbleBoosterConfig.ScreenTimeBoosterUI;
+        var view = Show(runtimeService.GamePanel.Bubbles, lifeTime);
+        world.Events.Add(view.Node.Name, "appeared");
         view.Button.Clicked += () => OnButtonClick().Forget();
         using var leaving = CancellationTokenSource.Token.Register(view.Burst);
 
         // The time stands during the video, or hardly any bubble would last until its reward and count as used.
         var shown = 0f;
-        await _world.Waits.Until(() => !_awaitsVideo && (shown += _world.Clock.RealDelta) >= lifeTime, CancellationTokenSource.Token);
+        await world.Waits.Until(() => !_awaitsVideo && (shown += world.Clock.RealDelta) >= lifeTime, CancellationTokenSource.Token);
         Bubble.StopMachine();
     }
 
@@ -40,7 +37,7 @@ public abstract class BubbleBoosterShowUIState<TEffect> : BubbleBoosterState whe
         _awaitsVideo = true;
         try
         {
-            await _adsService.TryShowReward(Placement, null, OnRewardResult);
+            await adsService.TryShowReward(Placement, null, OnRewardResult);
         }
         finally
         {

@@ -1,9 +1,14 @@
+using Zorvel.Config;
+using Zorvel.Modes;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <inheritdoc/>
-public sealed class BubbleBoosterBombShowUIState(AnalyticsService analyticsService) : BubbleBoosterShowUIState<BubbleBoosterBombExplosionState>
+public sealed class BubbleBoosterBombShowUIState(
+    World world, AdsService adsService, IConfigService configService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService)
+    : BubbleBoosterShowUIState<BubbleBoosterBombExplosionState>(world, adsService, configService, runtimeService)
 {
     protected override BubbleBoosterView Show(BubblesUI bubbles, float lifeTime)
     {

@@ -1,7 +1,12 @@
+using Zorvel.Config;
+using Zorvel.Modes;
+using Zorvel.Services.Ads;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <inheritdoc/>
-public sealed class BubbleBoosterHealShowUIState : BubbleBoosterShowUIState<BubbleBoosterHealState>
+public sealed class BubbleBoosterHealShowUIState(World world, AdsService adsService, IConfigService configService, IZorvelRuntimeService runtimeService)
+    : BubbleBoosterShowUIState<BubbleBoosterHealState>(world, adsService, configService, runtimeService)
 {
     protected override BubbleBoosterView Show(BubblesUI bubbles, float lifeTime) => bubbles.SpawnBubbleHealButton();
 }
