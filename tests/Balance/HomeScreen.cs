@@ -73,7 +73,7 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
         var block = button.Node.GetInParents<Block>()?.BlockData;
         return button switch
         {
-            AddBlockButton => new(OfferKind.Block, game.Get<PriceBlocksService>().GetPrice(), Blocks.Count),
+            AddBlockButton => new(OfferKind.Block, game.Get<TowerBlocksService>().GetPrice(), Blocks.Count),
             UpgradeBlockButton => new(OfferKind.BlockLevel, game.Get<UpgradeBlocksService>().GetPrice(block!.blockLvl), block.orderInTower),
             BuyWeaponButton { WeaponType: var type } =>
                 new(OfferKind.Weapon, game.Get<WeaponConfigService>().GetWeaponPrice(type), block!.orderInTower, type),

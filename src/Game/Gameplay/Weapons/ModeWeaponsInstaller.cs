@@ -12,7 +12,6 @@ public sealed class ModeWeaponsInstaller(GameMode gameMode) : IInstaller
         container.Bind<WeaponService>();
         container.Bind<WeaponLevelingService>();
         container.Bind<WeaponLevelingTreeCreator>();
-        container.Bind<BlockCustomizationService>();
         if (gameMode == GameMode.Classic)
             container.Bind<ClassicWeaponLevelKitService>();
         else

@@ -98,8 +98,8 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.BindInterfaces<TowerSystemInteractionsService>();
         container.Bind<BlocksProgressHandler>().With(gameMode);
         container.Bind<CoinPurchases>();
+        container.Bind<BlockCustomizationService>();
         container.Bind<ButtonStepTutorials>().Eager();
-        container.Bind<PriceBlocksService>();
         container.Bind<UpgradeBlocksService>();
         container.Bind<PlayerOnTowerService>();
         container.Bind<PlayerOnTowerFactory>();

@@ -10,7 +10,6 @@ public sealed class AddBlockButton : BaseButton
 {
     [Inject] private readonly TowerBlocksService _towerBlocksService = null!;
     [Inject] private readonly CoinPurchases _purchases = null!;
-    [Inject] private readonly PriceBlocksService _priceBlocksService = null!;
 
     private int _currentPrice;
 
@@ -37,7 +36,7 @@ public sealed class AddBlockButton : BaseButton
 
     private void UpdateView()
     {
-        _currentPrice = _priceBlocksService.GetPrice();
+        _currentPrice = _towerBlocksService.GetPrice();
         PriceText.Text = _currentPrice.ToString(CultureInfo.InvariantCulture);
         SetActiveState(_purchases.CanPay(_currentPrice));
         CheckMaxBlocks();

@@ -9,6 +9,7 @@ using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Balance;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Tests.Gameplay;
 

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Towers;
 

@@ -1,13 +1,15 @@
+using Zorvel.Config;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Towers;
 
-/// <summary>Adds blocks to the tower, and tells the interface and the boosters of every change of them.</summary>
+/// <summary>Adds blocks to the tower, knows their price, and tells of every change of them.</summary>
 public sealed class TowerBlocksService(
     IBlocksFactory blocksFactory, IBlocksInteractionSystem blocksInteractionSystem, IZorvelRuntimeService runtimeService,
     IWeaponLevelKitService weaponLevelKit, UpgradeBlocksService upgradeBlocksService,
-    PlayerOnTowerService playerOnTowerService, IBlockCustomizationService customizationService) : IDisposable
+    IBlockCustomizationService customizationService, IConfigService config) : IDisposable
 {
     /// <summary>The most blocks that a player can buy.</summary>
     public const int PossibleBlocksCount = 6;
@@ -25,9 +27,8 @@ public sealed class TowerBlocksService(
     public void Initialize()
     {
         Dispose();
-        _followed = playerOnTowerService.CurrentPlayerOnTower;
-        if (_followed != null)
-            _followed.HealthComponent.CurrentFullHealth.OnValueChanged += OnPlayerHpChanged;
+        _followed = runtimeService.Tower.Player;
+        _followed.HealthComponent.CurrentFullHealth.OnValueChanged += OnPlayerHpChanged;
     }
 
     public void Dispose()
@@ -35,6 +36,12 @@ public sealed class TowerBlocksService(
         if (_followed != null)
             _followed.HealthComponent.CurrentFullHealth.OnValueChanged -= OnPlayerHpChanged;
     }
+
+    /// <summary>Of the next block.</summary>
+    public int GetPrice() => config.PriceBlocksConfig.GetPrice(blocksInteractionSystem.BlocksCount);
+
+    /// <summary>What the last block sells for, without what was spent on it.</summary>
+    public int GetSale() => config.PriceBlocksConfig.GetPrice(blocksInteractionSystem.BlocksCount - 1);
 
     /// <param name="isDebug">Shows the weapon roulette in any case.</param>
     public void AddBlockClicked(int blockPower, BlockAttachPos attachPos, bool isDebug) =>

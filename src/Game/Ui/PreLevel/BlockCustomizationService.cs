@@ -2,9 +2,14 @@ using System.Numerics;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Pools;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Ui.PreLevel;
 
-namespace Zorvel.Gameplay.Weapons;
+namespace Zorvel.Ui.PreLevel;
+
+/// <summary>Puts the buttons over blocks by which the player arms and improves them.</summary>
+public interface IBlockCustomizationService
+{
+    void OpenCustomizationPanelFor(Block block, bool weaponChosen, bool playAnimation);
+}
 
 /// <inheritdoc/>
 public sealed class BlockCustomizationService(UIHolder uiHolder, Container container) : IBlockCustomizationService, IDisposable
