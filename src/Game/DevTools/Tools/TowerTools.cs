@@ -51,7 +51,7 @@ public sealed class TowerTools(IGameModesService modes, RunningLevel runningLeve
     private void AddArmedBlock(WeaponData weapon)
     {
         Blocks.AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-        var blocks = modes.Need<IZorvelRuntimeService>().Tower.Blocks.List;
+        var blocks = modes.Need<IZorvelRuntimeService>().Level.Tower.Blocks.List;
         blocks[^1].BlockData.weaponData = weapon;
         modes.Need<WeaponService>().CreateWeapon(blocks[^1]);
         Saved.BlocksProgressHandler.UpdatePrefs();

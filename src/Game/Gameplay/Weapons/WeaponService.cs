@@ -25,9 +25,9 @@ public sealed class WeaponService(
     public void CreateWeapon(Block block)
     {
         var weapon = weaponFactory.SpawnWeapon(block.BlockData.weaponData!);
-        block.AttachWeapon(weapon, runtimeService.Tower.Node);
+        block.AttachWeapon(weapon, runtimeService.Level.Tower.Node);
         boosterService.Add(weapon.BoosterType, weapon.BoosterComponent);
-        weapon.BoosterComponent.Initialize(weapon, runtimeService.CurrentLvl.RoadEffectsPool);
+        weapon.BoosterComponent.Initialize(weapon, runtimeService.Level.CurrentLvl.RoadEffectsPool);
         buffService.ApplyWeaponBuff(weapon);
     }
 }

@@ -1,5 +1,4 @@
 using Zorvel.Gameplay.Combat;
-using Zorvel.Modes;
 using Zorvel.Services;
 
 namespace Zorvel.Ui.PreLevel;
@@ -8,18 +7,18 @@ namespace Zorvel.Ui.PreLevel;
 public sealed class LevelNumberUI : UiComponent
 {
     [Inject] private readonly ILocalization _localization = null!;
-    [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
     [Inject] private readonly GeneralProgressService _generalProgressService = null!;
 
     public Label? LvlNameText { get; init; }
 
     public Label? NumText { get; init; }
 
-    public void Initialize()
+    /// <param name="levelName">The key of its text.</param>
+    public void Initialize(string levelName)
     {
         var number = _generalProgressService.LevelShowNumber;
         if (LvlNameText != null)
-            LvlNameText.Text = $"{number}.{_localization.Localize(_zorvelRuntimeService.RoadmapLevelConfig?.LocalizedName ?? "")}";
+            LvlNameText.Text = $"{number}.{_localization.Localize(levelName)}";
         if (NumText != null)
             NumText.Text = GameplayTools.CalculateDifficultView(number, _localization.Localize(Localization.MainUI.DIFFICULTY));
     }

@@ -5,7 +5,7 @@ using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes.Classic;
+using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Balance;
@@ -19,12 +19,12 @@ namespace Zorvel.Tests.Gameplay;
 /// </summary>
 internal sealed class TestLevel
 {
-    public ZorvelRuntimeService Runtime { get; } = new() { LevelConfig = new() { Name = "", LevelView = null!, TowerConfig = TestTower.Config } };
+    public ZorvelRuntimeService Runtime { get; } = new();
 
     /// <summary>The roulette and the buttons of blocks, in the order in which they were shown.</summary>
     public List<string> Opened { get; } = [];
 
-    public Tower Tower => Runtime.Tower;
+    public Tower Tower => Runtime.Level.Tower;
 
     /// <summary>Binds everything and builds the tower from what is saved.</summary>
     public void Start(Container container)
@@ -47,13 +47,15 @@ internal sealed class TestLevel
         container.Bind<TowerSystemInteractionsService>();
         container.Bind<TowerBlocksService>();
 
-        Runtime.Tower = new TowerFactory(TestTower.Templates, container).CreateTower(TestTower.Config, null, 0);
-        Runtime.Player = container.Resolve<PlayerOnTowerService>().CreateNew(Tower.PlayerParentTransform, null);
-        Tower.TakeUp(Runtime.Player);
-        Runtime.CurrentLvl = new LevelData
+        var tower = new TowerFactory(TestTower.Templates, container).CreateTower(TestTower.Config, null, 0);
+        tower.TakeUp(container.Resolve<PlayerOnTowerService>().CreateNew(tower.PlayerParentTransform, null));
+        Runtime.LevelIfBuilt = TestTower.Under(tower) with
         {
-            Parallax = null!, Roads = null!, Ceiling = null!, ShadowsPool = null!, RoadEffectsPool = null!, ContentTransform = null!,
-            EnemyTowersParent = null!, RoadBottomPoint = null!,
+            CurrentLvl = new LevelData
+            {
+                Parallax = null!, Roads = null!, Ceiling = null!, ShadowsPool = null!, RoadEffectsPool = null!, ContentTransform = null!,
+                EnemyTowersParent = null!, RoadBottomPoint = null!,
+            },
         };
         container.Resolve<IBlocksInteractionSystem>().RestoreBlocks(Tower);
         container.Resolve<TowerBlocksService>().Initialize();

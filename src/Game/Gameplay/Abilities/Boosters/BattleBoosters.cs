@@ -7,15 +7,15 @@ namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Switches energy and boosters on and off with a battle, in any mode.</summary>
 public sealed class BattleBoosters(
-    IZorvelRuntimeService runtimeService, IBoosterService boosterService, ResourceSpawnService spawnService, TowerBlocksService towerBlocksService)
+    ModePanels panels, IBoosterService boosterService, ResourceSpawnService spawnService, TowerBlocksService towerBlocksService)
 {
-    private ZorvelGamePanel Panel => runtimeService.GamePanel;
+    private ZorvelGamePanel Panel => panels.GamePanel;
 
     /// <summary>Also shows the battle's panel.</summary>
     /// <param name="adsKey">The placement of the video that brings energy.</param>
-    public void Start(string adsKey)
+    public void Start(Tower tower, string adsKey)
     {
-        Panel.SetupBoosters();
+        Panel.SetupBoosters(tower);
         towerBlocksService.OnBlocksUpdated += boosterService.UpdateBoostersAvailability;
         boosterService.UpdateBoostersAvailability();
         spawnService.StartProduceResource();

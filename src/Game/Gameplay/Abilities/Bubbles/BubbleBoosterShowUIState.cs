@@ -7,7 +7,7 @@ namespace Zorvel.Gameplay.Abilities.Bubbles;
 /// <summary>The bubble floats over the battle until it is earned or its time is over.</summary>
 /// <typeparam name="TEffect">What its reward leads to.</typeparam>
 public abstract class BubbleBoosterShowUIState<TEffect>(
-    World world, AdsService adsService, IConfigService configService, IZorvelRuntimeService runtimeService) : BubbleBoosterState
+    World world, AdsService adsService, IConfigService configService, ModePanels panels) : BubbleBoosterState
     where TEffect : BubbleBoosterState
 {
     protected const string Placement = "ad_rewarded_bubbleBooster";
@@ -17,7 +17,7 @@ public abstract class BubbleBoosterShowUIState<TEffect>(
     public sealed override async Task Enter()
     {
         var lifeTime = configService.BubbleBoosterConfig.ScreenTimeBoosterUI;
-        var view = Show(runtimeService.GamePanel.Bubbles, lifeTime);
+        var view = Show(panels.GamePanel.Bubbles, lifeTime);
         world.Events.Add(view.Node.Name, "appeared");
         view.Button.Clicked += () => OnButtonClick().Forget();
         using var leaving = CancellationTokenSource.Token.Register(view.Burst);

@@ -7,8 +7,8 @@ namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <inheritdoc/>
 public sealed class BubbleBoosterBombShowUIState(
-    World world, AdsService adsService, IConfigService configService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService)
-    : BubbleBoosterShowUIState<BubbleBoosterBombExplosionState>(world, adsService, configService, runtimeService)
+    World world, AdsService adsService, IConfigService configService, ModePanels panels, AnalyticsService analyticsService)
+    : BubbleBoosterShowUIState<BubbleBoosterBombExplosionState>(world, adsService, configService, panels)
 {
     protected override BubbleBoosterView Show(BubblesUI bubbles, float lifeTime)
     {

@@ -5,8 +5,8 @@ using Zorvel.Services.Ads;
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <inheritdoc/>
-public sealed class BubbleBoosterHealShowUIState(World world, AdsService adsService, IConfigService configService, IZorvelRuntimeService runtimeService)
-    : BubbleBoosterShowUIState<BubbleBoosterHealState>(world, adsService, configService, runtimeService)
+public sealed class BubbleBoosterHealShowUIState(World world, AdsService adsService, IConfigService configService, ModePanels panels)
+    : BubbleBoosterShowUIState<BubbleBoosterHealState>(world, adsService, configService, panels)
 {
     protected override BubbleBoosterView Show(BubblesUI bubbles, float lifeTime) => bubbles.SpawnBubbleHealButton();
 }
