@@ -5,6 +5,50 @@ using Zorvel.Progress;
 
 namespace Zorvel.Gameplay.Towers;
 
+/// <summary>Buys, upgrades, moves and sells the blocks of the player's tower.</summary>
+public interface IBlocksInteractionSystem
+{
+    BlocksProgressHandler BlocksProgressHandler { get; }
+
+    int BlocksCount { get; }
+
+    void UpgradeBlock(Block block);
+
+    bool CanUpgradeBlock(Block block);
+
+    /// <summary>Builds the saved tower.</summary>
+    void RestoreBlocks(Tower tower);
+
+    /// <summary>Saving the order ends the sale.</summary>
+    void SellBlock(Block block);
+
+    void SellAllBlocks();
+}
+
+/// <summary>What happens to the tower as a whole.</summary>
+public interface ITowerInteractionsService
+{
+    /// <summary>Moves a block to another place in the stack; <see cref="SaveOrder"/> ends the move.</summary>
+    void ShiftBlockInList(int fromIndex, int toIndex);
+
+    void SaveOrder();
+
+    /// <summary>Forgets the saved tower, as after a won level.</summary>
+    void ClearProgress();
+}
+
+/// <summary>Improves the weapons on the tower.</summary>
+public interface IWeaponInteractionSystem
+{
+    /// <summary>One stage further; true if that was an evolution and the weapon is a new one.</summary>
+    bool UpgradeWeapon(Block block);
+
+    bool CanUpgradeWeapon(WeaponData? weaponData);
+
+    /// <summary>Lets all weapons of a kind take over a changed strength.</summary>
+    void RefreshWeaponBaseAttackValue(WeaponType weaponType);
+}
+
 /// <summary>Changes the tower that stands and the one that is saved together.</summary>
 public sealed class TowerSystemInteractionsService
     : ITowerInteractionsService, IWeaponInteractionSystem, IBlocksInteractionSystem

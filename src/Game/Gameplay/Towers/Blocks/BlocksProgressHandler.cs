@@ -79,3 +79,10 @@ public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMo
         return hasEvolved;
     }
 }
+
+/// <summary>At which end of the tower a new block goes.</summary>
+public enum BlockAttachPos
+{
+    bottom = 0,
+    top = 1,
+}

@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Services.Balance;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Towers;
@@ -77,4 +78,12 @@ public sealed class TowerBlocksService(
         foreach (var block in runtimeService.Level.Tower.Blocks.List)
             block.InitHealth(upgradeBlocksService.GetTotalHp(block.BlockData.blockLvl));
     }
+}
+
+/// <summary>Price and health of a block level as the running game has them.</summary>
+public sealed class UpgradeBlocksService(IConfigService config, IAdaptiveBalanceService adaptiveBalance)
+{
+    public int GetPrice(int level) => config.UpgradeBlocksConfig.GetPrice(level);
+
+    public float GetTotalHp(int level) => adaptiveBalance.GetBlockHp(level);
 }
