@@ -53,18 +53,18 @@ public interface IWeaponInteractionSystem
 public sealed class TowerSystemInteractionsService
     : ITowerInteractionsService, IWeaponInteractionSystem, IBlocksInteractionSystem
 {
-    private readonly IZorvelRuntimeService _zorvelRuntimeService;
+    private readonly IZorvelRuntimeService _runtimeService;
     private readonly IBlocksFactory _blocksFactory;
     private readonly UpgradeBlocksService _upgradeBlocksService;
     private readonly WeaponService _weaponService;
     private readonly WeaponWorth _weaponWorth;
 
     public TowerSystemInteractionsService(
-        BlocksProgressHandler savedTower, IZorvelRuntimeService zorvelRuntimeService, IBlocksFactory blocksFactory,
+        BlocksProgressHandler savedTower, IZorvelRuntimeService runtimeService, IBlocksFactory blocksFactory,
         UpgradeBlocksService upgradeBlocksService, WeaponService weaponService, WeaponWorth weaponWorth)
     {
         BlocksProgressHandler = savedTower;
-        (_zorvelRuntimeService, _blocksFactory, _upgradeBlocksService) = (zorvelRuntimeService, blocksFactory, upgradeBlocksService);
+        (_runtimeService, _blocksFactory, _upgradeBlocksService) = (runtimeService, blocksFactory, upgradeBlocksService);
         (_weaponService, _weaponWorth) = (weaponService, weaponWorth);
         foreach (var block in savedTower.List.Where(static block => block.weaponData is { weaponType: WeaponType.None }))
             block.weaponData = null;
@@ -74,7 +74,7 @@ public sealed class TowerSystemInteractionsService
 
     public int BlocksCount => BlocksProgressHandler.Count;
 
-    private Tower Tower => _zorvelRuntimeService.Level.Tower;
+    private Tower Tower => _runtimeService.Level.Tower;
 
     private List<Block> Blocks => Tower.Blocks.List;
 
@@ -126,11 +126,11 @@ public sealed class TowerSystemInteractionsService
     {
         BlocksProgressHandler.UpgradeBlock(block.BlockData);
         var level = block.BlockData.blockLvl;
-        block.SetBlockLevel(_zorvelRuntimeService.Level.TowerConfig.Blocks[level], _upgradeBlocksService.GetTotalHp(level));
+        block.SetBlockLevel(_runtimeService.Level.TowerConfig.Blocks[level], _upgradeBlocksService.GetTotalHp(level));
         block.PlayUpgradeBlockAnimation();
     }
 
-    public bool CanUpgradeBlock(Block block) => BlocksProgressHandler.CanUpgradeBlock(block.BlockData, _zorvelRuntimeService.Level.TowerConfig);
+    public bool CanUpgradeBlock(Block block) => BlocksProgressHandler.CanUpgradeBlock(block.BlockData, _runtimeService.Level.TowerConfig);
 
     public void RestoreBlocks(Tower tower)
     {

@@ -45,8 +45,8 @@ public sealed class TowerBlocksService(
     public int GetSale() => config.PriceBlocksConfig.GetPrice(blocksInteractionSystem.BlocksCount - 1);
 
     /// <param name="isDebug">Shows the weapon roulette in any case.</param>
-    public void AddBlockClicked(int blockPower, BlockAttachPos attachPos, bool isDebug) =>
-        AddBlock(blockPower, attachPos, isDebug).Forget();
+    public void AddBlockClicked(int blockLevel, BlockAttachPos attachPos, bool isDebug) =>
+        AddBlock(blockLevel, attachPos, isDebug).Forget();
 
     public void SellBlock(Block block)
     {
@@ -57,10 +57,10 @@ public sealed class TowerBlocksService(
     /// <summary>Tells of a change that was not made here: a block died, or the tower was cleared.</summary>
     public void UpdateBlocksStateManually() => OnBlocksUpdated?.Invoke();
 
-    private async Task AddBlock(int blockPower, BlockAttachPos attachPos, bool isDebug)
+    private async Task AddBlock(int blockLevel, BlockAttachPos attachPos, bool isDebug)
     {
         var tower = runtimeService.Level.Tower;
-        var block = blocksFactory.SpawnNewBlock(tower.Blocks.Node, blockPower);
+        var block = blocksFactory.SpawnNewBlock(tower.Blocks.Node, blockLevel);
         blocksInteractionSystem.BlocksProgressHandler.AddBlock(block.BlockData, attachPos);
         tower.Blocks.AddBlock(block);
         block.PlayAddBlockAnimation();
