@@ -75,7 +75,6 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IGameModesService, GameModesService>();
         container.Bind<ModeChange>();
         container.Bind<ConnectionChecker>();
-        container.Bind<IAddressableLoadService, AddressableLoadService>();
         BindUI(container);
         container.Bind<IEffectsService, EffectsService>();
         BindRemoteConfigService(container);
