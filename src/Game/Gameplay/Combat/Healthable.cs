@@ -73,5 +73,5 @@ public abstract class Healthable : Component
         OnDied = null;
     }
 
-    internal void Die(DamageData lastDamageData) => DiedAction(lastDamageData);
+    internal void Die(DamageData lastDamageData) => DiedAction(lastDamageData.Copy());
 }
