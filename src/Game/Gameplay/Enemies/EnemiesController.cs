@@ -37,7 +37,7 @@ public sealed class EnemiesController(
 
     protected override int StageIndexForEnemiesPower => progress.CurrentStageIndex;
 
-    protected override bool IsNestStanding => CurrentTower.IsActivated;
+    protected override bool IsEnemyTowerActivated => CurrentTower.IsActivated;
 
     public override Task Start()
     {

@@ -43,7 +43,7 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
         world.Events.Add(enemy.EnemyConfig.Name, "spawned");
     }
 
-    /// <summary>All who live and then a nest or a boss, for weapons to aim at. The next call fills the same list anew.</summary>
+    /// <summary>All who live and then an enemy tower or a boss, for weapons to aim at. The next call fills the same list anew.</summary>
     public IReadOnlyList<Healthable> With(Healthable? bigTarget)
     {
         _aims.Clear();

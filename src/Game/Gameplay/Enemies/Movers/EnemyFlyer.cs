@@ -49,7 +49,7 @@ public class EnemyFlyer : EnemyMover
     /// <summary>The way out of the picture.</summary>
     protected Vector2 Away => Node.Position with { X = FarLeft };
 
-    /// <summary>Those that come out of a nest start where they are, all others high above their road.</summary>
+    /// <summary>Those that come out of an enemy tower start where they are, all others high above their road.</summary>
     public override void Init(float limitSpeed, CapsuleCollider mainCollider, bool isEnemyTowerActivated)
     {
         Body.GravityScale = 0;
