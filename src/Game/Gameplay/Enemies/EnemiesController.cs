@@ -29,7 +29,7 @@ public sealed class EnemiesController(
         {
             IsExist = true,
             CurrentPos = CurrentTower.Node.Position,
-            DistanceBeforeStop = 4.5f,
+            DistanceBeforeStop = CloseRange.Stop,
             BreakingDistance = 0.5f,
             BreakingSpeed = 0.1f,
         }
