@@ -12,8 +12,6 @@ public interface IGlobalRuntimeService
 
     bool IsExitFromBossModeToShop { get; set; }
     bool IsStoryWasShown { get; set; }
-    bool IsFirstStartForced { get; set; }
-    int GamesCounterForPack { get; set; }
     bool StarterPackOfferWasShown { get; set; }
     bool LastX2CoinsTakenByTicket { get; set; }
     bool NoAdsTicketsOfferWasShown { get; set; }

@@ -7,5 +7,5 @@ namespace Zorvel.Modes.Classic;
 public sealed class StageTower(IZorvelRuntimeService runtimeService, ILevelStages stages) : IStageTower
 {
     public float CurrentFullHealth =>
-        runtimeService.EnemyTowers[stages.CurrentStageIndex].HealthComponent.CurrentFullHealth.Value;
+        runtimeService.Level.EnemyTowers[stages.CurrentStageIndex].HealthComponent.CurrentFullHealth.Value;
 }

@@ -14,7 +14,7 @@ namespace Zorvel.Modes.Boss;
 /// so saved together, before anything is shown.
 /// </summary>
 public sealed class ZorvelBossTotalWinState(
-    IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
+    IZorvelRuntimeService runtimeService, ModePanels panels, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
     GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset,
     ICloudSaveService cloudSaveService, ModeChange modeChange, ProfileService profileService, VictoryCheer victoryCheer) : State, IFixedUpdatableState
 {
@@ -22,12 +22,11 @@ public sealed class ZorvelBossTotalWinState(
 
     public override async Task Enter()
     {
-        runtimeService.NeedUnloadLevel = true;
         keys.Spend(1);
         var chest = levelWonService.BossChestFlow(TakeReward(), SecondsBeforeChest);
         GoOnToNextBoss();
-        runtimeService.CoinsFlightPanel.Hide();
-        runtimeService.GamePanel.TopUIVisible(false);
+        panels.CoinsFlightPanel.Hide();
+        panels.GamePanel.TopUIVisible(false);
         victoryCheer.Show(SecondsBeforeChest).Forget();
         await chest;
         cloudSaveService.SaveProgress().Forget();
