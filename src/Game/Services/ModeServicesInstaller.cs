@@ -22,7 +22,7 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
         InstallCurrencies(container);
         InstallEquipment(container);
         InstallRewards(container);
-        container.Bind<ContextCreatorService>();
+        container.Bind<ContextCreatorService>().With(gameMode);
         container.Bind<AnalyticsService>().With(gameMode);
         container.Bind<AdsService>().With(gameMode);
         InstallLevels(container);

@@ -17,13 +17,12 @@ public sealed class AnalyticsService(
     IZorvelRuntimeService runtime,
     GeneralProgressService generalProgress,
     NoAdsPremiumService noAdsPremium,
+    ContextCreatorService contexts,
     IDebugSettings debugSettings) : IInitializable, IDisposable
 {
     public const string BOSS_MODE_POSTFIX = "_boss";
 
     private readonly AnalyticsLog _log = new(debugSettings);
-    [Inject] private readonly ContextCreatorService _contexts = null!;
-
     private bool _trackChunkBlocked;
     private string? _lastLevelChunkExtra;
 
@@ -31,9 +30,9 @@ public sealed class AnalyticsService(
 
     private delegate void CurrencyTracker(long amount, long total, string? place, string? extra);
 
-    private string MetaJson => _contexts.GetJSONContext(ContextType.Meta);
+    private string MetaJson => contexts.GetJSONContext(ContextType.Meta);
 
-    private string BattleJson => _contexts.GetJSONContext(ContextType.Battle);
+    private string BattleJson => contexts.GetJSONContext(ContextType.Battle);
 
     private string? LevelName => runtime.RoadmapLevelConfig?.Name;
 

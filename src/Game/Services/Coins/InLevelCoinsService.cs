@@ -28,11 +28,10 @@ public sealed class InLevelCoinsService(
     IAudioService audioService,
     CoinFlightHandler flightHandler,
     IClassicSummaryBuilder summary,
-    NoAdsPremiumService noAdsPremium) : IInitializable
+    NoAdsPremiumService noAdsPremium,
+    ILevelStages stages) : IInitializable
 {
     private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.2f);
-
-    [Inject] private readonly ILevelStages _stages = null!;
 
     private InLevelCoinsForBossDamage _bossDamage = null!;
     private IInLevelCoinsForTowerDamage? _towerDamage;
@@ -159,9 +158,9 @@ public sealed class InLevelCoinsService(
 
     private float ApplyStage(float value)
     {
-        if (_stages.CurrentStageIndex >= config.SoftCurrencyOtherConfig.MultiplierApplyStageIndex)
+        if (stages.CurrentStageIndex >= config.SoftCurrencyOtherConfig.MultiplierApplyStageIndex)
             value = ApplyNoAds(value);
-        return value * multiplyService.GetMultiplier(_stages.CurrentStageIndex);
+        return value * multiplyService.GetMultiplier(stages.CurrentStageIndex);
     }
 
     private float ApplyNoAds(float value) =>

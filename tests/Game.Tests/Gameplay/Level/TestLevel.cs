@@ -3,6 +3,7 @@ using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Classic;
+using Zorvel.Services;
 using Zorvel.Services.Balance;
 
 namespace Zorvel.Tests.Gameplay;
@@ -32,6 +33,7 @@ internal sealed class TestLevel
             (nameof(IBlockCustomizationService.OpenCustomizationPanelFor), OpenPanel)));
         container.Bind<PlayerOnTowerFactory>();
         container.Bind<PlayerOnTowerService>();
+        container.Bind<HeroStats>();
         container.Bind<BlocksFactory>();
         container.Bind<TestWeapons>();
         container.Bind<TowerSystemInteractionsService>().With(GameMode.Classic);
