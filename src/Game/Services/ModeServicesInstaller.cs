@@ -56,6 +56,7 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
     private static void InstallRewards(Container container)
     {
         container.Bind<RewardsCreator>();
+        container.Bind<CurrencyRewardResolver>();
         container.Bind<GlobalRewardsService>();
         container.Bind<CollectablesResolverService>();
     }
