@@ -1,6 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Tests.Services;
 

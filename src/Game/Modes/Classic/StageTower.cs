@@ -1,5 +1,5 @@
 using Zorvel.Services;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Modes.Classic;
 

@@ -4,7 +4,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.PreLevel;

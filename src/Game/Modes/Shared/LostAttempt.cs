@@ -1,7 +1,6 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Offers;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Rewards;
 

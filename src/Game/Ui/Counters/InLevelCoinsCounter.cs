@@ -1,6 +1,6 @@
 using System.Globalization;
 using Zorvel.Framework.Ui;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Counters;
 

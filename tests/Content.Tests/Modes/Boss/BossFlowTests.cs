@@ -11,7 +11,6 @@ using Zorvel.Progress;
 using Zorvel.Progress.Local;
 using Zorvel.Progress.Models;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui;

@@ -2,7 +2,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Enemies;
 

@@ -1,6 +1,6 @@
 using Zorvel.Config;
 
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>By how much the coins of a stage are multiplied.</summary>
 public sealed class SoftCurrencyMultiplyService(IConfigService config)

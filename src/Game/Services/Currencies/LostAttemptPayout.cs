@@ -1,6 +1,6 @@
 using Zorvel.Services.Currencies;
 
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>Puts the coins of a lost attempt into the wallet, also those that are still in the air or come on top, until it is disposed.</summary>
 public sealed class LostAttemptPayout : IDisposable

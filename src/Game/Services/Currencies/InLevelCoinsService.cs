@@ -10,7 +10,7 @@ using Zorvel.Progress;
 using Zorvel.Services.Audio;
 using Zorvel.Ui.Flights;
 
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>
 /// The coins of the running attempt. Each source sends a coin to the counter, and what it is worth counts when it

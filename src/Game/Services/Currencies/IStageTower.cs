@@ -1,4 +1,4 @@
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>The enemy tower at the end of the running stage.</summary>
 public interface IStageTower

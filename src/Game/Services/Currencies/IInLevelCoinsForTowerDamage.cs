@@ -1,4 +1,4 @@
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>Decides which hits on an enemy tower pay coins.</summary>
 public interface IInLevelCoinsForTowerDamage

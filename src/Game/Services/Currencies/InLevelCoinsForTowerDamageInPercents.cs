@@ -1,6 +1,6 @@
 using Zorvel.Config;
 
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>Pays for every lost share of a tower's health.</summary>
 public sealed class InLevelCoinsForTowerDamageInPercents(IConfigService config, ILevelStages stages, IStageTower tower)

@@ -1,6 +1,6 @@
 using Zorvel.Config;
 
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>Pays for every so many points of damage.</summary>
 public sealed class InLevelCoinsForTowerDamage(IConfigService config) : IInLevelCoinsForTowerDamage

@@ -1,4 +1,4 @@
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>Gathers damage until it pays.</summary>
 internal static class CarriedDamage
