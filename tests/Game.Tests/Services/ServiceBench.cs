@@ -27,7 +27,7 @@ using Zorvel.Ui.Toolbar;
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IOpenedWeapons, IPurchaseEvents, IDisposable
+public sealed class ServiceBench : ILevelStages, IHeroStats, IWeaponLevelKitService, IOpenedWeapons, IPurchaseEvents, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -122,8 +122,6 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     public string? NameOnServer { get; set; }
 
     public int CurrentStageIndex { get; set; }
-
-    public float CurrentFullHealth { get; set; } = 1000;
 
     public float FullHealth { get; set; } = 100;
 

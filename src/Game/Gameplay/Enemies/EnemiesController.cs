@@ -124,7 +124,10 @@ public sealed class EnemiesController(
     private void OnTowerDamageTaken(DamageData damageData)
     {
         if (_isTowerStanding)
-            inLevelCoinsService.SpawnCoinForTowerDamaged(damageData.DamagePosition, damageData.Damage);
+        {
+            inLevelCoinsService.SpawnCoinForTowerDamaged(
+                damageData.DamagePosition, damageData.Damage, CurrentTower.HealthComponent.CurrentFullHealth.Value);
+        }
     }
 
     private void EnemyTowerDestroyed()

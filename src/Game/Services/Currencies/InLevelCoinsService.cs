@@ -19,22 +19,22 @@ namespace Zorvel.Services.Currencies;
 public sealed class InLevelCoinsService(
     GameMode gameMode,
     World world,
-    Container container,
     IConfigService config,
     IBattleProgress battleProgress,
     IBossProgress bossProgress,
+    IHeroProgress heroProgress,
     IGeneralProgressService generalProgress,
     SoftCurrencyMultiplyService multiplyService,
     IAudioService audioService,
     CoinFlightHandler flightHandler,
     IClassicSummaryBuilder summary,
     NoAdsPremiumService noAdsPremium,
-    ILevelStages stages) : IInitializable
+    ILevelStages stages)
 {
     private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.2f);
 
-    private InLevelCoinsForBossDamage _bossDamage = null!;
-    private IInLevelCoinsForTowerDamage? _towerDamage;
+    private readonly InLevelCoinsForBossDamage _bossDamage = new(config, heroProgress);
+    private readonly InLevelCoinsForTowerDamage _towerDamage = new(config);
     private float _coins;
 
     /// <summary>Raised with the new total, what was added, and whether it came from turning the tower into coins.</summary>
@@ -61,13 +61,6 @@ public sealed class InLevelCoinsService(
     private ref int Total => ref gameMode == GameMode.Boss
         ? ref bossProgress.Model.TotalCoinsEarnedInLevel
         : ref battleProgress.Model.TotalCoinsEarnedInLevel;
-
-    public void Initialize()
-    {
-        _bossDamage = container.Create<InLevelCoinsForBossDamage>();
-        if (gameMode == GameMode.Classic)
-            _towerDamage = CreateTowerDamage();
-    }
 
     public void AddCoinsInCurrentAttempt(float amount, bool isConversion)
     {
@@ -103,7 +96,7 @@ public sealed class InLevelCoinsService(
         SaveStatistics();
     }
 
-    public void ResetTowerDamage() => _towerDamage?.Reset();
+    public void ResetTowerDamage() => _towerDamage.Reset();
 
     public void SpawnCoinForEnemy(Vector2 pos, EnemyConfig enemyConfig)
     {
@@ -117,10 +110,11 @@ public sealed class InLevelCoinsService(
         SpawnIfWorthIt(pos, coins);
     }
 
-    public void SpawnCoinForTowerDamaged(Vector2 pos, float damage)
+    /// <param name="fullHealth">Of the nest that was hit.</param>
+    public void SpawnCoinForTowerDamaged(Vector2 pos, float damage, float fullHealth)
     {
         var tower = config.SoftCurrencyTowerConfig;
-        float passes = _towerDamage?.Resolve(damage) ?? 0;
+        float passes = _towerDamage.Resolve(damage, fullHealth, stages.CurrentStageIndex);
         var level = Math.Min(generalProgress.LevelShowNumber, tower.LockTowerGoldProgressLevel);
         var coins = GameplayTools.DefaultFormula(ApplyStage(passes * tower.CoinsAmountForPassEnemyTowerDamage), tower.UpCoefForRegularTower, level);
         summary.AddGoldForTower(coins);
@@ -165,21 +159,6 @@ public sealed class InLevelCoinsService(
 
     private float ApplyNoAds(float value) =>
         noAdsPremium.IsActive() ? value * config.SoftCurrencyOtherConfig.CoinsMultiplierAfterNoAds : value;
-
-    private IInLevelCoinsForTowerDamage CreateTowerDamage()
-    {
-        switch (config.SoftCurrencyTowerConfig.TowerCalculationsType)
-        {
-            case TowerHealthDamageCalculationsType.Percent:
-                return container.Create<InLevelCoinsForTowerDamageInPercents>();
-            case TowerHealthDamageCalculationsType.Value:
-                break;
-            default:
-                Log.Gameplay.Error("Cant parse soft currency type");
-                break;
-        }
-        return container.Create<InLevelCoinsForTowerDamage>();
-    }
 
     private void SaveStatistics()
     {
