@@ -21,6 +21,7 @@ using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Gameplay;
+using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Toolbar;
 
@@ -79,6 +80,11 @@ public sealed class ServiceBench : ILevelStages, IHeroStats, IWeaponLevelKitServ
         Config.WeaponRarityEffectParamConfig.Data =
             [.. Equipment.Lists.Select(kind => new WeaponRarityEffectContainer { StuffType = kind.StuffType, ChangeFormulaLevel = 100 })];
         Config.SlotLevelLimitationConfig.Data = [new() { PlayerStuffType = PlayerStuffType.Weapon, Level = 5 }];
+        foreach (var bar in Enum.GetValues<CoinBarType>())
+        {
+            foreach (var page in new[] { PageId.None, PageId.Battle, PageId.Shop })
+                World.Scenes.Put(new Node { new FlightTarget { Bar = bar, Page = page } }, null, Container.Inject);
+        }
         Get<CoinFlightHandler>().OnFlightStarted += _flights.Enqueue;
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Framework.Extensions;
 using Zorvel.Services.Currencies;
 
@@ -22,3 +23,28 @@ public abstract class CurrencyCounterUI<TCurrency> : UiComponent where TCurrency
 
     private void Refresh() => Show(_currency.Amount);
 }
+
+/// <summary>The coins that buy the tower. They count when they land here.</summary>
+public sealed class GeneralCoinsCounterUI : CurrencyCounterUI<GeneralCoinsService>
+{
+    protected override void Show(long amount)
+    {
+        base.Show(amount);
+        World.Events.Add("Wallet", "shows", Text.Text);
+    }
+}
+
+/// <summary>The keys that open the way to a boss.</summary>
+public sealed class BossKeysCounterUI : CurrencyCounterUI<BossKeysCurrencyService>
+{
+    protected override void Show(long amount) => Text.Text = amount.ToString(CultureInfo.InvariantCulture);
+}
+
+/// <summary>The dust that raises equipment slots.</summary>
+public sealed class DustCurrencyCounterUI : CurrencyCounterUI<DustCurrencyService>;
+
+/// <summary>The marks of evolution that bosses drop.</summary>
+public sealed class EvoCurrencyCounterUI : CurrencyCounterUI<EvoCurrencyService>;
+
+/// <summary>The gears that raise weapons and the backpack.</summary>
+public sealed class GearsCurrencyCounterUI : CurrencyCounterUI<GearsCurrencyService>;
