@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Progress;
+using Zorvel.Services.Analytics;
 
 namespace Zorvel.Services.Currencies;
 
@@ -58,4 +59,69 @@ public abstract class BaseCurrencyService(ICurrencyProgress progressStorage, Eve
         progressStorage.SetAmount(CurrencyType, amount, GameMode);
         events.Add(CurrencyType.ToString(), "amount", amount);
     }
+}
+
+/// <summary>What weapons evolve with.</summary>
+public sealed class EvoCurrencyService(ICurrencyProgress progress, World world) : BaseCurrencyService(progress, world.Events)
+{
+    public override CurrencyType CurrencyType => CurrencyType.Evolution;
+}
+
+/// <summary>What equipment slots are raised with.</summary>
+public sealed class DustCurrencyService(ICurrencyProgress progress, World world) : BaseCurrencyService(progress, world.Events)
+{
+    public override CurrencyType CurrencyType => CurrencyType.Dust;
+}
+
+/// <summary>What weapon levels cost beside details.</summary>
+public sealed class GearsCurrencyService(ICurrencyProgress progress, World world) : BaseCurrencyService(progress, world.Events)
+{
+    public override CurrencyType CurrencyType => CurrencyType.Gears;
+}
+
+/// <summary>A currency whose comings and goings analytics hears of, with the balance before them.</summary>
+public abstract class ReportedCurrencyService(ICurrencyProgress progress, World world) : BaseCurrencyService(progress, world.Events)
+{
+    /// <param name="place">Where it comes from, as analytics names it.</param>
+    public void Add(long income, string? place)
+    {
+        ReportIncome(income, place);
+        Add(income);
+    }
+
+    /// <summary>Without enough of it nothing happens.</summary>
+    /// <param name="place">What it is for, as analytics names it.</param>
+    public void Spend(long outcome, string? place)
+    {
+        if (!HasEnoughCurrency(outcome))
+            return;
+        ReportOutcome(outcome, place);
+        Spend(outcome);
+    }
+
+    protected abstract void ReportIncome(long income, string? place);
+
+    protected abstract void ReportOutcome(long outcome, string? place);
+}
+
+/// <summary>What starting a level costs.</summary>
+public sealed class FuelCurrencyService(ICurrencyProgress progress, World world, ModeAnalytics analytics)
+    : ReportedCurrencyService(progress, world)
+{
+    public override CurrencyType CurrencyType => CurrencyType.Fuel;
+
+    protected override void ReportIncome(long income, string? place) => analytics.Running?.FuelIncome(income, Amount, place);
+
+    protected override void ReportOutcome(long outcome, string? place) => analytics.Running?.FuelOutcome(outcome, Amount, place);
+}
+
+/// <summary>Tickets that pay for a reward in place of a video.</summary>
+public sealed class AdsTicketsCurrencyService(ICurrencyProgress progress, World world, ModeAnalytics analytics)
+    : ReportedCurrencyService(progress, world)
+{
+    public override CurrencyType CurrencyType => CurrencyType.AdsTickets;
+
+    protected override void ReportIncome(long income, string? place) => analytics.Running?.TicketsIncome(income, Amount, place);
+
+    protected override void ReportOutcome(long outcome, string? place) => analytics.Running?.TicketsOutcome(outcome, Amount, place);
 }
