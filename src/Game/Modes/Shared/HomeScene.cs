@@ -19,7 +19,7 @@ public sealed class HomeScene(
     private const float CoinsDelay = 0.4f;
 
     /// <summary>He comes once for each classic level.</summary>
-    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelIndex;
+    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelGlobalIndex;
 
     /// <summary>Lets the player build his tower.</summary>
     /// <param name="screen">The mode's home screen.</param>
@@ -68,7 +68,7 @@ public sealed class HomeScene(
     {
         if (!HeroArrives)
             return;
-        battleProgress.SetPortalLevelIndex(generalProgressService.LevelIndex);
+        battleProgress.SetPortalLevelIndex(generalProgressService.LevelGlobalIndex);
         runtimeService.Tower.PortalHandle.LevelStartPortal();
     }
 }
