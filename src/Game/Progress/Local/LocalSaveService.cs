@@ -1,7 +1,6 @@
 using Newtonsoft.Json;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Startup;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress.Local;
 

@@ -1,4 +1,3 @@
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress.Local;
 

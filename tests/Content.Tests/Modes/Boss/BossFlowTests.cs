@@ -9,7 +9,6 @@ using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Progress.Local;
-using Zorvel.Progress.Models;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;

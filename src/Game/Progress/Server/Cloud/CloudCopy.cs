@@ -1,6 +1,5 @@
 using Newtonsoft.Json;
 using Zorvel.Progress.Local;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress.Server;
 

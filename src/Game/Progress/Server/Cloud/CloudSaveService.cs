@@ -3,7 +3,6 @@ using Newtonsoft.Json;
 using Zorvel.Config;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress.Local;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress.Server;
 
