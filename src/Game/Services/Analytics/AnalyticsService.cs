@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;
 using Zorvel.Modes;
 using Zorvel.Offers.NoAds;
@@ -200,4 +201,33 @@ public sealed class AnalyticsService(
         PurchaseStatus.NoConnection => 2,
         _ => 3,
     };
+}
+
+/// <summary>Leads services of the whole application to the analytics of the mode that runs, if one does.</summary>
+public sealed class ModeAnalytics
+{
+    public AnalyticsService? Running { get; internal set; }
+}
+
+/// <summary>Shows testers what is sent, while their switch is on. Only texts that say something are written.</summary>
+internal sealed class AnalyticsLog(IDebugSettings debugSettings)
+{
+    private readonly bool _isLogging = debugSettings.Get(DebugConst.ANALYTICS_KEY, false);
+
+    public void LogEvent(string eventName, params object?[] eventParams)
+    {
+        if (_isLogging)
+            Log.Analytics.Info($"[$$]\n name: {eventName},\n {Join(eventParams)}");
+    }
+
+    public void LogTagEvent(string eventName, string? tag, params object?[] eventParams)
+    {
+        if (_isLogging)
+            Log.Analytics.Info($"[$$]\n name: {eventName}, \n tag: {tag}, \n {Join(eventParams)}");
+    }
+
+    private static string Join(object?[] eventParams) => string.Join(",\n ", eventParams
+        .Select((value, index) => (Text: value as string, Number: index + 1))
+        .Where(param => !string.IsNullOrEmpty(param.Text))
+        .Select(param => $"param{param.Number}: {param.Text}"));
 }

@@ -7,6 +7,20 @@ using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Balance;
 
+/// <summary>Fits the strength of tower and enemies to the player.</summary>
+public interface IAdaptiveBalanceService
+{
+    float GetBlockHp(int level);
+
+    /// <summary>The health of the enemy tower.</summary>
+    /// <param name="stageNumber">Counted from 1, as in all of these.</param>
+    float GetTowerHp(int stageNumber);
+
+    float GetEnemyHpMultiplier(int stageNumber, float additionalHpCoef);
+
+    float GetEnemyAttackMultiplier(int stageNumber);
+}
+
 /// <summary>
 /// Compares the player's build with the one that the tables start from. A coefficient that grows with won levels, and
 /// bends to lost attempts, watched ads and checkpoints, raises or lowers the enemies' health on top of that.

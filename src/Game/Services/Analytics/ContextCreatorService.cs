@@ -1,4 +1,5 @@
 using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Progress;
@@ -52,3 +53,43 @@ public sealed class ContextCreatorService(
         ? new(block.blockLvl + 1, weapon.weaponType, weapon.level + 1, weapon.stage + 1)
         : new(block.blockLvl + 1, default, 0, 0);
 }
+
+/// <summary>What a picture of the player's state shows.</summary>
+public enum ContextType
+{
+    None = 0,
+    Meta = 1,
+    Battle = 2,
+}
+
+/// <summary>What the player owns. The order of the members is that of the text which analytics reads.</summary>
+public sealed record MetaContextDefinition(
+    CurrenciesGroup CurrenciesGroup,
+    SlotsGroup SlotsGroup,
+    StatsGroup StatsGroup,
+    ShopGroup ShopGroup,
+    int PlayerLevel,
+    float Difficulty);
+
+public sealed record CurrenciesGroup(
+    long Gold, long Gems, long Dust, long Keys, long Gears, long Fuel, long Tickets,
+    object? Details = null, object? Designs = null);
+
+public sealed record SlotsGroup(IReadOnlyList<Slot> Slots);
+
+/// <summary>One worn item; levels and rarities count from 1.</summary>
+public sealed record Slot([property: JsonConverter(typeof(StringEnumConverter))] PlayerStuffType Type, int Level, int Rarity);
+
+public sealed record StatsGroup(long TotalHealth, long GrenadeDamage, long ShotgunDamage);
+
+public sealed record ShopGroup(int PortalLevel);
+
+/// <summary>The player's tower. The order of the members is that of the text which analytics reads.</summary>
+public sealed record BattleContextDefinition(IReadOnlyList<Block> Blocks, int EnergyLevel, float Difficulty);
+
+/// <summary>One block and its weapon; all numbers count from 1, those of a missing weapon are 0.</summary>
+public sealed record Block(
+    int BlockLevel,
+    [property: JsonConverter(typeof(StringEnumConverter))] WeaponType Weapon,
+    int WeaponEvolution,
+    int WeaponStage);
