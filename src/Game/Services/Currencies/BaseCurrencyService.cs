@@ -79,49 +79,46 @@ public sealed class GearsCurrencyService(ICurrencyProgress progress, World world
     public override CurrencyType CurrencyType => CurrencyType.Gears;
 }
 
-/// <summary>A currency whose comings and goings analytics hears of, with the balance before them.</summary>
-public abstract class ReportedCurrencyService(ICurrencyProgress progress, World world) : BaseCurrencyService(progress, world.Events)
+/// <summary>A currency whose comings and goings the analytics of the running mode hears of, with the balance before them.</summary>
+public abstract class ReportedCurrencyService(
+    ICurrencyProgress progress, World world, ModeAnalytics analytics,
+    Func<AnalyticsService, Action<long, long, string?>> income, Func<AnalyticsService, Action<long, long, string?>> outcome)
+    : BaseCurrencyService(progress, world.Events)
 {
     /// <param name="place">Where it comes from, as analytics names it.</param>
-    public void Add(long income, string? place)
+    public void Add(long amount, string? place)
     {
-        ReportIncome(income, place);
-        Add(income);
+        Tell(income, amount, place);
+        Add(amount);
     }
 
     /// <summary>Without enough of it nothing happens.</summary>
     /// <param name="place">What it is for, as analytics names it.</param>
-    public void Spend(long outcome, string? place)
+    public void Spend(long amount, string? place)
     {
-        if (!HasEnoughCurrency(outcome))
+        if (!HasEnoughCurrency(amount))
             return;
-        ReportOutcome(outcome, place);
-        Spend(outcome);
+        Tell(outcome, amount, place);
+        Spend(amount);
     }
 
-    protected abstract void ReportIncome(long income, string? place);
-
-    protected abstract void ReportOutcome(long outcome, string? place);
+    private void Tell(Func<AnalyticsService, Action<long, long, string?>> report, long amount, string? place)
+    {
+        if (analytics.Running is { } running)
+            report(running)(amount, Amount, place);
+    }
 }
 
 /// <summary>What starting a level costs.</summary>
 public sealed class FuelCurrencyService(ICurrencyProgress progress, World world, ModeAnalytics analytics)
-    : ReportedCurrencyService(progress, world)
+    : ReportedCurrencyService(progress, world, analytics, static to => to.FuelIncome, static to => to.FuelOutcome)
 {
     public override CurrencyType CurrencyType => CurrencyType.Fuel;
-
-    protected override void ReportIncome(long income, string? place) => analytics.Running?.FuelIncome(income, Amount, place);
-
-    protected override void ReportOutcome(long outcome, string? place) => analytics.Running?.FuelOutcome(outcome, Amount, place);
 }
 
 /// <summary>Tickets that pay for a reward in place of a video.</summary>
 public sealed class AdsTicketsCurrencyService(ICurrencyProgress progress, World world, ModeAnalytics analytics)
-    : ReportedCurrencyService(progress, world)
+    : ReportedCurrencyService(progress, world, analytics, static to => to.TicketsIncome, static to => to.TicketsOutcome)
 {
     public override CurrencyType CurrencyType => CurrencyType.AdsTickets;
-
-    protected override void ReportIncome(long income, string? place) => analytics.Running?.TicketsIncome(income, Amount, place);
-
-    protected override void ReportOutcome(long outcome, string? place) => analytics.Running?.TicketsOutcome(outcome, Amount, place);
 }
