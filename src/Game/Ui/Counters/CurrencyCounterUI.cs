@@ -1,5 +1,6 @@
 using System.Globalization;
 using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Ui;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Counters;
@@ -48,3 +49,22 @@ public sealed class EvoCurrencyCounterUI : CurrencyCounterUI<EvoCurrencyService>
 
 /// <summary>The gears that raise weapons and the backpack.</summary>
 public sealed class GearsCurrencyCounterUI : CurrencyCounterUI<GearsCurrencyService>;
+
+/// <summary>The coins of the running attempt. They count when they land here.</summary>
+public sealed class InLevelCoinsCounter : BaseWindow
+{
+    [Inject] private readonly InLevelCoinsService _inLevelCoinsService = null!;
+
+    public required Label Text { get; init; }
+
+    protected override void OnAwake()
+    {
+        base.OnAwake();
+        _inLevelCoinsService.OnCoinsInCurrentAttemptUpdated += UpdateCoins;
+        UpdateCoins(_inLevelCoinsService.CoinsInCurrentAttempt);
+    }
+
+    protected override void OnDestroy() => _inLevelCoinsService.OnCoinsInCurrentAttemptUpdated -= UpdateCoins;
+
+    private void UpdateCoins(int coins) => Text.Text = coins.ToString(CultureInfo.InvariantCulture);
+}
