@@ -5,7 +5,7 @@ using Zorvel.Meta.Migration;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Meta;

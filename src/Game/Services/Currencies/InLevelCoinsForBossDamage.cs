@@ -3,7 +3,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Progress;
 
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>
 /// Decides which hits on a boss pay coins. Every weapon and booster gathers by itself, at each evolution level; since

@@ -9,7 +9,7 @@ using Zorvel.Progress;
 using Zorvel.Services.Audio;
 using Zorvel.Ui.Flights;
 
-namespace Zorvel.Services.Coins;
+namespace Zorvel.Services.Currencies;
 
 /// <summary>
 /// The coins of the running attempt. Each source sends a coin to the counter, and what it is worth counts when it
@@ -18,23 +18,22 @@ namespace Zorvel.Services.Coins;
 public sealed class InLevelCoinsService(
     GameMode gameMode,
     World world,
-    Container container,
     IConfigService config,
     IBattleProgress battleProgress,
     IBossProgress bossProgress,
+    IHeroProgress heroProgress,
     IGeneralProgressService generalProgress,
     SoftCurrencyMultiplyService multiplyService,
     IAudioService audioService,
     CoinFlightHandler flightHandler,
     IClassicSummaryBuilder summary,
-    NoAdsPremiumService noAdsPremium) : IInitializable
+    NoAdsPremiumService noAdsPremium,
+    ILevelStages stages)
 {
     private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.2f);
 
-    [Inject] private readonly ILevelStages _stages = null!;
-
-    private InLevelCoinsForBossDamage _bossDamage = null!;
-    private IInLevelCoinsForTowerDamage? _towerDamage;
+    private readonly InLevelCoinsForBossDamage _bossDamage = new(config, heroProgress);
+    private readonly InLevelCoinsForTowerDamage _towerDamage = new(config);
     private float _coins;
 
     /// <summary>Raised with the new total, what was added, and whether it came from turning the tower into coins.</summary>
@@ -61,13 +60,6 @@ public sealed class InLevelCoinsService(
     private ref int Total => ref gameMode == GameMode.Boss
         ? ref bossProgress.Model.TotalCoinsEarnedInLevel
         : ref battleProgress.Model.TotalCoinsEarnedInLevel;
-
-    public void Initialize()
-    {
-        _bossDamage = container.Create<InLevelCoinsForBossDamage>();
-        if (gameMode == GameMode.Classic)
-            _towerDamage = CreateTowerDamage();
-    }
 
     public void AddCoinsInCurrentAttempt(float amount, bool isConversion)
     {
@@ -103,7 +95,7 @@ public sealed class InLevelCoinsService(
         SaveStatistics();
     }
 
-    public void ResetTowerDamage() => _towerDamage?.Reset();
+    public void ResetTowerDamage() => _towerDamage.Reset();
 
     public void SpawnCoinForEnemy(Vector2 pos, EnemyConfig enemyConfig)
     {
@@ -117,10 +109,11 @@ public sealed class InLevelCoinsService(
         SpawnIfWorthIt(pos, coins);
     }
 
-    public void SpawnCoinForTowerDamaged(Vector2 pos, float damage)
+    /// <param name="fullHealth">Of the nest that was hit.</param>
+    public void SpawnCoinForTowerDamaged(Vector2 pos, float damage, float fullHealth)
     {
         var tower = config.SoftCurrencyTowerConfig;
-        float passes = _towerDamage?.Resolve(damage) ?? 0;
+        float passes = _towerDamage.Resolve(damage, fullHealth, stages.CurrentStageIndex);
         var level = Math.Min(generalProgress.LevelShowNumber, tower.LockTowerGoldProgressLevel);
         var coins = DefaultFormula(ApplyStage(passes * tower.CoinsAmountForPassEnemyTowerDamage), tower.UpCoefForRegularTower, level);
         summary.AddGoldForTower(coins);
@@ -158,9 +151,9 @@ public sealed class InLevelCoinsService(
 
     private float ApplyStage(float value)
     {
-        if (_stages.CurrentStageIndex >= config.SoftCurrencyOtherConfig.MultiplierApplyStageIndex)
+        if (stages.CurrentStageIndex >= config.SoftCurrencyOtherConfig.MultiplierApplyStageIndex)
             value = ApplyNoAds(value);
-        return value * multiplyService.GetMultiplier(_stages.CurrentStageIndex);
+        return value * multiplyService.GetMultiplier(stages.CurrentStageIndex);
     }
 
     /// <summary>Coins grow by a factor for each level.</summary>
@@ -169,21 +162,6 @@ public sealed class InLevelCoinsService(
     private float ApplyNoAds(float value) =>
         noAdsPremium.IsActive() ? value * config.SoftCurrencyOtherConfig.CoinsMultiplierAfterNoAds : value;
 
-    private IInLevelCoinsForTowerDamage CreateTowerDamage()
-    {
-        switch (config.SoftCurrencyTowerConfig.TowerCalculationsType)
-        {
-            case TowerHealthDamageCalculationsType.Percent:
-                return container.Create<InLevelCoinsForTowerDamageInPercents>();
-            case TowerHealthDamageCalculationsType.Value:
-                break;
-            default:
-                Log.Gameplay.Error("Cant parse soft currency type");
-                break;
-        }
-        return container.Create<InLevelCoinsForTowerDamage>();
-    }
-
     private void SaveStatistics()
     {
         if (gameMode == GameMode.Boss)
@@ -191,4 +169,15 @@ public sealed class InLevelCoinsService(
         else
             battleProgress.SaveData(true);
     }
+}
+
+/// <summary>By how much the coins of a stage are multiplied.</summary>
+public sealed class SoftCurrencyMultiplyService(IConfigService config)
+{
+    /// <summary>A stage without a multiplier keeps that of the stage before.</summary>
+    /// <param name="stageNumber">Counted from 0.</param>
+    public float GetMultiplier(int stageNumber) =>
+        stageNumber < 0 ? 1
+        : config.SoftCurrencyMultiplyConfig.StageRewards.TryGetValue(stageNumber, out var multiplier) ? multiplier
+        : GetMultiplier(stageNumber - 1);
 }
