@@ -1,6 +1,5 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
-using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
 using Zorvel.DevTools;
 using Zorvel.Framework.Builds;
@@ -77,7 +76,7 @@ public sealed record BuildSettings
         resources.Add("Builds/VexoKitApp", () => OwnPages.FillIn(Publisher));
         resources.Add("Cdn/CdnConfig", () => Cdn);
         resources.Add("Logging/LoggingConfig", () => Logging.GetValueOrDefault(Kind) ?? new LoggingConfig());
-        resources.Add($"vexokit_{Publisher.AppKey}_{Version}", () => Json.Write(new { game_settings = ShippedSettings.Read(world) }));
+        resources.Add($"vexokit_{Publisher.AppKey}_{Version}", () => Json.Write(new { game_settings = VexoKitGameConfig.Shipped(world) }));
     }
 
     public BuildInfoConfig Facts()

@@ -1,7 +1,29 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>How often rewards for watching ads come back.</summary>
 public sealed class AdsConfig
 {
     public RewardTimers RewardTimers = new();
+}
+
+/// <summary>Minutes until the coins and energy buttons offer an ad again.</summary>
+public sealed class RewardTimers
+{
+    public float GetCoinsTimer;
+    public float GetCoinsTimerAfterNoAds;
+    public float GetEnergyTimer;
+}
+
+/// <summary>Reads how often rewards for watching ads come back.</summary>
+public sealed class AdsConverter(ISheetSource sheets) : TableConverter<AdsConfig>(sheets, "Ads config")
+{
+    private const string DEVELOPMENT_SHEET = "1682911448";
+
+    protected override async Task<AdsConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.GAME_ID, "ad-timers.csv", DEVELOPMENT_SHEET);
+        return new AdsConfig { RewardTimers = sheet.Parameters(new RewardTimers(), version) };
+    }
 }

@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>Block prices by the number of blocks the tower already has.</summary>
@@ -9,5 +11,31 @@ public sealed class PriceBlocksConfig
     {
         var blocks = Math.Max(level, 0);
         return (Data.Find(row => row.Level == blocks) ?? Data[0]).Price;
+    }
+}
+
+/// <summary>The price of a block for a tower of Level blocks.</summary>
+public sealed class PriceBlockData
+{
+    public int Level;
+    public int Price;
+}
+
+/// <summary>Reads the prices of new blocks.</summary>
+public sealed class PriceBlocksConverter(ISheetSource sheets) : TableConverter<PriceBlocksConfig>(sheets, "Price blocks config")
+{
+    private const string DEVELOPMENT_SHEET = "1375169526";
+
+    protected override async Task<PriceBlocksConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.GAME_ID, "block-prices.csv", DEVELOPMENT_SHEET);
+        return new PriceBlocksConfig
+        {
+            Data = sheet.Read(row => new PriceBlockData
+            {
+                Level = row.Int("LEVEL"),
+                Price = row.Int($"PRICE_{version}"),
+            }),
+        };
     }
 }

@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>Price and health of every block level.</summary>
@@ -14,4 +16,36 @@ public sealed class UpgradeBlocksConfig
     public float GetHPUpgradeCoef(int level) => Row(level).HpUpgradeCoef;
 
     private UpgradeBlockData Row(int level) => Data.Find(row => row.Level == level) ?? Data[0];
+}
+
+/// <summary>Price and health of one block level.</summary>
+public sealed class UpgradeBlockData
+{
+    public int Level;
+    public int Price;
+    public float HP;
+    public float HpCoef;
+    public float HpUpgradeCoef;
+}
+
+/// <summary>Reads price and health of the block levels.</summary>
+public sealed class UpgradeBlocksConverter(ISheetSource sheets) : TableConverter<UpgradeBlocksConfig>(sheets, "Upgrade blocks config")
+{
+    private const string DEVELOPMENT_SHEET = "574243243";
+
+    protected override async Task<UpgradeBlocksConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.GAME_ID, "block-levels.csv", DEVELOPMENT_SHEET);
+        return new UpgradeBlocksConfig
+        {
+            Data = sheet.Read(row => new UpgradeBlockData
+            {
+                Level = row.Int("LEVEL"),
+                Price = row.Int($"PRICE_{version}"),
+                HP = row.Float($"HP_{version}"),
+                HpCoef = row.Float($"HP_COEF_{version}"),
+                HpUpgradeCoef = row.Float($"HP_UPGRADE_COEF_{version}"),
+            }),
+        };
+    }
 }

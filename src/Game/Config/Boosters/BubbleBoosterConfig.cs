@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>When the heal and bomb bubbles appear and what they do.</summary>
@@ -30,5 +32,27 @@ public sealed class BubbleBoosterConfig
                 return group.EnemiesRequired;
         }
         return null;
+    }
+}
+
+/// <summary>How many enemies make the bomb bubble appear in one stage.</summary>
+public sealed class BubbleBoosterEnemiesGroup
+{
+    public int EnemiesRequired = 10;
+    public int StageIndex;
+}
+
+/// <summary>Reads when the heal and bomb bubbles appear and what they do.</summary>
+public sealed class BubbleBoosterConfigConverter(ISheetSource sheets) : TableConverter<BubbleBoosterConfig>(sheets)
+{
+    private const string DEVELOPMENT_SHEET = "842208592";
+
+    protected override async Task<BubbleBoosterConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.FEATURES_ID, "bubble-boosters.csv", DEVELOPMENT_SHEET);
+        return sheet.Parameters(
+            new BubbleBoosterConfig(),
+            version,
+            nameof(BubbleBoosterConfig.BoosterBomb_EnemiesRequired));
     }
 }

@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>When daily quests open and how their goals grow.</summary>
@@ -18,4 +20,13 @@ public sealed class DailyQuestsParam
     public int DailyQuestGoalGrenadeDivider;
     public int DailyQuestGoalEnergyDivider;
     public float FormulaAdditionalValue;
+}
+
+/// <summary>Reads when daily quests open and how their goals grow.</summary>
+public sealed class DailyQuestParamConverter(ISheetSource sheets) : TableConverter<DailyQuestsParam>(sheets, "Daily quests param")
+{
+    private const string DEVELOPMENT_SHEET = "965082765";
+
+    protected override async Task<DailyQuestsParam> Convert(int version) =>
+        (await Read(SheetConst.FEATURES_ID, "daily-quest-goals.csv", DEVELOPMENT_SHEET)).Parameters(new DailyQuestsParam(), "PARAM_VALUE");
 }

@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>When the game-speed boost is offered and how fast it makes the game.</summary>
@@ -12,3 +14,7 @@ public sealed class GameBoostOfferConfig
     public int FreeBoostTimer;
     public int DelayAfterEnd;
 }
+
+/// <summary>Reads when the game-speed boost is offered.</summary>
+public sealed class GameBoostOfferConverter(ISheetSource sheets)
+    : ParameterConverter<GameBoostOfferConfig>(sheets, "Game Boost param", SheetConst.OFFERS_ID, "game-boost.csv", "475422959");

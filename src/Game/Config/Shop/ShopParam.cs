@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>At which levels the shop's offers open and how its tabs look.</summary>
@@ -8,3 +10,7 @@ public sealed class ShopParam
     public int[] StarterPackAfterLevel = [];
     public int TabsType;
 }
+
+/// <summary>Reads at which levels the shop's offers open.</summary>
+public sealed class ShopParamConverter(ISheetSource sheets)
+    : ParameterConverter<ShopParam>(sheets, "Shop param", SheetConst.SHOP_ID, "parameters.csv", "1539639780");

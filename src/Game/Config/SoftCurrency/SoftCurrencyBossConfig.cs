@@ -1,3 +1,4 @@
+using Zorvel.Config.Tables;
 using Zorvel.Data;
 
 namespace Zorvel.Config;
@@ -72,3 +73,7 @@ public sealed class SoftCurrencyBossConfig
         _ => CoinsAmountForPassBossDamage,
     };
 }
+
+/// <summary>Reads the coins for hits on a boss.</summary>
+public sealed class SoftCurrencyBossConverter(ISheetSource sheets)
+    : ParameterConverter<SoftCurrencyBossConfig>(sheets, "Soft currency boss config", SheetConst.GAME_ID, "coins-from-bosses.csv", "1881630853");

@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>Coins after buying no-ads, and what coins are worth in dust.</summary>
@@ -7,3 +9,7 @@ public sealed class SoftCurrencyOtherConfig
     public int MultiplierApplyStageIndex;
     public int SoftPerDust;
 }
+
+/// <summary>Reads the other numbers of the coins in a level.</summary>
+public sealed class SoftCurrencyOtherConverter(ISheetSource sheets)
+    : ParameterConverter<SoftCurrencyOtherConfig>(sheets, "Soft currency other config", SheetConst.GAME_ID, "coins-other.csv", "950568081");

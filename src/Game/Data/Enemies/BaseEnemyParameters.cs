@@ -1,6 +1,6 @@
 namespace Zorvel.Data;
 
-/// <summary>The strength and worth of one kind of enemy at level 1, and how they grow.</summary>
+/// <summary>The strength and worth of one kind of enemy at level 1.</summary>
 public sealed record BaseEnemyParameters
 {
     private const float SpeedAtStart = 1.5f;
@@ -22,23 +22,7 @@ public sealed record BaseEnemyParameters
 
     public bool CanHaveLinkedHealth => LinkedHealthTransferPercent > 0;
 
-    public float Health(int showNumber, EnemyEvoCoefsConfig growth) => HealthGrowth(growth).Apply(BaseHealth, showNumber);
-
-    public float LinkedHealth(int showNumber, EnemyEvoCoefsConfig growth) =>
-        HealthGrowth(growth).Apply(BaseLinkedHealth, showNumber);
-
-    public float AttackPower(int showNumber, EnemyEvoCoefsConfig growth) =>
-        AttackGrowth(growth).Apply(BaseAttack, Math.Min(showNumber, growth.LockAttackLevel));
-
     public float SpeedLimit(int currentStageIndex, int levelShowNumber) => IsSpeedIndependentOnStage
         ? HighestSpeedLimit
         : Math.Clamp((levelShowNumber - 1) * SpeedPerLevel + SpeedAtStart + currentStageIndex, 0, HighestSpeedLimit);
-
-    private static EnemyGrowth HealthGrowth(EnemyEvoCoefsConfig growth) => new(
-        growth.HealthUpCoef, growth.ChangeHealthFormulaLevel,
-        growth.HealthChangeCoef.ConvertAll(static row => new EnemyGrowthSegment(row.changeHealthCoefLevel, row.multiplierCoef, row.magicCoef)));
-
-    private static EnemyGrowth AttackGrowth(EnemyEvoCoefsConfig growth) => new(
-        growth.AttackUpCoef, growth.ChangeAttackFormulaLevel,
-        growth.AttackChangeCoef.ConvertAll(static row => new EnemyGrowthSegment(row.changeAttackCoefLevel, row.multiplierCoef, row.magicCoef)));
 }

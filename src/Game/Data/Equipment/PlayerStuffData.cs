@@ -9,7 +9,7 @@ public sealed class PlayerStuffData
     public PlayerStuffConfig? Config;
 
     [JsonIgnore]
-    public WeaponRarityEffectParamConfig? RarityEffectParamConfigConfig;
+    public IStuffEffects? RarityEffectParamConfigConfig;
 
     public PlayerStuffType stuffType;
     public int levelNum;
@@ -23,4 +23,11 @@ public sealed class PlayerStuffData
     public RarityConfig Rarity() => Config!.rarityParameters.configsList.GetConfig(rarityIndex);
 
     private long EffectAt(int level) => RarityEffectParamConfigConfig?.GetEffect(stuffType, rarityIndex, level) ?? 0;
+}
+
+/// <summary>Tells what equipment is worth; the designers' numbers answer.</summary>
+public interface IStuffEffects
+{
+    /// <summary>What a piece adds to the hero; levels count from 0.</summary>
+    long GetEffect(PlayerStuffType stuffType, int rarityIndex, int level);
 }

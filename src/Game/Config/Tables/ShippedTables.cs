@@ -11,3 +11,9 @@ public sealed class ShippedTables(World world) : ITableFiles
         return new Sheet(reader.ReadToEnd());
     }
 }
+
+/// <summary>The shipped tables by their path, such as enemies/kinds.csv.</summary>
+public interface ITableFiles
+{
+    Sheet Open(string name);
+}

@@ -16,3 +16,15 @@ public sealed class GoogleSheets(Network network, SpreadsheetConfig config) : IS
             ? $"https://{config.Host}/spreadsheets/d/{document}/export?format=csv&gid={address.SheetId}"
             : throw new InvalidOperationException($"The build's settings do not say where the document {address.DocumentId} lies.");
 }
+
+/// <summary>Where the designers' documents lie.</summary>
+public sealed class SpreadsheetConfig
+{
+    public static SpreadsheetConfig Instance => World.Current.Resources.Need<SpreadsheetConfig>("Builds/SpreadsheetConfig");
+
+    /// <summary>The spreadsheet service's host name.</summary>
+    public string Host { get; init; } = "";
+
+    /// <summary>The service's identifier of each document in <see cref="SheetConst"/>.</summary>
+    public Dictionary<string, string> Documents { get; init; } = [];
+}
