@@ -20,8 +20,10 @@ public sealed class BubbleBoosterConfig
     public int ZeroBoosterCountCheck_NoAds;
     public int BoosterBomb_AmountInAttempt;
     public int BoosterHeal_AmountInAttempt;
-    public int BoosterHeal_CanBeHealsInARow;
     public int BoosterBomb_CanBeBombsInARow;
+
+    /// <summary>Delivered, but nothing asks for it, so no table fills it.</summary>
+    public int BoosterHeal_CanBeHealsInARow { get; set; }
 
     /// <summary>How many enemies bring the bomb in a stage; none if it never comes there.</summary>
     public int? EnemiesRequired(int stageIndex)

@@ -7,6 +7,8 @@ namespace Zorvel.Config;
 public sealed class BossRewardsConfig
 {
     public List<BossRewardEntry> CoreConfig = [];
+
+    /// <summary>Delivered, but nothing asks for it, so no table fills it.</summary>
     public BossTutorialWeaponDetailConfig TutorialConfig = new();
 
     /// <summary>The rewards of a boss, or those of the first one that comes again; none if there are neither.</summary>
@@ -33,24 +35,16 @@ public sealed class BossTutorialWeaponDetailConfig
 /// <summary>Reads the bosses of the boss mode with all their rewards.</summary>
 public sealed class BossRewardsConfigConverter(ISheetSource sheets) : TableConverter<BossRewardsConfig>(sheets, "Core Boss Config")
 {
-    private const string TUTORIAL_SHEET = "97011333";
-
     private static readonly BossSheets CoreSheets = new("bosses.csv", "1274606728", "753081703", "1388992547");
 
-    protected override async Task<BossRewardsConfig> Convert(int version) => new()
-    {
-        CoreConfig = await GetCoreConfig(version),
-        TutorialConfig = await GetTutorialConfig(),
-    };
-
-    private async Task<List<BossRewardEntry>> GetCoreConfig(int version)
+    protected override async Task<BossRewardsConfig> Convert(int version)
     {
         var sheet = await Read(SheetConst.BOSS_ID, CoreSheets.File, CoreSheets.Of(version));
         var bosses = sheet.Read(row => new BossRewardEntry { BossIndex = row.Int("BOSS_INDEX"), IsCycle = row.Bool("IS_CYCLE") });
         Join(sheet, bosses, await Part(new BossItemRewardsConverter(Sheets), version));
         Join(sheet, bosses, await Part(new BossCurrencyRewardsConverter(Sheets), version));
         Join(sheet, bosses, await Part(new BossWeaponDetailsRewardConverter(Sheets), version));
-        return bosses;
+        return new BossRewardsConfig { CoreConfig = bosses };
     }
 
     /// <summary>The nth row belongs to the nth boss, and counts only if it says so itself.</summary>
@@ -63,17 +57,6 @@ public sealed class BossRewardsConfigConverter(ISheetSource sheets) : TableConve
             else if (rows[i].BossIndex == i + 1)
                 bosses[i].Reward.AddRange(rows[i].Reward);
         }
-    }
-
-    private async Task<BossTutorialWeaponDetailConfig> GetTutorialConfig()
-    {
-        var sheet = await Read(SheetConst.BOSS_ID, "first-boss.csv", TUTORIAL_SHEET);
-        var rows = sheet.Read(row => new BossTutorialWeaponDetailConfig
-        {
-            evoTypeCount = row.Int("EvoTypeCount"),
-            randomTypeCount = row.Int("RandomTypeCount"),
-        });
-        return rows.LastOrDefault() ?? new BossTutorialWeaponDetailConfig();
     }
 }
 

@@ -10,9 +10,11 @@ public sealed class GameBoostOfferConfig
     public int OfferAfterDeath;
     public float[] OfferSpeeds = [];
     public int OfferAfterSeconds;
-    public int GameBoostAdsCount;
     public int FreeBoostTimer;
     public int DelayAfterEnd;
+
+    /// <summary>Delivered, but nothing asks for it, so no table fills it.</summary>
+    public int GameBoostAdsCount { get; set; }
 }
 
 /// <summary>Reads when the game-speed boost is offered.</summary>

@@ -2,12 +2,14 @@ using Zorvel.Config.Tables;
 
 namespace Zorvel.Config;
 
-/// <summary>Coins after buying no-ads, and what coins are worth in dust.</summary>
+/// <summary>By how much coins are multiplied after buying no-ads.</summary>
 public sealed class SoftCurrencyOtherConfig
 {
     public float CoinsMultiplierAfterNoAds;
     public int MultiplierApplyStageIndex;
-    public int SoftPerDust;
+
+    /// <summary>Delivered, but nothing asks for it, so no table fills it.</summary>
+    public int SoftPerDust { get; set; }
 }
 
 /// <summary>Reads the other numbers of the coins in a level.</summary>

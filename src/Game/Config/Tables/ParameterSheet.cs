@@ -21,7 +21,10 @@ public static class ParameterSheet
         [typeof(string[])] = cell => cell.TryParseToJson<string[]>(),
     };
 
-    /// <summary>Fills the fields that the rows name; the first row without a name ends the table.</summary>
+    /// <summary>
+    /// Fills the fields that the rows name; the first row without a name ends the table. Properties are left to the settings
+    /// that the publisher delivers.
+    /// </summary>
     /// <param name="jsonFields">Fields of other types, whose cells hold JSON.</param>
     public static T Parameters<T>(this Sheet sheet, T record, int version, params string[] jsonFields) where T : class =>
         sheet.Parameters(record, $"PARAM_VALUE_{version}", jsonFields);
