@@ -31,3 +31,24 @@ public interface IStuffEffects
     /// <summary>What a piece adds to the hero; levels count from 0.</summary>
     long GetEffect(PlayerStuffType stuffType, int rarityIndex, int level);
 }
+
+/// <summary>The slot level of one equipment kind.</summary>
+public sealed class PlayerStuffSlotData
+{
+    public PlayerStuffType StuffType;
+    public int Level;
+}
+
+/// <summary>The designs owned of one equipment kind.</summary>
+public sealed class PlayerStuffInventoryData
+{
+    public PlayerStuffType StuffType;
+    public int Amount;
+}
+
+/// <summary>The form in which older versions saved the hero's equipment.</summary>
+public sealed class PlayerStuffSetup
+{
+    public List<PlayerStuffData> List = [];
+    public bool anyStuffWasGet;
+}

@@ -56,3 +56,23 @@ public sealed record BossConfig
 
     private static float Grown(float start, float growth, int step, int lastStep) => start * MathF.Pow(growth, Math.Min(step, lastStep));
 }
+
+/// <summary>How a boss comes up to the tower.</summary>
+/// <param name="Speed">Units a second.</param>
+/// <param name="Distance">How far from the tower he stops.</param>
+/// <param name="DelayBeforeReady">Seconds from his arrival until the fight begins.</param>
+public sealed record BossApproach(float Speed, float Distance, float DelayBeforeReady)
+{
+    /// <summary>Heard once, when he sets out.</summary>
+    public SoundType EntrySound { get; init; }
+
+    /// <summary>Heard from then on, as long as he lives.</summary>
+    public SoundType EngineSound { get; init; }
+
+    public SoundType ArrivalSound { get; init; }
+}
+
+/// <summary>What goes with the clip of one attack of a boss.</summary>
+/// <param name="SoundDelay">Seconds into the clip, so that the bang falls on the blow.</param>
+/// <param name="DelayAfterAttack">Seconds of rest after the clip.</param>
+public sealed record BossAttack(SoundType SoundType, float SoundDelay, float DelayAfterAttack);

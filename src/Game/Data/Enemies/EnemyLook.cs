@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Zorvel.Data;
 
 /// <summary>What makes a drawing live as an enemy. Degrees are clockwise and shifts in pixels, as in the drawings.</summary>
@@ -62,4 +64,89 @@ public sealed record EnemyLook
 
     /// <summary>It goes on legs, at once or when it has landed.</summary>
     public bool Steps => (OnFoot ?? Gait) is >= Gait.Shamble and <= Gait.Gallop;
+}
+
+/// <summary>How an enemy gets along; those on legs come first.</summary>
+public enum Gait
+{
+    /// <summary>Lurches, and drags a leg.</summary>
+    Shamble,
+    March,
+    Waddle,
+    Plod,
+    Skip,
+    Run,
+    Scuttle,
+    Trot,
+    Gallop,
+    Hop,
+    Crawl,
+    Slide,
+    Roll,
+    Hover,
+    Flap,
+    Hang,
+}
+
+/// <summary>What a part of a figure does by itself.</summary>
+public enum Fidget
+{
+    Spin,
+
+    /// <summary>Turns about its upright axis, as a propeller.</summary>
+    Twirl,
+
+    /// <summary>Turns about its level axis, as the key of a toy.</summary>
+    Wind,
+    Flicker,
+    Pulse,
+    Bob,
+}
+
+/// <summary>What an enemy is seen to do when it attacks.</summary>
+public enum AttackWay
+{
+    Bite,
+    Swing,
+
+    /// <summary>With its head, or with all that it carries.</summary>
+    Ram,
+    Drill,
+    Throw,
+    Shoot,
+
+    /// <summary>Lets something go in passing.</summary>
+    Drop,
+
+    /// <summary>Opens a door and lets others out.</summary>
+    Release,
+
+    /// <summary>Gathers itself for a short flash.</summary>
+    Zap,
+
+    /// <summary>Braces itself against a lasting beam.</summary>
+    Beam,
+    Burst,
+}
+
+/// <summary>What one part does in an attack: its turn when wound up, and its turn and shift at the blow.</summary>
+public sealed record LimbStroke(string Part, float WindUp, float Blow, Vector2 Shift);
+
+/// <summary>How an enemy goes.</summary>
+public enum FallWay
+{
+    Back,
+    Nose,
+
+    /// <summary>Right over, with its legs in the air.</summary>
+    Flip,
+
+    /// <summary>Tumbles out of the air.</summary>
+    Crash,
+
+    /// <summary>Sinks where it is.</summary>
+    Slump,
+
+    /// <summary>Whizzes off like a balloon that is let go.</summary>
+    Deflate,
 }

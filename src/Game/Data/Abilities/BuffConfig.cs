@@ -34,3 +34,6 @@ public sealed class BuffConfig
     /// <summary>With what the level of the weapon kind adds; none if levels cannot improve it.</summary>
     public BuffData? GetImprovedData(int lvlIndex, float bonus) => BuffData[lvlIndex].WithBonus(IsRevertedBuff ? -bonus : bonus);
 }
+
+/// <summary>All buffs, in the order in which they are drawn, saved and listed.</summary>
+public sealed record BuffConfigsList(IReadOnlyList<BuffConfig> Buffs);
