@@ -17,13 +17,8 @@ public sealed class RewardTimers
 }
 
 /// <summary>Reads how often rewards for watching ads come back.</summary>
-public sealed class AdsConverter(ISheetSource sheets) : TableConverter<AdsConfig>(sheets, "Ads config")
+public sealed class AdsConverter(ISheetSource sheets)
+    : SheetConverter<AdsConfig>(sheets, "Ads config", SheetConst.GAME_ID, "ad-timers.csv", "1682911448")
 {
-    private const string DEVELOPMENT_SHEET = "1682911448";
-
-    protected override async Task<AdsConfig> Convert(int version)
-    {
-        var sheet = await Read(SheetConst.GAME_ID, "ad-timers.csv", DEVELOPMENT_SHEET);
-        return new AdsConfig { RewardTimers = sheet.Parameters(new RewardTimers(), version) };
-    }
+    protected override AdsConfig Convert(Sheet sheet, int version) => new() { RewardTimers = sheet.Parameters(new RewardTimers(), version) };
 }

@@ -120,53 +120,40 @@ public sealed class AdaptiveBalanceConfigConverter(ISheetSource sheets) : TableC
 }
 
 /// <summary>Reads how strong each weapon kind counts in a build.</summary>
-public sealed class BuildAdaptiveAtkConfigConverter(ISheetSource sheets) : TableConverter<BuildAdaptiveAtkConfig>(sheets, "Build adaptive atk config")
+public sealed class BuildAdaptiveAtkConfigConverter(ISheetSource sheets)
+    : SheetConverter<BuildAdaptiveAtkConfig>(sheets, "Build adaptive atk config", SheetConst.GAME_ID, "adaptive-weapons.csv", "343814563")
 {
-    private const string DEVELOPMENT_SHEET = "343814563";
-
-    protected override async Task<BuildAdaptiveAtkConfig> Convert(int version)
+    protected override BuildAdaptiveAtkConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.GAME_ID, "adaptive-weapons.csv", DEVELOPMENT_SHEET);
-        return new BuildAdaptiveAtkConfig
+        AtkData = sheet.Read(row => new BuildAdaptiveAtkData
         {
-            AtkData = sheet.Read(row => new BuildAdaptiveAtkData
-            {
-                WeaponType = row.Word("Weapon", WeaponWords.All),
-                StrongestWeaponCoef = row.Float($"StrongestWeaponCoef_{version}"),
-            }),
-        };
-    }
+            WeaponType = row.Word("Weapon", WeaponWords.All),
+            StrongestWeaponCoef = row.Float($"StrongestWeaponCoef_{version}"),
+        }),
+    };
 }
 
 /// <summary>Reads the tower that the adaptive difficulty expects at each stage.</summary>
 public sealed class StagesAdaptiveAtkConfigConverter(ISheetSource sheets)
-    : TableConverter<StagesAdaptiveAtkConfig>(sheets, "Stages adaptive atk config")
+    : SheetConverter<StagesAdaptiveAtkConfig>(sheets, "Stages adaptive atk config", SheetConst.GAME_ID, "adaptive-stages.csv", "1942286453")
 {
-    private const string DEVELOPMENT_SHEET = "1942286453";
-
-    protected override async Task<StagesAdaptiveAtkConfig> Convert(int version)
+    protected override StagesAdaptiveAtkConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.GAME_ID, "adaptive-stages.csv", DEVELOPMENT_SHEET);
-        return new StagesAdaptiveAtkConfig
+        StagesAdaptiveAtkData = sheet.Read(row => new StagesAdaptiveAtkData
         {
-            StagesAdaptiveAtkData = sheet.Read(row => new StagesAdaptiveAtkData
-            {
-                Stage = row.Int("Stages"),
-                BlockCount = row.Float($"BlocksCount_{version}"),
-                BlocksLevel = row.Int($"BlocksLevel_{version}"),
-                TowerHpCoef = row.Float($"TowerHpCoef_{version}"),
-                EvolutionNumber = row.Int($"EvolutionNumber_{version}"),
-            }),
-        };
-    }
+            Stage = row.Int("Stages"),
+            BlockCount = row.Float($"BlocksCount_{version}"),
+            BlocksLevel = row.Int($"BlocksLevel_{version}"),
+            TowerHpCoef = row.Float($"TowerHpCoef_{version}"),
+            EvolutionNumber = row.Int($"EvolutionNumber_{version}"),
+        }),
+    };
 }
 
 /// <summary>Reads how the player's doings correct the difficulty.</summary>
 public sealed class AdaptiveCorrectCoefConfigConverter(ISheetSource sheets)
-    : TableConverter<AdaptiveCorrectCoefConfig>(sheets, "Adaptive correct coef config")
+    : SheetConverter<AdaptiveCorrectCoefConfig>(sheets, "Adaptive correct coef config", SheetConst.GAME_ID, "adaptive-corrections.csv", "2142135973")
 {
-    private const string DEVELOPMENT_SHEET = "2142135973";
-
     private static readonly Dictionary<string, CorrectPlaceType> PlaceWords = new()
     {
         ["ADS"] = CorrectPlaceType.Ads,
@@ -177,38 +164,28 @@ public sealed class AdaptiveCorrectCoefConfigConverter(ISheetSource sheets)
         ["CHECKPOINT"] = CorrectPlaceType.Checkpoint,
     };
 
-    protected override async Task<AdaptiveCorrectCoefConfig> Convert(int version)
+    protected override AdaptiveCorrectCoefConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.GAME_ID, "adaptive-corrections.csv", DEVELOPMENT_SHEET);
-        return new AdaptiveCorrectCoefConfig
+        AdaptiveCorrectCoefData = sheet.Read(row => new AdaptiveCorrectCoefData
         {
-            AdaptiveCorrectCoefData = sheet.Read(row => new AdaptiveCorrectCoefData
-            {
-                CorrectPlaceType = row.Word("Place", PlaceWords),
-                CoefValue = row.Float($"Coef_{version}"),
-                Divider = row.Float($"Divider_{version}"),
-            }),
-        };
-    }
+            CorrectPlaceType = row.Word("Place", PlaceWords),
+            CoefValue = row.Float($"Coef_{version}"),
+            Divider = row.Float($"Divider_{version}"),
+        }),
+    };
 }
 
 /// <summary>Reads how purchases change the difficulty.</summary>
 public sealed class AdaptiveBalancePurchaseCoefConfigConverter(ISheetSource sheets)
-    : TableConverter<AdaptiveBalancePurchaseCoefConfig>(sheets, "Adaptive Balance Purchase Coef Config config")
+    : SheetConverter<AdaptiveBalancePurchaseCoefConfig>(sheets, "Adaptive Balance Purchase Coef Config config", SheetConst.GAME_ID, "adaptive-purchases.csv", "2534217")
 {
-    private const string DEVELOPMENT_SHEET = "2534217";
-
-    protected override async Task<AdaptiveBalancePurchaseCoefConfig> Convert(int version)
+    protected override AdaptiveBalancePurchaseCoefConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.GAME_ID, "adaptive-purchases.csv", DEVELOPMENT_SHEET);
-        return new AdaptiveBalancePurchaseCoefConfig
+        AdaptiveBalancePurchaseCoefData = sheet.Read(row => new AdaptiveBalancePurchaseCoefData
         {
-            AdaptiveBalancePurchaseCoefData = sheet.Read(row => new AdaptiveBalancePurchaseCoefData
-            {
-                Cost = row.Float("Cost"),
-                Coef = row.Float($"Coef_{version}"),
-                LevelsCount = row.Int($"LevelsCount_{version}"),
-            }),
-        };
-    }
+            Cost = row.Float("Cost"),
+            Coef = row.Float($"Coef_{version}"),
+            LevelsCount = row.Int($"LevelsCount_{version}"),
+        }),
+    };
 }

@@ -22,20 +22,15 @@ public sealed class PriceBlockData
 }
 
 /// <summary>Reads the prices of new blocks.</summary>
-public sealed class PriceBlocksConverter(ISheetSource sheets) : TableConverter<PriceBlocksConfig>(sheets, "Price blocks config")
+public sealed class PriceBlocksConverter(ISheetSource sheets)
+    : SheetConverter<PriceBlocksConfig>(sheets, "Price blocks config", SheetConst.GAME_ID, "block-prices.csv", "1375169526")
 {
-    private const string DEVELOPMENT_SHEET = "1375169526";
-
-    protected override async Task<PriceBlocksConfig> Convert(int version)
+    protected override PriceBlocksConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.GAME_ID, "block-prices.csv", DEVELOPMENT_SHEET);
-        return new PriceBlocksConfig
+        Data = sheet.Read(row => new PriceBlockData
         {
-            Data = sheet.Read(row => new PriceBlockData
-            {
-                Level = row.Int("LEVEL"),
-                Price = row.Int($"PRICE_{version}"),
-            }),
-        };
-    }
+            Level = row.Int("LEVEL"),
+            Price = row.Int($"PRICE_{version}"),
+        }),
+    };
 }

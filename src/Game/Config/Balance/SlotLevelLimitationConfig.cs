@@ -18,23 +18,17 @@ public sealed class SlotLevelLimitationData
 
 /// <summary>Reads how far the equipment slots can be raised.</summary>
 public sealed class SlotLevelLimitationConfigConverter(ISheetSource sheets)
-    : TableConverter<SlotLevelLimitationConfig>(sheets, "Slot level limitation config")
+    : SheetConverter<SlotLevelLimitationConfig>(sheets, "Slot level limitation config", SheetConst.GAME_ID, "slot-limits.csv", "1060383801")
 {
-    private const string DEVELOPMENT_SHEET = "1060383801";
-
     private static readonly Dictionary<string, PlayerStuffType> Slots =
         MemberWords<PlayerStuffType>.All.Where(static word => word.Value != PlayerStuffType.Random).ToDictionary();
 
-    protected override async Task<SlotLevelLimitationConfig> Convert(int version)
+    protected override SlotLevelLimitationConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.GAME_ID, "slot-limits.csv", DEVELOPMENT_SHEET);
-        return new SlotLevelLimitationConfig
+        Data = sheet.Read(row => new SlotLevelLimitationData
         {
-            Data = sheet.Read(row => new SlotLevelLimitationData
-            {
-                PlayerStuffType = row.Word("SLOT_TYPE", Slots),
-                Level = row.Int("LIMITATION"),
-            }),
-        };
-    }
+            PlayerStuffType = row.Word("SLOT_TYPE", Slots),
+            Level = row.Int("LIMITATION"),
+        }),
+    };
 }

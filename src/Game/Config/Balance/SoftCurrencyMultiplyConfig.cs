@@ -10,13 +10,10 @@ public sealed class SoftCurrencyMultiplyConfig
 
 /// <summary>Reads by how much the coins of an attempt can be multiplied.</summary>
 public sealed class SoftCurrencyMultiplyConverter(ISheetSource sheets)
-    : TableConverter<SoftCurrencyMultiplyConfig>(sheets, "In game soft currency config")
+    : SheetConverter<SoftCurrencyMultiplyConfig>(sheets, "In game soft currency config", SheetConst.GAME_ID, "coins-by-stage.csv", "1755534062")
 {
-    private const string DEVELOPMENT_SHEET = "1755534062";
-
-    protected override async Task<SoftCurrencyMultiplyConfig> Convert(int version)
+    protected override SoftCurrencyMultiplyConfig Convert(Sheet sheet, int version)
     {
-        var sheet = await Read(SheetConst.GAME_ID, "coins-by-stage.csv", DEVELOPMENT_SHEET);
         var config = new SoftCurrencyMultiplyConfig();
         var column = $"PARAM_VALUE_{version}";
         foreach (var row in sheet.Rows)

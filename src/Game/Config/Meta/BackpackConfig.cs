@@ -18,22 +18,17 @@ public sealed class BackpackData
 }
 
 /// <summary>Reads price and size of the backpack levels.</summary>
-public sealed class BackpackConfigConverter(ISheetSource sheets) : TableConverter<BackpackConfig>(sheets, "Backpack config")
+public sealed class BackpackConfigConverter(ISheetSource sheets)
+    : SheetConverter<BackpackConfig>(sheets, "Backpack config", SheetConst.FEATURES_ID, "backpack.csv", "1414504284")
 {
-    private const string DEVELOPMENT_SHEET = "1414504284";
-
-    protected override async Task<BackpackConfig> Convert(int version)
+    protected override BackpackConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.FEATURES_ID, "backpack.csv", DEVELOPMENT_SHEET);
-        return new BackpackConfig
+        Data = sheet.Read(row => new BackpackData
         {
-            Data = sheet.Read(row => new BackpackData
-            {
-                Level = row.Int("LEVEL"),
-                GemCost = row.Int($"GEM_COST_{version}"),
-                GearCost = row.Int($"GEAR_COST_{version}"),
-                Capacity = row.Int($"CAPACITY_{version}"),
-            }),
-        };
-    }
+            Level = row.Int("LEVEL"),
+            GemCost = row.Int($"GEM_COST_{version}"),
+            GearCost = row.Int($"GEAR_COST_{version}"),
+            Capacity = row.Int($"CAPACITY_{version}"),
+        }),
+    };
 }

@@ -10,10 +10,9 @@ public sealed class DailyQuestsConfig
 }
 
 /// <summary>Reads the daily quests of every day.</summary>
-public sealed class DailyQuestConfigConverter(ISheetSource sheets) : TableConverter<DailyQuestsConfig>(sheets, "Daily quests config")
+public sealed class DailyQuestConfigConverter(ISheetSource sheets)
+    : SheetConverter<DailyQuestsConfig>(sheets, "Daily quests config", SheetConst.FEATURES_ID, "daily-quests.csv", "1386448442")
 {
-    private const string DEVELOPMENT_SHEET = "1386448442";
-
     private static readonly Dictionary<string, DailyQuestGoalType> GoalWords = new()
     {
         ["ADS REWARD"] = DailyQuestGoalType.AdsReward,
@@ -34,20 +33,16 @@ public sealed class DailyQuestConfigConverter(ISheetSource sheets) : TableConver
         ["GEM"] = CurrencyType.HardCurrency,
     };
 
-    protected override async Task<DailyQuestsConfig> Convert(int version)
+    protected override DailyQuestsConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.FEATURES_ID, "daily-quests.csv", DEVELOPMENT_SHEET);
-        return new DailyQuestsConfig
+        Data = sheet.Read(row => new DailyQuestData
         {
-            Data = sheet.Read(row => new DailyQuestData
-            {
-                DayNumber = row.Int("DAY"),
-                DailyQuestGoalType = row.Word("GOAL_TYPE", GoalWords, DailyQuestGoalType.None),
-                GoalCount = row.Int("GOAL_COUNT"),
-                CurrencyType = row.Word("REWARD_TYPE", RewardWords, CurrencyType.None),
-                RewardCount = row.Int("REWARD_COUNT"),
-                Localization = row.Text("LOCALIZATION"),
-            }),
-        };
-    }
+            DayNumber = row.Int("DAY"),
+            DailyQuestGoalType = row.Word("GOAL_TYPE", GoalWords, DailyQuestGoalType.None),
+            GoalCount = row.Int("GOAL_COUNT"),
+            CurrencyType = row.Word("REWARD_TYPE", RewardWords, CurrencyType.None),
+            RewardCount = row.Int("REWARD_COUNT"),
+            Localization = row.Text("LOCALIZATION"),
+        }),
+    };
 }

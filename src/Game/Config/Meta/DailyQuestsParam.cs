@@ -23,10 +23,8 @@ public sealed class DailyQuestsParam
 }
 
 /// <summary>Reads when daily quests open and how their goals grow.</summary>
-public sealed class DailyQuestParamConverter(ISheetSource sheets) : TableConverter<DailyQuestsParam>(sheets, "Daily quests param")
+public sealed class DailyQuestParamConverter(ISheetSource sheets)
+    : SheetConverter<DailyQuestsParam>(sheets, "Daily quests param", SheetConst.FEATURES_ID, "daily-quest-goals.csv", "965082765")
 {
-    private const string DEVELOPMENT_SHEET = "965082765";
-
-    protected override async Task<DailyQuestsParam> Convert(int version) =>
-        (await Read(SheetConst.FEATURES_ID, "daily-quest-goals.csv", DEVELOPMENT_SHEET)).Parameters(new DailyQuestsParam(), "PARAM_VALUE");
+    protected override DailyQuestsParam Convert(Sheet sheet, int version) => sheet.Parameters(new DailyQuestsParam(), "PARAM_VALUE");
 }

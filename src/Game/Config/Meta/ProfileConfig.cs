@@ -90,10 +90,9 @@ public sealed class ProfileConverter(ISheetSource sheets) : TableConverter<Profi
 }
 
 /// <summary>Reads the profile experience that each source gives.</summary>
-public sealed class ProfileLevelExpConverter(ISheetSource sheets) : TableConverter<ProfileLevelExpConfig>(sheets, "Profile Level Exp config")
+public sealed class ProfileLevelExpConverter(ISheetSource sheets)
+    : SheetConverter<ProfileLevelExpConfig>(sheets, "Profile Level Exp config", SheetConst.FEATURES_ID, "profile-experience.csv", "630483403")
 {
-    private const string DEVELOPMENT_SHEET = "630483403";
-
     private static readonly Dictionary<string, PlaceType> PlaceWords = new()
     {
         ["BOSS"] = PlaceType.Boss,
@@ -113,9 +112,8 @@ public sealed class ProfileLevelExpConverter(ISheetSource sheets) : TableConvert
         ["MIGRATION_REWARD"] = PlaceType.MigrationReward,
     };
 
-    protected override async Task<ProfileLevelExpConfig> Convert(int version)
+    protected override ProfileLevelExpConfig Convert(Sheet sheet, int version)
     {
-        var sheet = await Read(SheetConst.FEATURES_ID, "profile-experience.csv", DEVELOPMENT_SHEET);
         var config = new ProfileLevelExpConfig
         {
             Data = sheet.Read(row => new ProfileLevelExpData
@@ -133,13 +131,10 @@ public sealed class ProfileLevelExpConverter(ISheetSource sheets) : TableConvert
 
 /// <summary>Reads which rewards the profile levels give in turn.</summary>
 public sealed class ProfileRewardsCycleConverter(ISheetSource sheets)
-    : TableConverter<ProfileRewardsCycleConfig>(sheets, "Profile Rewards Cycle config")
+    : SheetConverter<ProfileRewardsCycleConfig>(sheets, "Profile Rewards Cycle config", SheetConst.FEATURES_ID, "profile-reward-packs.csv", "1694551563")
 {
-    private const string DEVELOPMENT_SHEET = "1694551563";
-
-    protected override async Task<ProfileRewardsCycleConfig> Convert(int version)
+    protected override ProfileRewardsCycleConfig Convert(Sheet sheet, int version)
     {
-        var sheet = await Read(SheetConst.FEATURES_ID, "profile-reward-packs.csv", DEVELOPMENT_SHEET);
         var config = new ProfileRewardsCycleConfig
         {
             Data = sheet.Read(row => new ProfileRewardsCycleData
@@ -159,13 +154,11 @@ public sealed class ProfileRewardsCycleConverter(ISheetSource sheets)
 }
 
 /// <summary>Reads the experience that each profile level takes.</summary>
-public sealed class ProfileLevelUpConverter(ISheetSource sheets) : TableConverter<ProfileLevelUpCoefConfig>(sheets, "Profile Level Up Coef config")
+public sealed class ProfileLevelUpConverter(ISheetSource sheets)
+    : SheetConverter<ProfileLevelUpCoefConfig>(sheets, "Profile Level Up Coef config", SheetConst.FEATURES_ID, "profile-levels.csv", "1396006954")
 {
-    private const string DEVELOPMENT_SHEET = "1396006954";
-
-    protected override async Task<ProfileLevelUpCoefConfig> Convert(int version)
+    protected override ProfileLevelUpCoefConfig Convert(Sheet sheet, int version)
     {
-        var sheet = await Read(SheetConst.FEATURES_ID, "profile-levels.csv", DEVELOPMENT_SHEET);
         if (sheet.Rows.Count == 0)
             sheet.Flaws.Fatal(1, 1, "no level has a row");
         foreach (var row in sheet.Rows)
@@ -196,10 +189,9 @@ public sealed class ProfileLevelUpConverter(ISheetSource sheets) : TableConverte
 }
 
 /// <summary>Reads how large the rewards for profile levels are.</summary>
-public sealed class ProfileRewardsConverter(ISheetSource sheets) : TableConverter<ProfileRewardsConfig>(sheets, "Profile Base Reward config")
+public sealed class ProfileRewardsConverter(ISheetSource sheets)
+    : SheetConverter<ProfileRewardsConfig>(sheets, "Profile Base Reward config", SheetConst.FEATURES_ID, "profile-rewards.csv", "1982863984")
 {
-    private const string DEVELOPMENT_SHEET = "1982863984";
-
     private static readonly Dictionary<string, CurrencyType> RewardWords = new()
     {
         ["DUST"] = CurrencyType.Dust,
@@ -208,9 +200,8 @@ public sealed class ProfileRewardsConverter(ISheetSource sheets) : TableConverte
         ["GEM"] = CurrencyType.HardCurrency,
     };
 
-    protected override async Task<ProfileRewardsConfig> Convert(int version)
+    protected override ProfileRewardsConfig Convert(Sheet sheet, int version)
     {
-        var sheet = await Read(SheetConst.FEATURES_ID, "profile-rewards.csv", DEVELOPMENT_SHEET);
         var config = new ProfileRewardsConfig
         {
             Data = sheet.Read(row => new ProfileRewardsData

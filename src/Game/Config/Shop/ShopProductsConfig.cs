@@ -29,27 +29,22 @@ public static class ShopProductsConfigExtensions
 }
 
 /// <summary>Reads everything the shop sells or gives for ads.</summary>
-public sealed class ShopProductsConverter(ISheetSource sheets) : TableConverter<ShopProductsConfig>(sheets, "Shop config")
+public sealed class ShopProductsConverter(ISheetSource sheets)
+    : SheetConverter<ShopProductsConfig>(sheets, "Shop config", SheetConst.SHOP_ID, "products.csv", "481088676")
 {
-    private const string DEVELOPMENT_SHEET = "481088676";
-
-    protected override async Task<ShopProductsConfig> Convert(int version)
+    protected override ShopProductsConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.SHOP_ID, "products.csv", DEVELOPMENT_SHEET);
-        return new ShopProductsConfig
+        Products = sheet.Read(row => new ShopData
         {
-            Products = sheet.Read(row => new ShopData
-            {
-                ProductId = row.Text("PRODUCT_ID"),
-                Price = row.Float("PRICE"),
-                Type = row.Word("TYPE", ShopUtils.Types, ShopType.None),
-                Count = row.Int("COUNT"),
-                Period = row.Int("PERIOD"),
-                Tag = row.Word("TAG", ShopUtils.Tags, ShopTag.None),
-                RewardCount = row.Int("REWARD_COUNT"),
-            }),
-        };
-    }
+            ProductId = row.Text("PRODUCT_ID"),
+            Price = row.Float("PRICE"),
+            Type = row.Word("TYPE", ShopUtils.Types, ShopType.None),
+            Count = row.Int("COUNT"),
+            Period = row.Int("PERIOD"),
+            Tag = row.Word("TAG", ShopUtils.Tags, ShopTag.None),
+            RewardCount = row.Int("REWARD_COUNT"),
+        }),
+    };
 }
 
 /// <summary>The words by which the shop's tables name kinds, tags, layouts and pictures.</summary>

@@ -29,14 +29,22 @@ public abstract class TableConverter<T>(ISheetSource sheets, string? name = null
     }
 }
 
-/// <summary>Reads a record from a single sheet, whose rows each name one of its fields.</summary>
+/// <summary>Builds a record from a single sheet.</summary>
+public abstract class SheetConverter<T>(ISheetSource sheets, string? name, string documentId, string file, string sheetId)
+    : TableConverter<T>(sheets, name) where T : class
+{
+    protected sealed override async Task<T> Convert(int version) => Convert(await Read(documentId, file, sheetId), version);
+
+    protected abstract T Convert(Sheet sheet, int version);
+}
+
+/// <summary>Builds a record from a single sheet, whose rows each name one of its fields.</summary>
 /// <param name="jsonFields">Fields whose cells hold JSON.</param>
 public abstract class ParameterConverter<T>(
     ISheetSource sheets, string? name, string documentId, string file, string sheetId, params string[] jsonFields)
-    : TableConverter<T>(sheets, name) where T : class, new()
+    : SheetConverter<T>(sheets, name, documentId, file, sheetId) where T : class, new()
 {
-    protected sealed override async Task<T> Convert(int version) =>
-        (await Read(documentId, file, sheetId)).Parameters(new T(), version, jsonFields);
+    protected sealed override T Convert(Sheet sheet, int version) => sheet.Parameters(new T(), version, jsonFields);
 }
 
 /// <summary>Where the table converters get their sheets from.</summary>

@@ -18,22 +18,17 @@ public sealed class WeaponMigrationData
 }
 
 /// <summary>Reads what players of older versions get for their weapon levels.</summary>
-public sealed class WeaponMigrationConverter(ISheetSource sheets) : TableConverter<WeaponMigrationConfig>(sheets, "Weapon migration config")
+public sealed class WeaponMigrationConverter(ISheetSource sheets)
+    : SheetConverter<WeaponMigrationConfig>(sheets, "Weapon migration config", SheetConst.GAME_ID, "weapon-migration.csv", "266406009")
 {
-    private const string DEVELOPMENT_SHEET = "266406009";
-
-    protected override async Task<WeaponMigrationConfig> Convert(int version)
+    protected override WeaponMigrationConfig Convert(Sheet sheet, int version) => new()
     {
-        var sheet = await Read(SheetConst.GAME_ID, "weapon-migration.csv", DEVELOPMENT_SHEET);
-        return new WeaponMigrationConfig
+        Data = sheet.Read(row => new WeaponMigrationData
         {
-            Data = sheet.Read(row => new WeaponMigrationData
-            {
-                Scope = row.Json<int[]>("SCOPE") ?? [],
-                Level = row.Int("LEVEL"),
-                Gems = row.Int("GEMS"),
-                Coef = row.Text("COEF") == "-" ? 0 : row.Float("COEF"),
-            }),
-        };
-    }
+            Scope = row.Json<int[]>("SCOPE") ?? [],
+            Level = row.Int("LEVEL"),
+            Gems = row.Int("GEMS"),
+            Coef = row.Text("COEF") == "-" ? 0 : row.Float("COEF"),
+        }),
+    };
 }

@@ -80,16 +80,13 @@ public sealed class ChangeCoefContainer
 
 /// <summary>Reads how the effect of hero equipment grows with rarity and level.</summary>
 public sealed class WeaponRarityEffectParamConverter(ISheetSource sheets)
-    : TableConverter<WeaponRarityEffectParamConfig>(sheets, "Weapon rarity effect param config")
+    : SheetConverter<WeaponRarityEffectParamConfig>(sheets, "Weapon rarity effect param config", SheetConst.GAME_ID, "equipment-effects.csv", "612265532")
 {
-    private const string DEVELOPMENT_SHEET = "612265532";
-
     private static readonly string[] Containers =
         ["ShotgunContainer", "GrenadeContainer", "TopClothesContainer", "BodyClothesContainer"];
 
-    protected override async Task<WeaponRarityEffectParamConfig> Convert(int version)
+    protected override WeaponRarityEffectParamConfig Convert(Sheet sheet, int version)
     {
-        var sheet = await Read(SheetConst.GAME_ID, "equipment-effects.csv", DEVELOPMENT_SHEET);
         var config = new WeaponRarityEffectParamConfig();
         var column = $"PARAM_VALUE_{version}";
         foreach (var (row, name) in sheet.Named(column))
