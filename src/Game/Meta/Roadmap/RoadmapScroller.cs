@@ -1,8 +1,8 @@
 using System.Numerics;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Meta.Roadmap;
 
@@ -85,7 +85,7 @@ public sealed class RoadmapScroller : UiComponent, IListSource
 
     private void Fill(ElementView island, RoadmapLevelData level) => island.SetData(
         level, $"{level.LocalizedIndex}.{_localization.Localize(level.LocalizedName)}",
-        GameplayTools.CalculateDifficultView(level.LocalizedIndex, _localization.Localize(Localization.MainUI.DIFFICULTY)));
+        LevelNumberUI.CalculateDifficultView(level.LocalizedIndex, _localization.Localize(Localization.MainUI.DIFFICULTY)));
 
     private int RowOf(int level) => RowCount - level;
 
