@@ -7,7 +7,6 @@ using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;

@@ -7,7 +7,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Counters;
 using Zorvel.Ui.PreLevel;

@@ -13,20 +13,21 @@ using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Gameplay;
+using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IPurchaseEvents, IDisposable
+public sealed class ServiceBench : ILevelStages, IHeroStats, IPurchaseEvents, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -78,6 +79,11 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IPurch
         Config.WeaponRarityEffectParamConfig.Data =
             [.. Equipment.Lists.Select(kind => new WeaponRarityEffectContainer { StuffType = kind.StuffType, ChangeFormulaLevel = 100 })];
         Config.SlotLevelLimitationConfig.Data = [new() { PlayerStuffType = PlayerStuffType.Weapon, Level = 5 }];
+        foreach (var bar in Enum.GetValues<CoinBarType>())
+        {
+            foreach (var page in new[] { PageId.None, PageId.Battle, PageId.Shop })
+                World.Scenes.Put(new Node { new FlightTarget { Bar = bar, Page = page } }, null, Container.Inject);
+        }
         Get<CoinFlightHandler>().OnFlightStarted += _flights.Enqueue;
     }
 
@@ -121,8 +127,6 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IPurch
     public string? NameOnServer { get; set; }
 
     public int CurrentStageIndex { get; set; }
-
-    public float CurrentFullHealth { get; set; } = 1000;
 
     public float FullHealth { get; set; } = 100;
 

@@ -79,6 +79,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ModePanels>();
         container.Bind<LevelLoader>();
+        container.Bind<LevelFactory>();
         container.Bind<LevelBuilder>();
         container.Bind<HomeScene>();
         container.Bind<RunningBattle>();
@@ -118,7 +119,9 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<EnemyStats>();
         container.Bind<EnemyTowerFactory>();
         container.Bind<EnemiesDamageNumbersService>();
-        container.Install<BossesInstaller>();
+        container.Bind<BossConfigService>();
+        container.Bind<BossStats>();
+        container.Bind<BossFactory>();
         container.Bind<NextBoss>();
     }
 }

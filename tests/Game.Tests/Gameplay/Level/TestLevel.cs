@@ -5,9 +5,11 @@ using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes.Classic;
 using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services.Audio;
+using Zorvel.Services;
 using Zorvel.Services.Balance;
 using Zorvel.Ui.PreLevel;
 
@@ -41,6 +43,7 @@ internal sealed class TestLevel
             (nameof(IBlockCustomizationService.OpenCustomizationPanelFor), OpenPanel)));
         container.Bind<PlayerOnTowerFactory>();
         container.Bind<PlayerOnTowerService>();
+        container.Bind<HeroStats>();
         container.Bind<BlocksFactory>();
         BindWeapons(container);
         container.Bind<BlocksProgressHandler>().With(GameMode.Classic);

@@ -2,11 +2,12 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
+using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Towers;
 
 /// <summary>Keeps the one hero of a mode.</summary>
-public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFactory, IBoosterService boosterService)
+public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFactory, IBoosterService boosterService, HeroStats stats)
 {
     public event Action? OnPlayerCreated;
 
@@ -16,7 +17,7 @@ public sealed class PlayerOnTowerService(PlayerOnTowerFactory playerOnTowerFacto
     public PlayerOnTower CreateNew(Node parent, EffectsHolder? roadEffectsHolder)
     {
         CurrentPlayerOnTower?.Node.Destroy();
-        var player = CurrentPlayerOnTower = playerOnTowerFactory.CreatePlayer(parent, roadEffectsHolder);
+        var player = CurrentPlayerOnTower = stats.Hero = playerOnTowerFactory.CreatePlayer(parent, roadEffectsHolder);
         if (player.PlayerBoosterComponent is { } booster)
             boosterService.Add(player.PlayerWeapon.BoosterType, booster);
         OnPlayerCreated?.Invoke();
