@@ -31,9 +31,8 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();
         container.Install<DailyOfferInstaller>();
-        container.Bind<BaseLevelFactory, LevelFactory>();
+        container.Bind<NextLevel>();
         container.Bind<EnemiesController>();
-        container.Bind<StageTower>();
         container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
         container.Bind<ToolbarTutorials>();
@@ -45,7 +44,6 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Install<GameBoostInstaller>();
         container.Install<FuelInstaller>();
         container.Install<CheckpointInstaller>();
-        container.Bind<BaseBossFactory, BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();
         container.Bind<BossInLevelBehaviour>();
