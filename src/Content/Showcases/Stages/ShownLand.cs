@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
@@ -25,7 +26,7 @@ internal static class ShownLand
     {
         battle.LevelIfBuilt = new BuiltLevel
         {
-            LevelConfig = new LevelConfig { Name = "Showcase", LevelView = new(null) },
+            LevelConfig = new LevelConfig { Name = "Showcase", LevelView = AddressableLoadContainerSceneObject.At("Lands/Of/city/sky") },
             LevelTimeline = new(),
             CurrentLvl = land,
             EnemyTowers = [],

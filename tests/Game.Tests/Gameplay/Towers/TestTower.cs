@@ -33,7 +33,7 @@ internal static class TestTower
     /// <summary>A level of which only the tower counts.</summary>
     public static BuiltLevel Under(Tower tower) => new()
     {
-        LevelConfig = new() { Name = "", LevelView = new(null), TowerConfig = Config },
+        LevelConfig = new() { Name = "", LevelView = null!, TowerConfig = Config },
         LevelTimeline = new(),
         CurrentLvl = null!,
         EnemyTowers = [],
