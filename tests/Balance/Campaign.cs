@@ -7,7 +7,6 @@ using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 using Zorvel.Ui.PreLevel;

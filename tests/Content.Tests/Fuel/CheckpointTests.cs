@@ -11,7 +11,7 @@ using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Battle;
 

@@ -7,7 +7,6 @@ using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
@@ -121,7 +120,7 @@ public sealed class ClassicFlowTests
         game.PlayUntil("enters ZorvelGameLoopState");
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         var tower = game.Level.Tower;
-        game.Get<IBlocksInteractionSystem>().AddBlockCost(tower.Blocks.List[0], 40);
+        tower.Blocks.List[0].BlockData.cost += 40;
         game.Get<GeneralCoinsService>().Add(120);
         game.Get<ResourceSpawnService>().AddCost(15);
         game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);

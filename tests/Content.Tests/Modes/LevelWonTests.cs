@@ -1,6 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Services.Coins;
+using Zorvel.Modes;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Rewards;

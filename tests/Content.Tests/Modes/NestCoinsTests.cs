@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Level;
-using Zorvel.Services.Coins;
+using Zorvel.Modes;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Content.Tests.Modes;
 

@@ -4,7 +4,8 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Services.Coins;
+using Zorvel.Modes;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Enemies;
 
@@ -121,7 +122,10 @@ public sealed class EnemiesController(
     private void OnTowerDamageTaken(DamageData damageData)
     {
         if (_isTowerStanding)
-            inLevelCoinsService.SpawnCoinForTowerDamaged(damageData.DamagePosition, damageData.Damage);
+        {
+            inLevelCoinsService.SpawnCoinForTowerDamaged(
+                damageData.DamagePosition, damageData.Damage, CurrentTower.HealthComponent.CurrentFullHealth.Value);
+        }
     }
 
     private void EnemyTowerDestroyed()

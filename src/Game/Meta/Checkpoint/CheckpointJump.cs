@@ -5,7 +5,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Rewards;
 

@@ -33,7 +33,6 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Install<DailyOfferInstaller>();
         container.Bind<NextLevel>();
         container.Bind<EnemiesController>();
-        container.Bind<StageTower>();
         container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
         container.Bind<ToolbarTutorials>();

@@ -4,7 +4,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.PreLevel;
@@ -20,7 +19,7 @@ public sealed class HomeScene(
     private const float CoinsDelay = 0.4f;
 
     /// <summary>He comes once for each classic level.</summary>
-    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelIndex;
+    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelGlobalIndex;
 
     /// <summary>Lets the player build his tower.</summary>
     /// <param name="screen">The mode's home screen.</param>
@@ -69,7 +68,7 @@ public sealed class HomeScene(
     {
         if (!HeroArrives)
             return;
-        battleProgress.SetPortalLevelIndex(generalProgressService.LevelIndex);
+        battleProgress.SetPortalLevelIndex(generalProgressService.LevelGlobalIndex);
         runtimeService.Level.Tower.PortalHandle.LevelStartPortal();
     }
 }

@@ -1,7 +1,6 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Offers;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Rewards;
 
@@ -33,5 +32,31 @@ public sealed class LostAttempt(
         // One that comes as he spends his last ticket stops the game, and behind the curtain nobody could close it.
         await offerPopups.UntilAllClosed(CancellationToken.None);
         await panels.FinalCurtain.ShowAsync();
+    }
+}
+
+/// <summary>Puts the coins of a lost attempt into the wallet, also those that are still in the air or come on top, until it is disposed.</summary>
+internal sealed class LostAttemptPayout : IDisposable
+{
+    private readonly InLevelCoinsService _attempt;
+    private readonly GeneralCoinsService _wallet;
+    private int _paid;
+
+    public LostAttemptPayout(InLevelCoinsService attempt, GeneralCoinsService wallet)
+    {
+        (_attempt, _wallet) = (attempt, wallet);
+        PayUpTo(attempt.CoinsInCurrentAttempt);
+        attempt.OnCoinsInCurrentAttemptUpdated += PayUpTo;
+    }
+
+    public void Dispose() => _attempt.OnCoinsInCurrentAttemptUpdated -= PayUpTo;
+
+    private void PayUpTo(int coins)
+    {
+        if (coins <= _paid)
+            return;
+        _attempt.SaveCoinsInCurrentAttempt();
+        _wallet.AddWithoutVisual(coins - _paid);
+        _paid = coins;
     }
 }

@@ -99,10 +99,11 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<TowerFactory>();
         container.Bind<BlocksFactory>();
         container.Bind<TowerBlocksService>();
-        container.BindInterfaces<TowerSystemInteractionsService>().With(gameMode);
+        container.BindInterfaces<TowerSystemInteractionsService>();
+        container.Bind<BlocksProgressHandler>().With(gameMode);
         container.Bind<CoinPurchases>();
+        container.Bind<BlockCustomizationService>();
         container.Bind<ButtonStepTutorials>().Eager();
-        container.Bind<PriceBlocksService>();
         container.Bind<UpgradeBlocksService>();
         container.Bind<PlayerOnTowerService>();
         container.Bind<PlayerOnTowerFactory>();

@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;
 using Zorvel.Offers.NoAds;
 using Zorvel.Services.Analytics.Contexts;
@@ -15,13 +16,12 @@ public sealed class AnalyticsService(
     ModeAnalytics modeAnalytics,
     GeneralProgressService generalProgress,
     NoAdsPremiumService noAdsPremium,
+    ContextCreatorService contexts,
     IDebugSettings debugSettings) : IInitializable, IDisposable
 {
     public const string BOSS_MODE_POSTFIX = "_boss";
 
     private readonly AnalyticsLog _log = new(debugSettings);
-    [Inject] private readonly ContextCreatorService _contexts = null!;
-
     private bool _trackChunkBlocked;
     private string? _lastLevelChunkExtra;
 
@@ -32,9 +32,9 @@ public sealed class AnalyticsService(
     /// <summary>Of the last level that was built.</summary>
     public string? LevelName { get; set; }
 
-    private string MetaJson => _contexts.GetJSONContext(ContextType.Meta);
+    private string MetaJson => contexts.GetJSONContext(ContextType.Meta);
 
-    private string BattleJson => _contexts.GetJSONContext(ContextType.Battle);
+    private string BattleJson => contexts.GetJSONContext(ContextType.Battle);
 
     public void Initialize() => modeAnalytics.Running = this;
 
@@ -201,4 +201,33 @@ public sealed class AnalyticsService(
         PurchaseStatus.NoConnection => 2,
         _ => 3,
     };
+}
+
+/// <summary>Leads services of the whole application to the analytics of the mode that runs, if one does.</summary>
+public sealed class ModeAnalytics
+{
+    public AnalyticsService? Running { get; internal set; }
+}
+
+/// <summary>Shows testers what is sent, while their switch is on. Only texts that say something are written.</summary>
+internal sealed class AnalyticsLog(IDebugSettings debugSettings)
+{
+    private readonly bool _isLogging = debugSettings.Get(DebugConst.ANALYTICS_KEY, false);
+
+    public void LogEvent(string eventName, params object?[] eventParams)
+    {
+        if (_isLogging)
+            Log.Analytics.Info($"[$$]\n name: {eventName},\n {Join(eventParams)}");
+    }
+
+    public void LogTagEvent(string eventName, string? tag, params object?[] eventParams)
+    {
+        if (_isLogging)
+            Log.Analytics.Info($"[$$]\n name: {eventName}, \n tag: {tag}, \n {Join(eventParams)}");
+    }
+
+    private static string Join(object?[] eventParams) => string.Join(",\n ", eventParams
+        .Select((value, index) => (Text: value as string, Number: index + 1))
+        .Where(param => !string.IsNullOrEmpty(param.Text))
+        .Select(param => $"param{param.Number}: {param.Text}"));
 }

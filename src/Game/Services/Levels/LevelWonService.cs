@@ -4,7 +4,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Rewards;
 using Zorvel.Ui.Rewards;

@@ -7,7 +7,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Tutorials;
 

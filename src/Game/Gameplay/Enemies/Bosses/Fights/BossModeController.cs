@@ -2,7 +2,8 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Modes.Boss;
 using Zorvel.Progress;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
+using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Enemies;
 
