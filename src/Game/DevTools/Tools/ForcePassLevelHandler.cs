@@ -32,7 +32,7 @@ public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel
         await Start<ZorvelStartLevelState>(machine);
         var runtime = machine.Resolve<IZorvelRuntimeService>();
         if (runtime.CurrentEnemiesController is not BossFightController)
-            FellNests(runtime, machine.Resolve<LevelProgressService>());
+            FellEnemyTowers(runtime, machine.Resolve<LevelProgressService>());
         if (runtime.Level.LevelTimeline.BossStage != null)
             await BeatBoss(machine);
     }
@@ -43,13 +43,13 @@ public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel
         await BeatBoss(machine);
     }
 
-    private static void FellNests(IZorvelRuntimeService runtime, LevelProgressService progress)
+    private static void FellEnemyTowers(IZorvelRuntimeService runtime, LevelProgressService progress)
     {
-        foreach (var nest in runtime.Level.EnemyTowers.Skip(progress.CurrentStageIndex))
+        foreach (var enemyTower in runtime.Level.EnemyTowers.Skip(progress.CurrentStageIndex))
         {
-            if (!nest.IsActivated)
+            if (!enemyTower.IsActivated)
                 progress.ForceInvokePassesDistance();
-            nest.ForceKill();
+            enemyTower.ForceKill();
         }
     }
 

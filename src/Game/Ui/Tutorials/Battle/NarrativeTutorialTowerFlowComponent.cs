@@ -1,6 +1,6 @@
 namespace Zorvel.Ui.Tutorials;
 
-/// <summary>Lets a nest show what it is for: somebody comes out of it.</summary>
+/// <summary>Lets an enemy tower show what it is for: somebody comes out of it.</summary>
 public sealed class NarrativeTutorialTowerFlowComponent : Component
 {
     public required Node SpawnPoint { get; init; }
