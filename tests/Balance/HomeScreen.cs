@@ -22,7 +22,7 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
     private readonly List<BaseButton> _otherButtons =
         [.. game.World.Scenes.FindAll<BaseButton>(includeInactive: true).Where(static button => button is AddBlockButton or UpgradeEnergySpeedButton)];
 
-    private List<Block> Blocks => game.Runtime.Tower.Blocks.List;
+    private List<Block> Blocks => game.Level.Tower.Blocks.List;
 
     private int EnergyPrice => (int)game.Get<IEnergyService>().GetCurrentPrice(game.Get<ResourceSpawnService>().ResourceRefillLevel);
 

@@ -13,8 +13,6 @@ public interface IGlobalRuntimeService
 
     bool IsExitFromBossModeToShop { get; set; }
     bool IsStoryWasShown { get; set; }
-    bool IsFirstStartForced { get; set; }
-    int GamesCounterForPack { get; set; }
     bool StarterPackOfferWasShown { get; set; }
     bool LastX2CoinsTakenByTicket { get; set; }
     bool NoAdsTicketsOfferWasShown { get; set; }
@@ -25,19 +23,16 @@ public sealed class GlobalRuntimeService(IShopProgress shopProgress, ICommonProg
     public bool IsExitFromBossMode { get; set; }
     public WeaponType IsExitFromBossModeToWeaponLeveling { get; set; }
     public bool IsExitFromBossModeToShop { get; set; }
-    public int GamesCounterForPack { get; set; }
     public bool LastX2CoinsTakenByTicket { get; set; }
 
     public bool IsStoryWasShown
     {
         get => commonProgress.Model.IsStoryWasShown == 1;
-        set => Save(ref commonProgress.Model.IsStoryWasShown, value);
-    }
-
-    public bool IsFirstStartForced
-    {
-        get => commonProgress.Model.IsFirstStartForced == 1;
-        set => Save(ref commonProgress.Model.IsFirstStartForced, value);
+        set
+        {
+            commonProgress.Model.IsStoryWasShown = value ? 1 : 0;
+            commonProgress.SaveData(true);
+        }
     }
 
     public bool StarterPackOfferWasShown
@@ -50,12 +45,6 @@ public sealed class GlobalRuntimeService(IShopProgress shopProgress, ICommonProg
     {
         get => shopProgress.Model.IsNoAdsTicketsOfferWasShown;
         set => Save(ref shopProgress.Model.IsNoAdsTicketsOfferWasShown, value);
-    }
-
-    private void Save(ref int field, bool value)
-    {
-        field = value ? 1 : 0;
-        commonProgress.SaveData(true);
     }
 
     private void Save(ref bool field, bool value)

@@ -67,7 +67,7 @@ public sealed class BuffEffectTests : IDisposable
         Assert.NotNull(enemy.Node.GetInChildren<DamageEffectTemplate>());
         Play(2);
 
-        Assert.Equal(Enumerable.Repeat(2 * _battle.Runtime.Player.PlayerWeapon.CurrentAttackPower, 5), hits.Select(hit => hit.Damage));
+        Assert.Equal(Enumerable.Repeat(2 * _battle.Level.Player.PlayerWeapon.CurrentAttackPower, 5), hits.Select(hit => hit.Damage));
         Assert.Null(enemy.Node.GetInChildren<DamageEffectTemplate>());
     }
 
@@ -161,7 +161,7 @@ public sealed class BuffEffectTests : IDisposable
         var promised = weapons.GetNextLvlAttackPower(laser);
 
         for (var step = 0; step < 6; step++)
-            _battle.Game.Get<IWeaponInteractionSystem>().UpgradeWeapon(_battle.Runtime.Tower.Blocks.List[^1]);
+            _battle.Game.Get<IWeaponInteractionSystem>().UpgradeWeapon(_battle.Level.Tower.Blocks.List[^1]);
 
         Assert.Equal(promised, weapons.GetRealAttackPowerByWeapon(laser));
     }

@@ -139,13 +139,13 @@ public sealed class TicketsOfferTests : IDisposable
         var game = _customer.Game;
         game.StartBattle();
         game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(10, isConversion: false);
-        game.Runtime.Player.ForceKill();
+        game.Level.Player.ForceKill();
         game.PlayUntil("CoinsX2Panel shown");
         Tickets.Amount = 1;
         Tickets.Spend(1);
         game.World.Scenes.Find<CoinsX2Panel>()!.SkipButton.Click();
         game.Play(5);
-        Assert.False(game.Runtime.FinalCurtain.IsShown);
+        Assert.False(game.Panels.FinalCurtain.IsShown);
 
         Assert.True(_customer.Refuse());
         game.GoHome();

@@ -21,7 +21,7 @@ public sealed class HomeScreenTests : IDisposable
     public HomeScreenTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Runtime.Player.ForceKill();
+        _game.Level.Player.ForceKill();
         _game.PlayUntil("after_level_reward");
         Coins.Add(Wealth - Coins.Amount);
         _game.Play(1);
@@ -29,7 +29,7 @@ public sealed class HomeScreenTests : IDisposable
 
     private GeneralCoinsService Coins => _game.Get<GeneralCoinsService>();
 
-    private List<Block> Blocks => _game.Runtime.Tower.Blocks.List;
+    private List<Block> Blocks => _game.Level.Tower.Blocks.List;
 
     public void Dispose() => _game.Dispose();
 
@@ -54,7 +54,7 @@ public sealed class HomeScreenTests : IDisposable
                 where one.Index < other.Index && one.Item.Area.Overlaps(other.Item.Area)
                 select $"{blocks} blocks: {one.Item.Name} lies on {other.Item.Name}");
             var counter = _game.Panel<GeneralCoinsCounterUI>().Rect.WorldBounds;
-            Assert.True(_game.Runtime.Player.TopPos.Position.Y < counter.Bottom);
+            Assert.True(_game.Level.Player.TopPos.Position.Y < counter.Bottom);
         }
         Assert.NotNull(_game.Hand.WhyNot("Add block"));
     }
@@ -150,11 +150,11 @@ public sealed class HomeScreenTests : IDisposable
         _game.Panel<StartButton>().Click();
         _game.Play(0.05f);
         var enemy = _game.All<SimpleEnemy>().Min(static enemy => enemy.Node.Position.X);
-        var tower = _game.Runtime.Tower.Mover.Pos.X;
+        var tower = _game.Level.Tower.Mover.Pos.X;
 
         _game.Play(1.5f);
 
-        var edge = _game.World.Cameras.Main!.Right - _game.Runtime.Tower.Mover.Pos.X;
+        var edge = _game.World.Cameras.Main!.Right - _game.Level.Tower.Mover.Pos.X;
         Assert.True(enemy - tower > edge);
     }
 

@@ -10,7 +10,6 @@ using Zorvel.Meta;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Profile;
 using Zorvel.Modes;
-using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
@@ -36,10 +35,7 @@ public sealed class ServiceBench : ILevelStages, IHeroStats, IWeaponLevelKitServ
     {
         Container = World.Container;
         Container.BindInstance(this);
-        Container.BindInstance(new ZorvelRuntimeService
-        {
-            LevelConfig = new() { Name = "", LevelView = null!, RoadmapConfig = new() { Name = "city_1" } },
-        });
+        Container.BindInstance(new ZorvelRuntimeService());
         Container.BindInstance<IVKManager>(Kit);
         Container.BindInstance(Audio);
         Container.BindInstance(TestKit.Production(World));

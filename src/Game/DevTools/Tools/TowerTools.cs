@@ -54,7 +54,7 @@ public sealed class TowerTools(IGameModesService modes, RunningLevel runningLeve
         var record = Saved.BlocksProgressHandler.List[^1];
         record.weaponData = weapon;
         modes.Need<WeaponService>().CreateWeapon(record);
-        foreach (var block in modes.Need<IZorvelRuntimeService>().Tower.Blocks.List)
+        foreach (var block in modes.Need<IZorvelRuntimeService>().Level.Tower.Blocks.List)
             block.RefreshCustomizationPanel();
     }
 }

@@ -3,7 +3,6 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Enemies;
@@ -14,7 +13,6 @@ public abstract class CrowdController : BaseEnemiesController
     private const int AnySkin = -1;
 
     [Inject] private readonly Container _container = null!;
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
     [Inject] private readonly EnemyFactory _enemyFactory = null!;
     [Inject] private readonly CameraFollowService _cameraFollowService = null!;
     [Inject] private readonly GeneralProgressService _generalProgressService = null!;
@@ -29,8 +27,8 @@ public abstract class CrowdController : BaseEnemiesController
 
     /// <summary>Where the next one comes.</summary>
     protected EnemySpawnPlace Place => new(
-        CurrentLevel, StageIndexForEnemiesPower, _generalProgressService.LevelShowNumber, IsEnemyTowerActivated,
-        _runtimeService.RoadmapLevelConfig?.DifficultyId ?? 1);
+        Level.CurrentLvl, StageIndexForEnemiesPower, _generalProgressService.LevelShowNumber, IsEnemyTowerActivated,
+        Level.RoadmapLevelConfig.DifficultyId);
 
     /// <summary>The stage, counted from 0, whose strength the regular enemies have.</summary>
     protected abstract int StageIndexForEnemiesPower { get; }
@@ -85,7 +83,7 @@ public abstract class CrowdController : BaseEnemiesController
         if (Roster.IsFull)
             return null;
         var enemy = _enemyFactory.CreateSimple(
-            Place, _runtimeService.LevelConfig.SimpleEnemiesList, enemyLevelIndex, _cameraFollowService.MaxWorldXPos, skinIndex,
+            Place, Level.LevelConfig.SimpleEnemiesList, enemyLevelIndex, _cameraFollowService.MaxWorldXPos, skinIndex,
             SpawnEnemyManually);
         if (enemy != null)
             Roster.Add(enemy);

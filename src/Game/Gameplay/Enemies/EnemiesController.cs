@@ -5,7 +5,6 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Enemies;
@@ -15,14 +14,14 @@ namespace Zorvel.Gameplay.Enemies;
 /// end falls.
 /// </summary>
 public sealed class EnemiesController(
-    World world, IZorvelRuntimeService runtimeService, EnemyFactory enemyFactory, LevelProgressService progress,
+    World world, EnemyFactory enemyFactory, LevelProgressService progress,
     InLevelCoinsService inLevelCoinsService, CameraFollowService cameraFollowService, IClassicSummaryBuilder classicSummaryBuilder) : CrowdController
 {
     private bool _wasStopped;
     private bool _isTowerStanding;
 
     /// <summary>The enemy tower of the running stage.</summary>
-    public EnemyTower CurrentTower => runtimeService.EnemyTowers[progress.CurrentStageIndex];
+    public EnemyTower CurrentTower => Level.EnemyTowers[progress.CurrentStageIndex];
 
     public override StopData StopObject => CurrentTower.IsActivated
         ? new StopData
@@ -84,7 +83,7 @@ public sealed class EnemiesController(
         progress.OnStageDistancePassed -= OnStageTimeFinished;
         progress.OnStageDistancePassed += OnStageTimeFinished;
         world.Events.Add("Stage", "started", progress.CurrentStageIndex + 1);
-        Timeline.StartStage(runtimeService.LevelTimeline.StageDatas[progress.CurrentStageIndex]);
+        Timeline.StartStage(Level.LevelTimeline.StageDatas[progress.CurrentStageIndex]);
     }
 
     protected override void OnDied(SimpleEnemy enemy)

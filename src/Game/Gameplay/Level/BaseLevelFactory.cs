@@ -16,23 +16,28 @@ public abstract class BaseLevelFactory
     [Inject] private readonly IConfigService _configService = null!;
     [Inject] private readonly EnemyTowerFactory _enemyTowerFactory = null!;
     [Inject] private readonly LevelSequenceService _levelSequenceService = null!;
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
     [Inject] private readonly GeneralProgressService _generalProgressService = null!;
     [Inject] private readonly ISceneService<ZorvelGameSceneComponentsProvider> _sceneService = null!;
 
-    public LevelData CreateLevel()
+    /// <summary>The level that comes next, and its stages in this attempt.</summary>
+    public abstract (LevelConfig Config, LevelTimeline Timeline) ChooseLevel();
+
+    /// <summary>The ground with its scenery.</summary>
+    public LevelData CreateLevel(LevelConfig config)
     {
-        var sequence = _levelSequenceService.Current();
-        Choose(sequence);
-        var config = _runtimeService.LevelConfig;
-        var level = _container.Spawn<LevelData>(sequence.BaseLevel, _sceneService.GameSceneComponentsProvider.Root);
+        var level = _container.Spawn<LevelData>(_levelSequenceService.Current().BaseLevel, _sceneService.GameSceneComponentsProvider.Root);
         ShowScenery(level, config);
-        _runtimeService.EnemyTowers = CreateEnemyTowers(level, config);
         return level;
     }
 
-    /// <summary>Makes a level and its timeline the running ones.</summary>
-    protected abstract void Choose(LevelSequence sequence);
+    /// <summary>One for each stage.</summary>
+    public IReadOnlyList<EnemyTower> CreateEnemyTowers(LevelData level, LevelConfig config)
+    {
+        var showNumber = Math.Min(_generalProgressService.LevelShowNumber, _configService.EnemyBaseHpConfig.LockTowerHealthLevel);
+        return _enemyTowerFactory.CreateTowers(
+            level, config.EnemyTowers, showNumber, level.RoadEffectsPool.RoadHitBulletEffectRoot,
+            config.VisualElements.EnemyTowerShadowSpriteContainer);
+    }
 
     private void ShowScenery(LevelData level, LevelConfig config)
     {
@@ -41,13 +46,5 @@ public abstract class BaseLevelFactory
         level.ShadowsPool.ShadowSprite = config.VisualElements.EnemyShadowSpriteContainer.Get();
         foreach (var layer in view.Node.GetAllInChildren<ParallaxLayerLabel>())
             level.Parallax.SetParallaxLayers(layer);
-    }
-
-    private List<EnemyTower> CreateEnemyTowers(LevelData level, LevelConfig config)
-    {
-        var showNumber = Math.Min(_generalProgressService.LevelShowNumber, _configService.EnemyBaseHpConfig.LockTowerHealthLevel);
-        return _enemyTowerFactory.CreateTowers(
-            level, config.EnemyTowers, showNumber, level.RoadEffectsPool.RoadHitBulletEffectRoot,
-            config.VisualElements.EnemyTowerShadowSpriteContainer);
     }
 }

@@ -1,18 +1,17 @@
-using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Modes;
 using Zorvel.Services;
+using Zorvel.Services.Levels;
 
 namespace Zorvel.Gameplay.Level;
 
 /// <summary>Builds the classic level that the player has reached.</summary>
 public sealed class LevelFactory(
-    IZorvelMainRuntimeService runtimeService, GeneralProgressService generalProgressService, TriesCounterService triesCounterService)
+    LevelSequenceService levelSequenceService, GeneralProgressService generalProgressService, TriesCounterService triesCounterService)
     : BaseLevelFactory
 {
-    protected override void Choose(LevelSequence sequence)
+    public override (LevelConfig Config, LevelTimeline Timeline) ChooseLevel()
     {
-        var config = runtimeService.LevelConfig = (ZorvelLevelConfig)sequence.GetClassicLevel(generalProgressService.LevelGlobalIndex).LevelConfig;
-        runtimeService.LevelTimeline = config.LevelTimeline.ForAttempt(triesCounterService.GetTryIndex);
+        var config = levelSequenceService.Current().GetClassicLevel(generalProgressService.LevelGlobalIndex).LevelConfig;
+        return (config, config.LevelTimeline.ForAttempt(triesCounterService.GetTryIndex));
     }
 }

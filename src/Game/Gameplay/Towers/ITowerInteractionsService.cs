@@ -3,8 +3,6 @@ namespace Zorvel.Gameplay.Towers;
 /// <summary>What happens to the tower as a whole.</summary>
 public interface ITowerInteractionsService
 {
-    void DeleteExistTower();
-
     /// <summary>Moves a block to another place in the stack; <see cref="SaveOrder"/> ends the move.</summary>
     void ShiftBlockInList(int fromIndex, int toIndex);
 

@@ -31,15 +31,9 @@ public sealed class TowerSystemInteractionsService
 
     public int BlocksCount => BlocksProgressHandler.Count;
 
-    private Tower Tower => _zorvelRuntimeService.Tower;
+    private Tower Tower => _zorvelRuntimeService.Level.Tower;
 
     private List<Block> Blocks => Tower.Blocks.List;
-
-    public void DeleteExistTower()
-    {
-        if (Exists(Tower))
-            Tower.Node.Destroy();
-    }
 
     public void ShiftBlockInList(int fromIndex, int toIndex)
     {
@@ -96,11 +90,11 @@ public sealed class TowerSystemInteractionsService
     {
         BlocksProgressHandler.UpgradeBlock(block.BlockData);
         var level = block.BlockData.blockLvl;
-        block.SetBlockLevel(_zorvelRuntimeService.TowerConfig.Blocks[level], _upgradeBlocksService.GetTotalHp(level));
+        block.SetBlockLevel(_zorvelRuntimeService.Level.TowerConfig.Blocks[level], _upgradeBlocksService.GetTotalHp(level));
         block.PlayUpgradeBlockAnimation();
     }
 
-    public bool CanUpgradeBlock(Block block) => BlocksProgressHandler.CanUpgradeBlock(block.BlockData, _zorvelRuntimeService.TowerConfig);
+    public bool CanUpgradeBlock(Block block) => BlocksProgressHandler.CanUpgradeBlock(block.BlockData, _zorvelRuntimeService.Level.TowerConfig);
 
     public void RestoreBlocks(Tower tower)
     {

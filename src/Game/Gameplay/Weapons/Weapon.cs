@@ -27,7 +27,7 @@ public abstract class Weapon : Component
     protected abstract WeaponAnimator WeaponAnimator { get; }
 
     /// <summary>What the traces of its shots on the road hang on.</summary>
-    protected EffectsHolder? RoadEffectsParent => _runtimeService.CurrentLvl?.RoadEffectsPool;
+    protected EffectsHolder? RoadEffectsParent => _runtimeService.LevelIfBuilt?.CurrentLvl.RoadEffectsPool;
 
     protected GunShotEffects? ShotEffects => _shotEffects ??= Get<GunShotEffects>();
 

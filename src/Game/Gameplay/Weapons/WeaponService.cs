@@ -43,7 +43,7 @@ public sealed class WeaponService(
         var weapon = weaponFactory.SpawnWeapon(weaponData, GetAttackPowerByWeapon(weaponData));
         _weaponInteractionSystem.AttachWeaponToTower(weapon, blockData);
         boosterService.Add(weapon.BoosterType, weapon.BoosterComponent);
-        weapon.BoosterComponent.Initialize(weapon, runtimeService.CurrentLvl.RoadEffectsPool);
+        weapon.BoosterComponent.Initialize(weapon, runtimeService.Level.CurrentLvl.RoadEffectsPool);
         buffService.ApplyWeaponBuff(weapon);
     }
 
@@ -109,5 +109,5 @@ public sealed class WeaponService(
 
     /// <summary>The weapon on the block that holds this very record.</summary>
     private BlockWeapon? FindWeapon(WeaponData weaponData) =>
-        runtimeService.Tower.Blocks.List.Find(block => block.BlockData.weaponData == weaponData)?.CurrentWeapon;
+        runtimeService.Level.Tower.Blocks.List.Find(block => block.BlockData.weaponData == weaponData)?.CurrentWeapon;
 }

@@ -1,14 +1,14 @@
-using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Modes.Boss;
 
 /// <summary>Builds the level of the next boss.</summary>
-public sealed class BossLevelFactory(IZorvelBossRuntimeService runtimeService, NextBoss boss) : BaseLevelFactory
+public sealed class BossLevelFactory(NextBoss boss) : BaseLevelFactory
 {
-    protected override void Choose(LevelSequence sequence)
+    public override (LevelConfig Config, LevelTimeline Timeline) ChooseLevel()
     {
-        runtimeService.LevelConfig = boss.Level;
-        runtimeService.LevelTimeline = boss.Level.LevelTimeline;
+        var config = boss.Level;
+        return (config, config.LevelTimeline);
     }
 }

@@ -12,7 +12,6 @@ public sealed class ZorvelBossInstaller() : ModeInstaller(GameMode.Boss, SceneNa
 
     protected override void BindMode(Container container)
     {
-        container.Bind<ZorvelBossRuntimeService>();
         container.Bind<BaseLevelFactory, BossLevelFactory>();
         container.Bind<BaseBossFactory, BossFactory>();
         container.Bind<BossModeController>();

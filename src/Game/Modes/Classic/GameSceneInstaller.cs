@@ -27,7 +27,6 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
 
     protected override void BindMode(Container container)
     {
-        container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
         container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();

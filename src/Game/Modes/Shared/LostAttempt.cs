@@ -8,17 +8,21 @@ namespace Zorvel.Modes;
 
 /// <summary>Closes a lost attempt, whose coins the player keeps and may double.</summary>
 public sealed class LostAttempt(
-    World world, IZorvelRuntimeService runtimeService, InLevelCoinsService inLevelCoinsService, GeneralCoinsService generalCoinsService,
-    CoinsX2Screen coinsX2Screen, OfferPopups offerPopups, IAudioService audioService)
+    World world, IZorvelRuntimeService runtimeService, ModePanels panels, RunningBattle battle, InLevelCoinsService inLevelCoinsService,
+    GeneralCoinsService generalCoinsService, CoinsX2Screen coinsX2Screen, OfferPopups offerPopups, IAudioService audioService)
 {
+    /// <summary>How long a lost battle is seen before the popup that doubles its coins. Who gives up has nothing more to see.</summary>
+    private const float DelayBeforeShowX2PopUp = 2.25f;
+
     /// <summary>Ends behind the curtain.</summary>
     /// <param name="x2Placement">Of the video that doubles the coins; none if it is not to be offered.</param>
     /// <param name="counted">Called once the battle has been seen to its end.</param>
     public async Task Close(string? x2Placement, Action? counted = null)
     {
-        runtimeService.Tower.Mover.Stop();
+        runtimeService.Level.Tower.Mover.Stop();
         using var payout = new LostAttemptPayout(inLevelCoinsService, generalCoinsService);
-        await ShowLostBattle();
+        if (!battle.WasGivenUp)
+            await world.Waits.Seconds(DelayBeforeShowX2PopUp);
         audioService.PlaySound(UISoundType.Defeat);
         inLevelCoinsService.RefreshTotalAmount();
         counted?.Invoke();
@@ -27,14 +31,7 @@ public sealed class LostAttempt(
             inLevelCoinsService.AddCoinsInCurrentAttempt(extra, isConversion: false);
         // One that comes as he spends his last ticket stops the game, and behind the curtain nobody could close it.
         await offerPopups.UntilAllClosed(CancellationToken.None);
-        await runtimeService.FinalCurtain.ShowAsync();
-    }
-
-    private async Task ShowLostBattle()
-    {
-        if (!runtimeService.SkipNextX2PopUpDelayTrigger)
-            await world.Waits.Seconds(runtimeService.DelayBeforeShowX2PopUp);
-        runtimeService.SkipNextX2PopUpDelayTrigger = false;
+        await panels.FinalCurtain.ShowAsync();
     }
 }
 

@@ -76,11 +76,14 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
     private void BindFlow(Container container)
     {
         container.Bind<ISceneService<ZorvelGameSceneComponentsProvider>, SceneService<ZorvelGameSceneComponentsProvider>>().With(sceneName);
+        container.Bind<ZorvelRuntimeService>();
+        container.Bind<ModePanels>();
         container.Bind<LevelLoader>();
         container.Bind<LevelBuilder>();
         container.Bind<HomeScene>();
         container.Bind<RunningBattle>();
         container.Bind<UpdatableGameplayService>().With(gameMode);
+        container.Bind<SortingOrdersObserver>();
         container.Bind<VictoryCheer>();
         container.Bind<LostAttempt>();
         container.Bind<TowerReset>();

@@ -13,7 +13,7 @@ public sealed class EvoWeaponService(
 {
     private const int Stages = 5;
 
-    private List<Block> Blocks => runtimeService.Tower.Blocks.List;
+    private List<Block> Blocks => runtimeService.Level.Tower.Blocks.List;
 
     /// <summary>The medium or far weapon of the level's kit that he relies on most; none if the kit has neither.</summary>
     /// <remarks>Five criteria have a vote each, unless two kinds share their top. Among equals a medium weapon wins.</remarks>

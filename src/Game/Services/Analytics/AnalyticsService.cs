@@ -4,7 +4,6 @@ using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;
-using Zorvel.Modes;
 using Zorvel.Offers.NoAds;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Shop.Store;
@@ -15,7 +14,6 @@ namespace Zorvel.Services.Analytics;
 public sealed class AnalyticsService(
     GameMode gameMode,
     ModeAnalytics modeAnalytics,
-    IZorvelRuntimeService runtime,
     GeneralProgressService generalProgress,
     NoAdsPremiumService noAdsPremium,
     ContextCreatorService contexts,
@@ -31,11 +29,12 @@ public sealed class AnalyticsService(
 
     private delegate void CurrencyTracker(long amount, long total, string? place, string? extra);
 
+    /// <summary>Of the last level that was built.</summary>
+    public string? LevelName { get; set; }
+
     private string MetaJson => contexts.GetJSONContext(ContextType.Meta);
 
     private string BattleJson => contexts.GetJSONContext(ContextType.Battle);
-
-    private string? LevelName => runtime.RoadmapLevelConfig?.Name;
 
     public void Initialize() => modeAnalytics.Running = this;
 
@@ -45,20 +44,21 @@ public sealed class AnalyticsService(
             modeAnalytics.Running = null;
     }
 
-    public void LevelStarted(string tag)
+    public void LevelStarted()
     {
         _trackChunkBlocked = false;
-        TrackLevel("level_started", VexoKit.trackLevelStarted, tag);
+        TrackLevel("level_started", VexoKit.trackLevelStarted);
     }
 
-    public void LevelCompleted(string tag) => TrackLevel("level_completed", VexoKit.trackLevelCompleted, tag);
+    public void LevelCompleted() => TrackLevel("level_completed", VexoKit.trackLevelCompleted);
 
-    public void LevelFailed(string tag) => TrackLevel("level_failed", VexoKit.trackLevelFailed, tag);
+    public void LevelFailed() => TrackLevel("level_failed", VexoKit.trackLevelFailed);
 
-    public void ChunkStarted(int chunkIndex, string levelName)
+    public void ChunkStarted(int chunkIndex)
     {
         if (_trackChunkBlocked)
             return;
+        var levelName = LevelName ?? "";
         _lastLevelChunkExtra = $"{levelName}:{chunkIndex + 1}";
         var data = ChunkData();
         VexoKit.trackChunkStarted(levelName, chunkIndex + 1, data);
@@ -151,9 +151,9 @@ public sealed class AnalyticsService(
     /// <inheritdoc cref="CheckpointUsed"/>
     public void CheckpointShowed(int checkpointStage) => TrackTag("checkpoint_showed", LevelName, checkpointStage, 0, null);
 
-    private void TrackLevel(string eventName, LevelTracker track, string tag)
+    private void TrackLevel(string eventName, LevelTracker track)
     {
-        var (level, battle, meta) = (generalProgress.LevelShowNumber, BattleJson, MetaJson);
+        var (tag, level, battle, meta) = (LevelName ?? "", generalProgress.LevelShowNumber, BattleJson, MetaJson);
         track(tag, level, 0, battle, 0, meta);
         _log.LogTagEvent(eventName, tag, level, 0, battle, 0, meta);
     }

@@ -111,7 +111,7 @@ public sealed class CoinsFlightPanel : BaseWindow
     /// <summary>The tower itself, or on it what was named, else its top block.</summary>
     private Node TakeHolder()
     {
-        var tower = _zorvelRuntimeService.Tower;
+        var tower = _zorvelRuntimeService.Level.Tower;
         var holder = tower.Blocks.List.Count == 0 ? tower.Node : HolderTransform ?? tower.Blocks.List[^1].Node;
         HolderTransform = null;
         return holder;

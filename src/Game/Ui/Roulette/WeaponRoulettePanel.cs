@@ -113,7 +113,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
             yield break;
         IsConfirmed = true;
         Back.Hide();
-        var target = _zorvelRuntimeService.Tower.Blocks.List.LastOrDefault()?.Bounds.Center + BesideBlock;
+        var target = _zorvelRuntimeService.LevelIfBuilt?.Tower.Blocks.List.LastOrDefault()?.Bounds.Center + BesideBlock;
         foreach (var item in _items)
         {
             target += BesideWeapon;

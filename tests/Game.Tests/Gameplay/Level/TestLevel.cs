@@ -2,7 +2,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes.Classic;
+using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Balance;
 
@@ -11,12 +11,12 @@ namespace Zorvel.Tests.Gameplay;
 /// <summary>What the tower's services need around them. Blocks have 100 health and 10 more for each level.</summary>
 internal sealed class TestLevel
 {
-    public ZorvelRuntimeService Runtime { get; } = new() { LevelConfig = new() { Name = "", LevelView = null!, TowerConfig = TestTower.Config } };
+    public ZorvelRuntimeService Runtime { get; } = new();
 
     /// <summary>The roulette and the buttons of blocks, in the order in which they were shown.</summary>
     public List<string> Opened { get; } = [];
 
-    public Tower Tower => Runtime.Tower;
+    public Tower Tower => Runtime.Level.Tower;
 
     /// <summary>Binds everything and builds the tower from what is saved.</summary>
     public void Start(Container container)
@@ -39,9 +39,9 @@ internal sealed class TestLevel
         container.Bind<TowerSystemInteractionsService>().With(GameMode.Classic);
         container.Bind<TowerBlocksService>();
 
-        Runtime.Tower = new TowerFactory(TestTower.Templates, container).CreateTower(TestTower.Config, null, 0);
-        Runtime.Player = container.Resolve<PlayerOnTowerService>().CreateNew(Tower.PlayerParentTransform, null);
-        Tower.TakeUp(Runtime.Player);
+        var tower = new TowerFactory(TestTower.Templates, container).CreateTower(TestTower.Config, null, 0);
+        tower.TakeUp(container.Resolve<PlayerOnTowerService>().CreateNew(tower.PlayerParentTransform, null));
+        Runtime.LevelIfBuilt = TestTower.Under(tower);
         container.Resolve<IBlocksInteractionSystem>().RestoreBlocks(Tower);
         container.Resolve<TowerBlocksService>().Initialize();
     }

@@ -13,14 +13,14 @@ public abstract class BubbleBoosterShowUIState<TEffect> : BubbleBoosterState whe
     [Inject] private readonly World _world = null!;
     [Inject] private readonly AdsService _adsService = null!;
     [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
+    [Inject] private readonly ModePanels _panels = null!;
 
     private bool _awaitsVideo;
 
     public sealed override async Task Enter()
     {
         var lifeTime = _configService.BubbleBoosterConfig.ScreenTimeBoosterUI;
-        var view = Show(_runtimeService.GamePanel.Bubbles, lifeTime);
+        var view = Show(_panels.GamePanel.Bubbles, lifeTime);
         _world.Events.Add(view.Node.Name, "appeared");
         view.Button.Clicked += () => OnButtonClick().Forget();
         using var leaving = CancellationTokenSource.Token.Register(view.Burst);

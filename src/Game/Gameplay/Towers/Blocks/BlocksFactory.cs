@@ -38,7 +38,7 @@ public sealed class BlocksFactory(
         var block = container.Spawn<Block>(templates.Block, root);
         block.BlockData = blockData;
         var health = upgradeBlocksService.GetTotalHp(blockData.blockLvl);
-        var pictures = runtimeService.TowerConfig.Blocks;
+        var pictures = runtimeService.Level.TowerConfig.Blocks;
         block.InitHealth(health);
         block.SetBlockLevel(pictures[blockData.blockLvl % pictures.Count], health);
         return block;

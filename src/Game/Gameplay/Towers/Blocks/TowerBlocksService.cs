@@ -51,7 +51,7 @@ public sealed class TowerBlocksService(
 
     private async Task AddBlock(int blockPower, BlockAttachPos attachPos, bool isDebug)
     {
-        var tower = runtimeService.Tower;
+        var tower = runtimeService.Level.Tower;
         var block = blocksFactory.SpawnNewBlock(tower.Blocks.Node, blockPower);
         blocksInteractionSystem.BlocksProgressHandler.AddBlock(block.BlockData, attachPos);
         tower.Blocks.AddBlock(block);
@@ -67,7 +67,7 @@ public sealed class TowerBlocksService(
 
     private void OnPlayerHpChanged(float hp)
     {
-        foreach (var block in runtimeService.Tower.Blocks.List)
+        foreach (var block in runtimeService.Level.Tower.Blocks.List)
             block.InitHealth(upgradeBlocksService.GetTotalHp(block.BlockData.blockLvl));
     }
 }

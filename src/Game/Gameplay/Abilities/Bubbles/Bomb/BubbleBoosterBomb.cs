@@ -23,7 +23,7 @@ public sealed class BubbleBoosterBomb(
     {
         if (enemiesController.CurrentTower.IsActivated)
             return true;
-        _distanceCalculator.Measure(world.Clock.Delta, runtimeService.Tower.Mover.DistanceDelta);
+        _distanceCalculator.Measure(world.Clock.Delta, runtimeService.Level.Tower.Mover.DistanceDelta);
         return _distanceCalculator.EnoughDistance;
     }
 

@@ -16,7 +16,7 @@ public sealed class FlamethrowerFireToEnemyBuff(FlameThrowerBurningData data) : 
     {
         if (!enemy.HealthComponent.IsAlive)
             return;
-        var damage = _runtimeService.Player.PlayerWeapon.CurrentAttackPower;
+        var damage = _runtimeService.Level.Player.PlayerWeapon.CurrentAttackPower;
         if (enemy.Get<TakeDamageByTimeComponent>() is { HasEnded: false } fire)
             fire.Initialize(data, damage, BuffType.burningEffect);
         else

@@ -51,5 +51,5 @@ public abstract class BossFightController : CrowdController
 
     /// <param name="levelShowNumber">The step with which his health grows.</param>
     protected BaseBoss SpawnBoss(int levelShowNumber) =>
-        Boss = _bossFactory.CreateBoss(_cameraFollowService.MaxWorldXPos, CurrentLevel, levelShowNumber, SpawnEnemyManually);
+        Boss = _bossFactory.CreateBoss(_cameraFollowService.MaxWorldXPos, Level, levelShowNumber, SpawnEnemyManually);
 }

@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 
@@ -8,7 +7,7 @@ namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>The fight that ends a classic level: a last wave, and once that is beaten the boss, perhaps with an escort.</summary>
 public sealed class BossInLevelController(
-    World world, IZorvelRuntimeService runtimeService, GeneralProgressService generalProgressService, IAudioService audioService)
+    World world, GeneralProgressService generalProgressService, IAudioService audioService)
     : BossFightController
 {
     private const float LongestEntrance = 999;
@@ -25,7 +24,7 @@ public sealed class BossInLevelController(
     /// <summary>Ends when the boss is ready; cancelled if the fight is called off before.</summary>
     public override Task Start()
     {
-        var stage = runtimeService.LevelTimeline.BossStage ?? throw new InvalidOperationException("The level has no boss.");
+        var stage = Level.LevelTimeline.BossStage ?? throw new InvalidOperationException("The level has no boss.");
         _cts = new CancellationTokenSource();
         return Run(stage, _cts.Token);
     }
