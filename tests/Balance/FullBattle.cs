@@ -106,7 +106,7 @@ public static class FullBattle
             game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
             var block = game.Level.Tower.Blocks.List[^1];
             block.InitHealth(Endless);
-            game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weapon);
+            game.Get<WeaponService>().CreateNewWeapon(block, weapon);
         }
         game.Level.Tower.Blocks.DestroyCustomizationPanels();
         game.Level.Tower.Blocks.OnGameStarted();

@@ -114,7 +114,7 @@ public static class WeaponTrial
             if (kind == WeaponType.None)
                 continue;
             var block = game.Level.Tower.Blocks.List[place];
-            game.Get<WeaponService>().CreateNewWeapon(block.BlockData, kind);
+            game.Get<WeaponService>().CreateNewWeapon(block, kind);
             for (var stage = 0; stage < Stages; stage++)
                 game.Get<IWeaponInteractionSystem>().UpgradeWeapon(block);
         }

@@ -49,7 +49,7 @@ internal sealed class BuffBattle : IDisposable
         Game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         var block = Level.Tower.Blocks.List[^1];
         block.InitHealth(Health);
-        Game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weaponType);
+        Game.Get<WeaponService>().CreateNewWeapon(block, weaponType);
         foreach (var (type, data) in buffs)
         {
             var config = new BuffConfig

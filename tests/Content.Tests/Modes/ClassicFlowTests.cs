@@ -120,7 +120,7 @@ public sealed class ClassicFlowTests
         game.PlayUntil("enters ZorvelGameLoopState");
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         var tower = game.Level.Tower;
-        game.Get<IBlocksInteractionSystem>().AddBlockCost(tower.Blocks.List[0], 40);
+        tower.Blocks.List[0].BlockData.cost += 40;
         game.Get<GeneralCoinsService>().Add(120);
         game.Get<ResourceSpawnService>().AddCost(15);
         game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Rewards;

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Level;
+using Zorvel.Modes;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Content.Tests.Modes;

@@ -114,7 +114,7 @@ internal sealed class PlayedGame : IDisposable
         foreach (var weapon in weapons)
         {
             Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-            Get<WeaponService>().CreateNewWeapon(Level.Tower.Blocks.List[^1].BlockData, weapon);
+            Get<WeaponService>().CreateNewWeapon(Level.Tower.Blocks.List[^1], weapon);
         }
     }
 

@@ -58,7 +58,7 @@ public sealed class BattleMixTests : IDisposable
         {
             _game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
             var block = _game.Level.Tower.Blocks.List[^1];
-            _game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weapon);
+            _game.Get<WeaponService>().CreateNewWeapon(block, weapon);
         }
         _game.Play(1);
         _game.Tap("Start");

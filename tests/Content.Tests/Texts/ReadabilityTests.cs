@@ -57,7 +57,7 @@ public sealed class ReadabilityTests
     {
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         var block = game.Level.Tower.Blocks.List[^1];
-        game.Get<WeaponService>().CreateNewWeapon(block.BlockData, WeaponType.MachineGun);
+        game.Get<WeaponService>().CreateNewWeapon(block, WeaponType.MachineGun);
         (block.BlockData.weaponData!.level, block.BlockData.weaponData.stage) = (level, stage);
         block.RefreshCustomizationPanel();
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Newtonsoft.Json;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
@@ -72,6 +73,28 @@ public sealed class HomeScreenTests : IDisposable
         Tap("Upgrade weapon");
         Assert.Equal((1, 0), (weapon.level, weapon.stage));
         Assert.Equal(1, Blocks[0].CurrentWeapon!.WeaponData.level);
+    }
+
+    [Fact]
+    public void A_purchase_saves_the_tower_once_and_with_its_price()
+    {
+        var (progress, saves) = (_game.Get<IBlocksProgress>(), new List<string>());
+        progress.OnDataUpdated += model => saves.Add(JsonConvert.SerializeObject(model));
+
+        BuyAndCheck("Add block");
+        BuyAndCheck("Buy Saw");
+        BuyAndCheck("Upgrade block");
+        BuyAndCheck("Upgrade weapon");
+        _game.Hand.Hold("Upgrade weapon", 3);
+        BuyAndCheck("Upgrade weapon");
+        Assert.Equal(1, Blocks[0].BlockData.weaponData!.level);
+
+        void BuyAndCheck(string button)
+        {
+            saves.Clear();
+            Tap(button);
+            Assert.Equal([JsonConvert.SerializeObject(progress.Model)], saves);
+        }
     }
 
     [Fact]

@@ -27,7 +27,7 @@ using Zorvel.Ui.Toolbar;
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IHeroStats, IWeaponLevelKitService, IOpenedWeapons, IPurchaseEvents, IDisposable
+public sealed class ServiceBench : ILevelStages, IHeroStats, IPurchaseEvents, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -69,6 +69,9 @@ public sealed class ServiceBench : ILevelStages, IHeroStats, IWeaponLevelKitServ
         Container.BindInstance(new LootBoxLevelProgressConfig([]));
         Container.BindInstance(new SlotUpgradeConfig { DustNeedToUpgradePerLevel = [0, 100, 200], DesignsNeedToUpgradePerLevel = [0, 1, 2] });
         Container.BindInstance(new SellStuffConfig([new(5, 5, 1, 1), new(20, 20, 3, 3)]));
+        Container.BindInstance(StandIn.For<IWeaponLevelKitService>(
+            (nameof(IWeaponLevelKitService.GetMaxDistantWeapon), static () => WeaponType.MachineGun),
+            ("get_AllOpenedWeaponTypes", () => AllOpenedWeaponTypes)));
         Container.BindInstance(StandIn.For<IBlocksInteractionSystem>(
             ("get_BlocksProgressHandler", () => new BlocksProgressHandler(Get<IBlocksProgress>(), gameMode))));
         World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = "https://kit.test/runtime" });
@@ -159,12 +162,6 @@ public sealed class ServiceBench : ILevelStages, IHeroStats, IWeaponLevelKitServ
     public void Buy(float price) => OnPurchaseCompleted?.Invoke(price);
 
     public void Fail(int stage) => OnStageFailed?.Invoke(stage);
-
-    public WeaponType GetMaxDistantWeapon() => WeaponType.MachineGun;
-
-    public Task TryWaitForWeaponRoulette(bool isFirstBlock) => Task.CompletedTask;
-
-    public Task WaitForWeaponRoulette() => Task.CompletedTask;
 
     public void Dispose() => World.Dispose();
 }

@@ -60,7 +60,7 @@ public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel
         progress.PlayerDeathCount = 0;
         heroProgress.BackpackGoldCount = mode.Resolve<BackpackService>().GetCapacity(next: false);
         if (progress.LevelGlobalIndex > 0)
-            mode.Resolve<IWeaponKits>().SetNewWeaponKit(level - 2);
+            mode.Resolve<IWeaponLevelKitService>().SetNewWeaponKit(level - 2);
     }
 
     private void RollPortal(ModeStateMachine mode, int levels)

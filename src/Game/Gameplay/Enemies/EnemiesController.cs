@@ -1,10 +1,10 @@
 using Zorvel.Data;
 using Zorvel.DevTools;
-using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Enemies;
@@ -14,8 +14,8 @@ namespace Zorvel.Gameplay.Enemies;
 /// end falls.
 /// </summary>
 public sealed class EnemiesController(
-    World world, EnemyFactory enemyFactory, LevelProgressService progress,
-    InLevelCoinsService inLevelCoinsService, CameraFollowService cameraFollowService, IClassicSummaryBuilder classicSummaryBuilder) : CrowdController
+    Container container, World world, LevelProgressService progress, InLevelCoinsService inLevelCoinsService,
+    CameraFollowService cameraFollowService, IClassicSummaryBuilder classicSummaryBuilder) : CrowdController(container)
 {
     private bool _wasStopped;
     private bool _isTowerStanding;
@@ -90,8 +90,7 @@ public sealed class EnemiesController(
     {
         if (CanSpawnCurrencyAfterKill)
             inLevelCoinsService.SpawnCoinForEnemy(enemy.DamageColliderComponent.GetRandomDamagePoint(), enemy.EnemyConfig);
-        if (enemy.EnemyConfig.EnemyToSpawnOnDeath != null)
-            SpawnEnemyOnEnemyDeath(enemy);
+        Roster.SpawnEnemyOnEnemyDeath(enemy, Place);
         classicSummaryBuilder.EnemyDied(enemy.Node.Name);
         progress.DestroyEnemy();
     }
@@ -149,41 +148,5 @@ public sealed class EnemiesController(
         progress.SetNextStage();
         progress.StartNewStage();
         StartNewStage();
-    }
-
-    /// <summary>However many live already; nothing comes out of those who went with their tower.</summary>
-    private void SpawnEnemyOnEnemyDeath(SimpleEnemy diedEnemy)
-    {
-        if (diedEnemy.DeathbedDamageData is { IsForcedKill: true } ||
-            diedEnemy.Node.GetInChildren<SpawnOnDeathDescription>() is not { } description)
-        {
-            return;
-        }
-        foreach (var point in description.SpawnPoints)
-        {
-            if (enemyFactory.TrySpawnEnemyOnDeath(diedEnemy, Place) is not { } child)
-                return;
-            JumpOut(child, point);
-            Roster.Add(child);
-        }
-    }
-
-    /// <summary>The child tumbles through the air and bumps into nobody before it lands.</summary>
-    private static void JumpOut(SimpleEnemy child, SpawnPointDescription point)
-    {
-        const float mostLeft = -20;
-        const float mostRight = 15;
-        var (look, body) = (child.WarriorVariant, child.Mover.Body);
-        look.MainCollider.Node.SetActive(false);
-        child.Node.Jump(point.EndPosition.Position, point.JumpPower, 1, point.JumpDuration).Ease(point.JumpCurve).LinkedTo(look)
-            .OnDone(() => look.MainCollider.Node.SetActive(true));
-        child.Node.TweenRotation(RandomExtensions.GetRandom(mostLeft, mostRight), point.JumpDuration / 2).Ease(point.JumpCurve)
-            .BackAndForth(2).LinkedTo(look)
-            .OnStart(() => body.Freeze = Freeze.None)
-            .OnDone(() =>
-            {
-                child.Node.Rotation = 0;
-                body.Freeze = Freeze.Rotation;
-            });
     }
 }

@@ -4,6 +4,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Stats;
 using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Weapons;
@@ -71,3 +72,7 @@ public abstract class Weapon : Component
     private static bool HitsAnArea(WeaponType weaponType) => weaponType is
         WeaponType.Saw or WeaponType.FlameThrower or WeaponType.Boomerang or WeaponType.Shocker or WeaponType.CryoFlame;
 }
+
+/// <summary>The numbers of one weapon; buffs and boosters change them by modifiers.</summary>
+public sealed record WeaponStats(
+    Stat<float> AttackPower, Stat<float> CritChance, Stat<float> CritDamageScale, Stat<float> AttackTime, Stat<float> ReloadTime);

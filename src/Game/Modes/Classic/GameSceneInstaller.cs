@@ -31,7 +31,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();
         container.Install<DailyOfferInstaller>();
-        container.Bind<BaseLevelFactory, LevelFactory>();
+        container.Bind<NextLevel>();
         container.Bind<EnemiesController>();
         container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
@@ -44,7 +44,6 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Install<GameBoostInstaller>();
         container.Install<FuelInstaller>();
         container.Install<CheckpointInstaller>();
-        container.Bind<BaseBossFactory, BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();
         container.Bind<BossInLevelBehaviour>();

@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Framework.Cameras;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
@@ -8,16 +7,16 @@ using Zorvel.Services.Analytics;
 
 namespace Zorvel.Modes;
 
-/// <summary>Builds the level and puts the player's tower on its road; <see cref="LevelCleaner"/> takes both away.</summary>
+/// <summary>Builds the next level and makes it the running one; <see cref="LevelCleaner"/> takes both away.</summary>
 public sealed class LevelBuilder(
-    Container container, ZorvelRuntimeService runtimeService, BaseLevelFactory levelFactory, TowerFactory towerFactory,
-    PlayerOnTowerService playerOnTowerService, IBlocksInteractionSystem blocksInteractionSystem, CameraFollowService cameraFollowService,
-    ICameraService cameraService, LevelProgressService levelProgressService, IBulletsPoolService bulletsPoolService, AnalyticsService analyticsService)
+    Container container, ZorvelRuntimeService runtimeService, LevelFactory levelFactory, IBlocksInteractionSystem blocksInteractionSystem,
+    CameraFollowService cameraFollowService, ICameraService cameraService, LevelProgressService levelProgressService,
+    IBulletsPoolService bulletsPoolService, AnalyticsService analyticsService)
 {
     /// <param name="modeToken">The camera follows the tower no longer than this.</param>
     public void Build(CancellationToken modeToken)
     {
-        var level = runtimeService.LevelIfBuilt = PutUp();
+        var level = runtimeService.LevelIfBuilt = levelFactory.CreateLevel();
         analyticsService.LevelName = level.RoadmapLevelConfig.Name;
         blocksInteractionSystem.RestoreBlocks(level.Tower);
         FollowTower(level.Tower, modeToken);
@@ -26,29 +25,6 @@ public sealed class LevelBuilder(
         bulletsPoolService.Initialize(level.LevelConfig.SimpleEnemiesList);
         ElephantSpecialState.ResetSortingOrders(container.World);
         Wake(level.CurrentLvl, level.Player);
-    }
-
-    private BuiltLevel PutUp()
-    {
-        var (config, timeline) = levelFactory.ChooseLevel();
-        var level = levelFactory.CreateLevel(config);
-        return new BuiltLevel
-        {
-            LevelConfig = config,
-            LevelTimeline = timeline,
-            CurrentLvl = level,
-            EnemyTowers = levelFactory.CreateEnemyTowers(level, config),
-            Tower = SpawnTower(config, level),
-        };
-    }
-
-    private Tower SpawnTower(LevelConfig config, LevelData level)
-    {
-        var tower = towerFactory.CreateTower(
-            config.TowerConfig, level.Node, level.Roads.GetLowerRoad.SpawnYPoint, config.VisualElements.TowerShadowSpriteContainer.Get());
-        tower.TakeUp(playerOnTowerService.CreateNew(tower.PlayerParentTransform, level.RoadEffectsPool));
-        tower.BlocksFalling.Initialize();
-        return tower;
     }
 
     private void FollowTower(Tower tower, CancellationToken token)

@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Modes;

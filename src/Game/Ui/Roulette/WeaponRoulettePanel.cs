@@ -29,7 +29,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
-    [Inject] private readonly IWeaponKits _weaponKits = null!;
+    [Inject] private readonly IWeaponLevelKitService _weaponKits = null!;
     [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
 
     private IReadOnlyList<WeaponKitItem> _items = [];

@@ -6,7 +6,8 @@ using Zorvel.Ui.Battle;
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Switches energy and boosters on and off with a battle, in any mode.</summary>
-public sealed class BattleBoosters(ModePanels panels, IBoosterService boosterService, ResourceSpawnService spawnService)
+public sealed class BattleBoosters(
+    ModePanels panels, IBoosterService boosterService, ResourceSpawnService spawnService, TowerBlocksService towerBlocksService)
 {
     private ZorvelGamePanel Panel => panels.GamePanel;
 
@@ -15,6 +16,7 @@ public sealed class BattleBoosters(ModePanels panels, IBoosterService boosterSer
     public void Start(Tower tower, string adsKey)
     {
         Panel.SetupBoosters(tower);
+        towerBlocksService.OnBlocksUpdated += boosterService.UpdateBoostersAvailability;
         boosterService.UpdateBoostersAvailability();
         spawnService.StartProduceResource();
         Panel.BoostersPanel.SetState(true);
@@ -31,6 +33,7 @@ public sealed class BattleBoosters(ModePanels panels, IBoosterService boosterSer
         Panel.BoostersPanel.Hide();
         Panel.GetResourceRewardButton.StopRewardLoading();
         spawnService.StopProduceResource();
+        towerBlocksService.OnBlocksUpdated -= boosterService.UpdateBoostersAvailability;
         boosterService.Cleanup();
     }
 }
