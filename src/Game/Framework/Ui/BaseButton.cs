@@ -97,3 +97,12 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
         return element.IsActive;
     }
 }
+
+/// <summary>A button without a behaviour of its own.</summary>
+public sealed class DefaultButton : BaseButton;
+
+/// <summary>Lets buttons be heard.</summary>
+public interface IClickSound
+{
+    void PlayClick(UISoundType sound);
+}
