@@ -24,7 +24,7 @@ public sealed class TutorialUIPanel : BaseWindow, IPointerDown
     public bool IsTeaching { get; private set; }
 
     public static bool IsInteractable(Node? node) =>
-        Exists(node) && (node.Get<BaseButton>()?.IsVisibleAndInteractable ?? (BaseButton.IsSeen(node) && node.Get<Button>() is not { Interactable: false }));
+        Exists(node) && (node.Get<BaseButton>()?.IsVisibleAndInteractable ?? BaseButton.IsSeen(node));
 
     /// <inheritdoc cref="TutorialService.Teach"/>
     public async Task<bool> Teach(Lesson lesson)
