@@ -2,9 +2,9 @@ using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Shop.Equipment;
-using Zorvel.Ui.Tutorials;
+using Zorvel.Shop.Inventory;
 
-namespace Zorvel.Shop.Inventory;
+namespace Zorvel.Ui.Tutorials;
 
 /// <summary>The lessons within the hero's page. A step that finds nothing to teach, or that the player leaves, ends its chain.</summary>
 public sealed class InventoryTutorial(PlayerStuffWindow window, TutorialService tutorials, PlayerStuffService equipment, GeneralProgressService progress)
@@ -62,4 +62,17 @@ public sealed class InventoryTutorial(PlayerStuffWindow window, TutorialService 
         }
         return true;
     }
+}
+
+/// <summary>The lessons of the hero's page.</summary>
+public enum TutorialOrder
+{
+    /// <summary>Put a piece on, raise a slot, sell.</summary>
+    First = 0,
+
+    /// <summary>Put the best on, sell, raise a slot.</summary>
+    Second = 1,
+
+    /// <summary>The backpack.</summary>
+    Third = 2,
 }

@@ -1,12 +1,12 @@
 using Zorvel.Data;
+using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Shop.Inventory;
 using Zorvel.Ui.PreLevel;
-using Zorvel.Ui.Tutorials;
 
-namespace Zorvel.Meta.Backpack;
+namespace Zorvel.Ui.Tutorials;
 
 /// <summary>Leads a player who has never enlarged his backpack to it, once, and gives him what that costs.</summary>
 public sealed class BackpackTutorial(
