@@ -1,7 +1,6 @@
 using System.Globalization;
 using Newtonsoft.Json;
 using Zorvel.Config.Sources;
-using Zorvel.Content.Ads;
 using Zorvel.Content.Cards;
 using Zorvel.Content.Texts;
 using Zorvel.Framework.Builds;

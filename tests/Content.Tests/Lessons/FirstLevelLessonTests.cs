@@ -1,14 +1,11 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Config.Overrides;
-using Zorvel.Config.Sources;
-using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Classic;
-using Zorvel.Services;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Tests.Lessons;

@@ -1,6 +1,5 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Tests.Ui;

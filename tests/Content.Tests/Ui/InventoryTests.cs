@@ -2,7 +2,6 @@ using Zorvel.Config;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;

@@ -1,5 +1,8 @@
+using Zorvel.Data;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Modes;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Battle;
 
@@ -20,5 +23,17 @@ public sealed class BossComingPanel : BaseWindow
         Anim.Play(Clip);
         World.Events.Add(Node.Name, "shown");
         callback?.Invoke();
+    }
+}
+
+/// <summary>Announces the boss of a classic level with a sound, a theme and a banner.</summary>
+public sealed class BossComingPanelController(Container container, IPanelService panelService, IAudioService audioService)
+{
+    /// <summary>Ends when the banner begins.</summary>
+    public async Task Show()
+    {
+        audioService.PlaySound(UISoundType.BossComingPanel, mixerType: MixerType.SFX);
+        audioService.PlayThemeMusic(MusicSoundType.BossPreFightInLevel, isLocalAsset: true);
+        (await panelService.GetPanel<BossComingPanel>(PanelName.BossComingPanel, container)).Show();
     }
 }

@@ -3,7 +3,7 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Vexo;
 
-namespace Zorvel.Content.Ads;
+namespace Zorvel.Content.Cards;
 
 /// <summary>Our own advertisement: it covers the game for a few seconds, and whoever has seen it has earned his reward.</summary>
 public static class AdCard

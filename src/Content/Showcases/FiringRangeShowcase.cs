@@ -1,6 +1,11 @@
+using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Templates.Towers;
 using Zorvel.Content.Templates.Weapons;
+using Zorvel.Data;
+using Zorvel.Gameplay;
+using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Showcases;
 
@@ -55,5 +60,71 @@ public sealed class FiringRangeShowcase : Showcase
         foreach (var (place, distance) in targets.Index())
             floor.Add(RangeTarget.Build(world, Walkers[(place + number) % Walkers.Length]).At(distance, -0.1f));
         return floor;
+    }
+}
+
+/// <summary>Lets one weapon fire at some targets as it would in a battle.</summary>
+public sealed class FiringRange : Component, IUpdate
+{
+    [Inject] private readonly Container _container = null!;
+
+    /// <summary>The name of the weapon in the tables.</summary>
+    public required string Weapon { get; init; }
+
+    public float AttackPower { get; init; } = 10;
+
+    public float CritChance { get; init; }
+
+    public float AttackTime { get; init; } = 1.4f;
+
+    public float ReloadTime { get; init; } = 0.8f;
+
+    public BlockWeapon Fired { get; private set; } = null!;
+
+    /// <summary>Those that it may aim at.</summary>
+    public List<Healthable> Targets { get; } = [];
+
+    public void Update() => Fired.UpdateAvailableTargets(Targets);
+
+    protected override void OnStart()
+    {
+        Targets.AddRange(Node.Parent!.GetAllInChildren<RangeTarget>());
+        var template = World.Assets.Template(Templates.Weapons.BlockWeapons.Of, Weapon);
+        Fired = StageWeapons.Make(_container, template, Node, AttackPower, CritChance, AttackTime, ReloadTime);
+        Fired.SetTowerTransform(Node.Parent);
+        Fired.OnGameStarted();
+        Fired.StartAttackFlow();
+    }
+}
+
+/// <summary>Stands still, takes every hit and counts them.</summary>
+public sealed class RangeTarget : Healthable
+{
+    private const float EndlessHealth = 1e6f;
+
+    public List<DamageData> Hits { get; } = [];
+
+    public static Node Build(World world, string drawing)
+    {
+        var picture = world.Drawings["worlds/city/" + drawing];
+        var figure = Figure.Build(picture, new Vector2(picture["torso"].Pivot.X, picture.Number("ground")), order: -10000);
+        var size = new Vector2(0.9f, 1.5f);
+        var collider = new BoxCollider { IsTrigger = true, Size = size, Offset = new Vector2(0, size.Y / 2) };
+        return new Node(drawing)
+        {
+            collider,
+            new RangeTarget(),
+            new HealthComponent(),
+            new EntityDamageComponent(),
+            new DamageColliderComponent { DamageCollider = collider },
+            new HealthableView { Content = figure, AnimationDamageScalePower = 0.3f },
+            figure,
+        }.OnLayer(PlayerLayers.EnemyRoad1).Tagged(PlayerTags.Enemy);
+    }
+
+    protected override void OnStart()
+    {
+        InitHealth(EndlessHealth);
+        DamageComponent.OnDamageTaken += Hits.Add;
     }
 }
