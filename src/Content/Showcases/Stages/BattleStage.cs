@@ -5,7 +5,6 @@ using Zorvel.Content.Templates.Enemies;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
 using Zorvel.Framework.Cameras;
-using Zorvel.Framework.Loading;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
@@ -99,8 +98,6 @@ public class CrowdStage(CameraView camera) : LevelStage(camera)
     public override void InstallBindings(Container container)
     {
         base.InstallBindings(container);
-        if (container.TryResolve<IAddressableLoadService>() == null)
-            World.Container.Bind<AddressableLoadService>();
         container.BindInstance(EnemyBodies.ConfigOf(World));
         container.Bind<ShownStats>();
         container.Bind<EnemyFactory>();
