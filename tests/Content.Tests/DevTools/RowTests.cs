@@ -14,8 +14,8 @@ using Zorvel.Modes.Boss;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
-using Zorvel.Services.Levels;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
 using static Zorvel.DevTools.DebugPageType;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Zorvel.Framework.Ui;
-using Zorvel.Ui.PreLevel;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Meta.Roadmap;
 
