@@ -13,11 +13,8 @@ public sealed class Button : UiComponent, IPointerClick
 
     public event Action? Clicked;
 
-    /// <summary>The button's own switch.</summary>
-    public bool Interactable { get; set; } = true;
-
     /// <summary>Whether a click would do something now.</summary>
-    public bool IsInteractable => Interactable && IsActiveAndEnabled && CanvasGroup.LetsReact(Node);
+    public bool IsInteractable => IsActiveAndEnabled && CanvasGroup.LetsReact(Node);
 
     /// <summary>Whether a player could tap it now: it reacts, and nothing covers it.</summary>
     public bool IsWithinReach => Reach.Find(Node).Obstacle == null;

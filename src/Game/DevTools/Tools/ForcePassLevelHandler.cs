@@ -1,6 +1,8 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
@@ -78,5 +80,17 @@ public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel
             return;
         machine.EnterState<TStart>();
         await world.Waits.While(() => machine.ActiveState is TStart, machine.CancellationToken.Token);
+    }
+}
+
+/// <summary>An ordinary hit, so a hero who cannot be hurt survives it. Only in a battle: at home nobody would hear of his death.</summary>
+public sealed class KillPlayerAction(World world, IGameModesService modes)
+{
+    private const float Damage = 2147483648f;
+
+    public void Invoke()
+    {
+        if (modes.IsInGameLoopState())
+            world.Scenes.Find<PlayerOnTower>(includeInactive: false)?.TakeDamage(new DamageData(Damage, DamageType.None));
     }
 }

@@ -1,6 +1,5 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Framework.Extensions;
 using Zorvel.Progress;
 using Zorvel.Services;
 using static Zorvel.Data.DailyQuestGoalType;

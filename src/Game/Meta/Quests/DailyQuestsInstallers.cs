@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Meta.Quests;
 

@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
-using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
-using Zorvel.Offers.Tickets;
 using Zorvel.Services;
 using Zorvel.Shop.Window;
 

@@ -81,3 +81,15 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
 
     private bool IsPressedBesideHer() => world.Input.WentDown && world.PointerEvents.Target?.GetInParents<NarrativeTutorialPanel>() == null;
 }
+
+/// <summary>Lets an enemy tower show what it is for: somebody comes out of it.</summary>
+public sealed class NarrativeTutorialTowerFlowComponent : Component
+{
+    public required Node SpawnPoint { get; init; }
+
+    /// <summary>Here he is to be seen whole.</summary>
+    public required Node ExitPoint { get; init; }
+}
+
+/// <summary>Marks the hand beside the hero that shows how to aim. It sleeps but for that lesson.</summary>
+public sealed class PlayerTutorialComponent : Component;
