@@ -27,14 +27,12 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
 
     protected override void BindMode(Container container)
     {
-        container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
         container.Bind<RateUsPopup>();
         container.Bind<PopupChain>();
         container.Install<DailyOfferInstaller>();
-        container.Bind<BaseLevelFactory, LevelFactory>();
+        container.Bind<NextLevel>();
         container.Bind<EnemiesController>();
-        container.Bind<StageTower>();
         container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
         container.Bind<ToolbarTutorials>();
@@ -46,7 +44,6 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Install<GameBoostInstaller>();
         container.Install<FuelInstaller>();
         container.Install<CheckpointInstaller>();
-        container.Bind<BaseBossFactory, BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();
         container.Bind<BossInLevelBehaviour>();

@@ -14,6 +14,8 @@ public sealed class StarterPackPopup(
     private const int FarInFirstLevel = 3;
     private const int FarInSecondLevel = 7;
 
+    private int _homeScreensInFirstLevel;
+
     public PopupStep Step => PopupStep.StarterPack;
 
     public async Task TryShow()
@@ -37,7 +39,7 @@ public sealed class StarterPackPopup(
     /// <summary>In the first level it lets one home screen pass.</summary>
     private bool IsDueAfter(int wonLevels) => wonLevels switch
     {
-        0 => progress.MaxReachedLogicalStage >= FarInFirstLevel && runtime.GamesCounterForPack++ > 0,
+        0 => progress.MaxReachedLogicalStage >= FarInFirstLevel && _homeScreensInFirstLevel++ > 0,
         1 when progress.MaxReachedLogicalStage >= FarInSecondLevel => true,
         _ => configService.ShopParam.StarterPackAfterLevel.Contains(wonLevels),
     };
