@@ -21,7 +21,7 @@ public sealed class InLevelCoinsService(
     IBattleProgress battleProgress,
     IBossProgress bossProgress,
     IHeroProgress heroProgress,
-    IGeneralProgressService generalProgress,
+    GeneralProgressService generalProgress,
     SoftCurrencyMultiplyService multiplyService,
     IAudioService audioService,
     CoinFlightHandler flightHandler,

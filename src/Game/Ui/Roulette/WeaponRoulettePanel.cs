@@ -31,7 +31,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
     [Inject] private readonly IWeaponLevelKitService _weaponKits = null!;
-    [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
+    [Inject] private readonly GeneralProgressService _generalProgressService = null!;
 
     private IReadOnlyList<WeaponKitItem> _items = [];
     private bool _isNewWeaponExist;
