@@ -38,7 +38,7 @@ public sealed class BootstrapState : State
     [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
     [Inject] private readonly InGameDebugService _inGameDebugService = null!;
     [Inject] private readonly StartingPurse _startingPurse = null!;
-    [Inject] private readonly StoreRestoreService _storeRestoreService = null!;
+    [Inject] private readonly DisplacedPayments _displacedPayments = null!;
     [Inject] private readonly AnalyticsAppService _analyticsAppService = null!;
     [Inject] private readonly IUpdateRunnerService _updateRunnerService = null!;
     [Inject] private readonly ISessionService _sessionService = null!;
@@ -117,7 +117,7 @@ public sealed class BootstrapState : State
         _audioService.Initialize();
         _noAdsPremiumService.Migrate();
         _startingPurse.Fill();
-        _storeRestoreService.RestoreUnfinishedPurchases();
+        _storeService.Reopen(_displacedPayments.StillMissing());
         _inGameDebugService.Initialize();
         _analyticsAppService.TrackState("Additional services initialized");
     }

@@ -163,7 +163,6 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<PurchaseReceipts>();
         container.Bind<TicketFlight>();
         container.Bind<ShopPacks>();
-        container.Bind<StoreRestoreService>();
         container.Bind<OfferBenefitValueCalculator>();
     }
 

@@ -74,7 +74,6 @@ public sealed class DailyOfferTests : IDisposable
 
     private void BuyToday()
     {
-        _customer.Store.Answer = StoreAnswer.Yes;
-        Assert.Equal(PurchaseStatus.Successful, _customer.Finish(Offer.BuyOffer()));
+        Assert.Equal(PurchaseStatus.Successful, _customer.Buy(Offer.GetShopData()!.ProductId));
     }
 }

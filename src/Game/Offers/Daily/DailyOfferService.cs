@@ -9,7 +9,7 @@ namespace Zorvel.Offers.Daily;
 
 /// <summary>Sells one product a day. Each purchase climbs a step of its ladder, and a long time without one leads down again.</summary>
 public sealed class DailyOfferService(
-    World world, IConfigService configService, IShopProgress shopProgress, GeneralProgressService progress, ShopServiceHandler shop,
+    World world, IConfigService configService, IShopProgress shopProgress, GeneralProgressService progress,
     DailyOfferRewardService rewards, ScopeTimers timers) : IPurchaseGrant, IInitializable
 {
     private const float CheckPause = 0.2f;
@@ -34,11 +34,6 @@ public sealed class DailyOfferService(
 
     /// <summary>The product of the current step.</summary>
     public ShopData? GetShopData() => Ladder.ElementAtOrDefault(CurrentStep);
-
-    /// <summary>For a card outside the shop, which has its own way to buy.</summary>
-    public async Task<PurchaseStatus> BuyOffer() => GetShopData() is { } product
-        ? await shop.BuyProduct(product.ProductId, PurchaseConst.DAILY_OFFER, isForcedOpened: false)
-        : PurchaseStatus.Unavailable;
 
     public bool Grants(ShopType type) => type == ShopType.DailyOffer;
 

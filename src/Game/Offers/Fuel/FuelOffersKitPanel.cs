@@ -13,7 +13,6 @@ public sealed class FuelOffersKitPanel : OfferWindow
     [Inject] private readonly IConfigService _config = null!;
     [Inject] private readonly FuelService _fuelService = null!;
     [Inject] private readonly ShopServiceHandler _shop = null!;
-    [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
 
     private List<ShopWareView> _wares = [];
 
@@ -69,7 +68,7 @@ public sealed class FuelOffersKitPanel : OfferWindow
         var offer = OfferCard.Data;
         OfferCard.Refresh(() => RefreshAfter(_shop.BuyProduct(offer!.ProductId, PurchaseConst.FUEL_OFFERS_KIT, isForced)).Forget());
         foreach (var ware in _wares)
-            ware.Refresh(() => RefreshAfter(_purchaseHandler.ProcessPurchase(ware.Data.ProductId, PurchaseConst.FUEL_OFFERS_KIT, ware.Data.IsReward())).Forget());
+            ware.Refresh(() => RefreshAfter(_shop.ProcessPurchase(ware.Data, PurchaseConst.FUEL_OFFERS_KIT)).Forget());
         RewardedParent.SetActive(_wares.Exists(static ware => ware is ShopRewardedView { BuyCurrencyButton.IsCooldown: false }));
     }
 

@@ -73,7 +73,7 @@ public abstract class BaseOfferView : UiComponent, IShopCard
         _isSelling = true;
         try
         {
-            if (await shop.OnPurchase(_shown!, forReward: false, ButtonPosition, PlaceType) && shop.IsOpen)
+            if (await shop.OnPurchase(_shown!, ButtonPosition, PlaceType) && shop.IsOpen)
                 await Leave();
         }
         finally

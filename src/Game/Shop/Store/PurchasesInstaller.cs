@@ -8,8 +8,8 @@ public sealed class PurchasesInstaller : IInstaller
     public void InstallBindings(Container container)
     {
         container.Bind<PurchaseDelivery>();
+        container.Bind<StoreRestoreService>();
         container.Bind<ShopServiceHandler>();
-        container.Bind<ShopPurchaseHandler>();
         container.Bind<ShopNotifyService>();
         container.Bind<ShopResourcesService>();
         container.Bind<PortalService>();

@@ -20,6 +20,9 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreL
     /// <summary>What is paid and not yet completed, oldest first.</summary>
     public IReadOnlyList<PaidPurchase> RestorePurchases => _unfinished;
 
+    /// <summary>Whether the player has tried to buy something in this run. What is paid before stems from an earlier one.</summary>
+    public bool HasBeenAsked => _request != null;
+
     /// <summary>Whether the store could be asked; its answer comes later.</summary>
     public Task<bool> Initialize(IReadOnlyList<ProductData> products) =>
         Task.FromResult(Ask(() => platform.Initialize(this, products), "The store failed to initialize"));
@@ -44,11 +47,11 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreL
             Ask(() => platform.Complete(purchase.TransactionId), $"The store failed to close a purchase of {purchase.ProductId}");
     }
 
-    /// <summary>The goods of a completed purchase are gone. If it was made here, it comes back among <see cref="RestorePurchases"/>.</summary>
-    public void Reopen(string transactionId)
+    /// <summary>The goods of completed purchases are gone. Those that were made here come back among <see cref="RestorePurchases"/>.</summary>
+    public void Reopen(IEnumerable<string> transactionIds)
     {
-        if (_isInitialized)
-            Ask(() => platform.Reopen(transactionId), "The store failed to reopen a purchase");
+        foreach (var id in _isInitialized ? transactionIds : [])
+            Ask(() => platform.Reopen(id), "The store failed to reopen a purchase");
     }
 
     public StoreProduct? GetProduct(string productId) => _isInitialized ? platform.Find(productId) : null;

@@ -15,8 +15,7 @@ public interface IShopWindow
     void Refresh();
 
     /// <summary>Ends when the player has seen what he got; whether he got anything.</summary>
-    /// <param name="forReward">A video or the day's free take has paid for it already.</param>
     /// <param name="buttonPosition">What the player gets flies off from here.</param>
     /// <param name="placeType">Decides his experience for it.</param>
-    Task<bool> OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None);
+    Task<bool> OnPurchase(ShopData data, Vector2 buttonPosition, PlaceType placeType);
 }

@@ -10,7 +10,7 @@ namespace Zorvel.Shop.Window;
 /// <summary>Keeps the shop's cards up to date while it is open, and sells what they offer.</summary>
 public sealed class ShopWindow : UiComponent, IShopWindow
 {
-    [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
+    [Inject] private readonly ShopServiceHandler _shop = null!;
     [Inject] private readonly FreeRewardedService _freeRewardedService = null!;
     [Inject] private readonly ProfileService _profileService = null!;
     [Inject] private readonly AnalyticsService _analyticsService = null!;
@@ -60,9 +60,9 @@ public sealed class ShopWindow : UiComponent, IShopWindow
         CarouselHandler.RefreshNotifications();
     }
 
-    public async Task<bool> OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None)
+    public async Task<bool> OnPurchase(ShopData data, Vector2 buttonPosition, PlaceType placeType)
     {
-        var isBought = await _purchaseHandler.ProcessPurchase(data.ProductId, PurchaseConst.SHOP_WINDOW, forReward);
+        var isBought = await _shop.ProcessPurchase(data, PurchaseConst.SHOP_WINDOW);
         if (isBought && !IsGone)
         {
             AddExpWithVisual(placeType, buttonPosition);

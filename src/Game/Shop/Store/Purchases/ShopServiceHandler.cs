@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Network;
 using Zorvel.Framework.Panels;
@@ -30,6 +31,15 @@ public sealed partial class ShopServiceHandler(
             await delivery.Deliver(paid, placement);
         }
         return result.Status;
+    }
+
+    /// <summary>What the button of a ware does; whether the player got it. A free take or a video has paid for a gift already.</summary>
+    public async Task<bool> ProcessPurchase(ShopData product, string placement)
+    {
+        if (!product.IsReward())
+            return await BuyProduct(product.ProductId, placement, isForcedOpened: false) == PurchaseStatus.Successful;
+        await delivery.Deliver(new Purchase(product, placement));
+        return true;
     }
 
     /// <summary>The price text with another number, such as the crossed-out price of an offer.</summary>

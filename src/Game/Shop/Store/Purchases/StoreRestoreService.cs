@@ -1,36 +1,34 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Progress.Local;
-using Zorvel.Services.Currencies;
+using Zorvel.Framework.Logging;
 
 namespace Zorvel.Shop.Store;
 
-/// <summary>
-/// Hands out, without a word, the packs that were paid in an earlier run and never arrived. Offers wait for the home screen,
-/// and so does what was bought here and is missing from a save that came from the cloud.
-/// </summary>
-public sealed class StoreRestoreService(
-    StoreService store, IConfigService config, PurchaseReceipts receipts, ShopPacks packs, DisplacedPayments displacedPayments,
-    HardCurrencyService gems, BossKeysCurrencyService keys, FuelCurrencyService fuel, AdsTicketsCurrencyService tickets)
+/// <summary>Hands out what was paid while nobody waited for it: late, before the program died, or for a save that another took the place of.</summary>
+public sealed class StoreRestoreService(StoreService store, IConfigService config, PurchaseDelivery delivery, ShopPacks packs)
 {
-    private readonly BaseCurrencyService[] _wallets = [gems, keys, fuel, tickets];
+    /// <summary>All other kinds come before these.</summary>
+    private static readonly List<ShopType> RestoreOrder =
+    [
+        ShopType.EvoPackOffer, ShopType.StarterPackOffer, ShopType.GameBoostOffer, ShopType.DailyOffer, ShopType.FuelOffer,
+        ShopType.NoAdsTicketsOffer, ShopType.TicketsOffer,
+    ];
 
-    public void RestoreUnfinishedPurchases()
+    /// <summary>Shows one after the other. Only the packs that an earlier run has left come without a word.</summary>
+    public async Task RestoreUnfinishedPurchases()
     {
-        foreach (var paid in store.RestorePurchases.ToList())
+        var areFromEarlierRun = !store.HasBeenAsked;
+        var unfinished = store.RestorePurchases.OrderBy(paid => RestoreOrder.IndexOf(KindOf(paid))).ToList();
+        try
         {
-            if (config.ShopProductsConfig.GetData(paid.ProductId) is { } product && packs.Grants(product.Type))
-                receipts.Redeem(paid, () => Give(product));
+            await Task.WhenAll(unfinished.ConvertAll(paid =>
+                delivery.Deliver(paid, placement: null, isShown: !areFromEarlierRun || !packs.Grants(KindOf(paid)))));
         }
-        foreach (var transactionId in displacedPayments.StillMissing())
-            store.Reopen(transactionId);
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Shop.Error("A restored purchase could not be shown", error);
+        }
     }
 
-    private Goods Give(ShopData product)
-    {
-        var goods = packs.Grant(new(product));
-        foreach (var reward in goods.Rewards?.CurrencyRewards ?? [])
-            _wallets.First(wallet => wallet.CurrencyType == reward.CurrencyType).Add(reward.Count);
-        return goods;
-    }
+    private ShopType KindOf(PaidPurchase paid) => config.ShopProductsConfig.GetData(paid.ProductId)?.Type ?? ShopType.None;
 }

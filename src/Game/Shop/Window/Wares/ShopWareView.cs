@@ -43,5 +43,5 @@ public abstract class ShopWareView : UiComponent, IShopCard
     }
 
     void IShopCard.Refresh(IShopWindow shop, ShopData? product) =>
-        Refresh(() => shop.OnPurchase(Data, Data.IsReward(), ButtonPosition, _placeType).Forget());
+        Refresh(() => shop.OnPurchase(Data, ButtonPosition, _placeType).Forget());
 }
