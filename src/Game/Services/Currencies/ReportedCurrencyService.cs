@@ -1,28 +1,34 @@
 using Zorvel.Progress;
+using Zorvel.Services.Analytics;
 
 namespace Zorvel.Services.Currencies;
 
-/// <summary>A currency whose comings and goings analytics hears of, with the balance before them.</summary>
-public abstract class ReportedCurrencyService(ICurrencyProgress progress, World world) : BaseCurrencyService(progress, world.Events)
+/// <summary>A currency whose comings and goings the analytics of the running mode hears of, with the balance before them.</summary>
+public abstract class ReportedCurrencyService(
+    ICurrencyProgress progress, World world, ModeAnalytics analytics,
+    Func<AnalyticsService, Action<long, long, string?>> income, Func<AnalyticsService, Action<long, long, string?>> outcome)
+    : BaseCurrencyService(progress, world.Events)
 {
     /// <param name="place">Where it comes from, as analytics names it.</param>
-    public void Add(long income, string? place)
+    public void Add(long amount, string? place)
     {
-        ReportIncome(income, place);
-        Add(income);
+        Tell(income, amount, place);
+        Add(amount);
     }
 
     /// <summary>Without enough of it nothing happens.</summary>
     /// <param name="place">What it is for, as analytics names it.</param>
-    public void Spend(long outcome, string? place)
+    public void Spend(long amount, string? place)
     {
-        if (!HasEnoughCurrency(outcome))
+        if (!HasEnoughCurrency(amount))
             return;
-        ReportOutcome(outcome, place);
-        Spend(outcome);
+        Tell(outcome, amount, place);
+        Spend(amount);
     }
 
-    protected abstract void ReportIncome(long income, string? place);
-
-    protected abstract void ReportOutcome(long outcome, string? place);
+    private void Tell(Func<AnalyticsService, Action<long, long, string?>> report, long amount, string? place)
+    {
+        if (analytics.Running is { } running)
+            report(running)(amount, Amount, place);
+    }
 }
