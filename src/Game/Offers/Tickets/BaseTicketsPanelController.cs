@@ -10,47 +10,39 @@ namespace Zorvel.Offers.Tickets;
 /// Brings the popup of an offer of tickets to a player who has none: before every other level, after some videos in a row, and when
 /// he has spent his last. Each popup that he refuses is followed by a pause.
 /// </summary>
-public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializable, IDisposable
+public abstract class BaseTicketsPanelController(
+    AdsHandler adsHandler, AdsTicketsCurrencyService tickets, GeneralProgressService progress, MutedPopups muted, OfferPopups popups)
+    : IPreLevelPopup, IInitializable, IDisposable
 {
-    [Inject] private readonly World _world = null!;
-    [Inject] private readonly IShopProgress _shopProgress = null!;
-    [Inject] private readonly AdsHandler _adsHandler = null!;
-    [Inject] private readonly AdsTicketsCurrencyService _tickets = null!;
-    [Inject] private readonly GeneralProgressService _progress = null!;
-    [Inject] private readonly MutedPopups _muted = null!;
-    [Inject] private readonly OfferPopups _popups = null!;
-
     public abstract PopupStep Step { get; }
 
     public abstract BaseTicketsOffer Offer { get; }
 
-    protected GeneralProgressService Progress => _progress;
+    protected GeneralProgressService Progress => progress;
 
-    protected OfferPopups Popups => _popups;
+    protected OfferPopups Popups => popups;
 
     private TicketsOfferRecord Data => Offer.CurrentData;
 
-    private DateTime Now => _world.Clock.Now;
-
-    private bool IsPopupAvailable => Offer.Product != null && _tickets.Amount <= 0 && Now > Data.nextAvailablePopUpTime;
+    private bool IsPopupAvailable => Offer.Product != null && tickets.Amount <= 0 && Offer.Now > Data.nextAvailablePopUpTime;
 
     public void Initialize()
     {
-        _adsHandler.OnAdsReceived += TryTriggerByAds;
-        _tickets.OnAfterSpend += OnTicketSpent;
+        adsHandler.OnAdsReceived += TryTriggerByAds;
+        tickets.OnAfterSpend += OnTicketSpent;
     }
 
     public void Dispose()
     {
-        _adsHandler.OnAdsReceived -= TryTriggerByAds;
-        _tickets.OnAfterSpend -= OnTicketSpent;
+        adsHandler.OnAdsReceived -= TryTriggerByAds;
+        tickets.OnAfterSpend -= OnTicketSpent;
     }
 
     public Task TryShow()
     {
         if (!IsPopupAvailable || !TakeTurnBeforeLevel())
             return Task.CompletedTask;
-        _shopProgress.SaveData(true);
+        Offer.Save();
         return Open(byPlayer: false);
     }
 
@@ -64,15 +56,15 @@ public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializabl
             return;
         var cooldowns = Offer.OfferParam.PopUpCooldowns;
         Data.viewedPopUPCounter++;
-        Data.nextAvailablePopUpTime = Now.AddMinutes(cooldowns.Take(Data.popUpCooldownIndex + 1).LastOrDefault());
+        Data.nextAvailablePopUpTime = Offer.Now.AddMinutes(cooldowns.Take(Data.popUpCooldownIndex + 1).LastOrDefault());
         Data.popUpCooldownIndex = Math.Max(0, Math.Min(Data.popUpCooldownIndex + 1, cooldowns.Length - 1));
-        _shopProgress.SaveData(true);
+        Offer.Save();
     }
 
     /// <summary>Whether the level before which the player stands has a popup left, which is used up by asking.</summary>
     protected virtual bool TakeTurnBeforeLevel()
     {
-        var level = _progress.LevelShowNumber;
+        var level = progress.LevelShowNumber;
         if (level % 2 != 0 || Data.lastShowedLevel == level)
             return false;
         Data.lastShowedLevel = level;
@@ -87,13 +79,13 @@ public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializabl
 
     protected void RequestPopup()
     {
-        if (Offer.Product != null && !_muted.Contains(Step) && !_popups.WouldDisturb)
+        if (Offer.Product != null && !muted.Contains(Step) && !popups.WouldDisturb)
             Open(byPlayer: false).Forget();
     }
 
     private void OnTicketSpent(long spent)
     {
-        if (_tickets.Amount == 0)
+        if (tickets.Amount == 0)
             TryTriggerByLastTicketSpend();
     }
 
@@ -103,12 +95,12 @@ public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializabl
         if (!isRewarded || !IsPopupAvailable)
             return;
         var isFirst = Data.viewedAdsCounter == 0;
-        if (isFirst || Now - Data.firstViewedAdsTime > TimeSpan.FromMinutes(Offer.OfferParam.PeriodForViewedAds))
-            (Data.viewedAdsCounter, Data.firstViewedAdsTime) = (0, Now);
+        if (isFirst || Offer.Now - Data.firstViewedAdsTime > TimeSpan.FromMinutes(Offer.OfferParam.PeriodForViewedAds))
+            (Data.viewedAdsCounter, Data.firstViewedAdsTime) = (0, Offer.Now);
         var isDue = ++Data.viewedAdsCounter >= Offer.OfferParam.ViewedAdsToShowPopup && !isFirst;
         if (isDue)
             Data.viewedAdsCounter = 0;
-        _shopProgress.SaveData(true);
+        Offer.Save();
         if (isDue)
             RequestPopup();
     }

@@ -1,11 +1,14 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Offers.Tickets;
 
 /// <summary>Also comes once in the first level, to a player who has got far in it.</summary>
-public sealed class NoAdsTicketsOfferPanelController(NoAdsTicketsOfferService offer, IGlobalRuntimeService runtime)
-    : BaseTicketsPanelController
+public sealed class NoAdsTicketsOfferPanelController(
+    NoAdsTicketsOfferService offer, AdsHandler adsHandler, AdsTicketsCurrencyService tickets, GeneralProgressService progress, MutedPopups muted,
+    OfferPopups popups, IGlobalRuntimeService runtime) : BaseTicketsPanelController(adsHandler, tickets, progress, muted, popups)
 {
     private const int FarStage = 2;
 

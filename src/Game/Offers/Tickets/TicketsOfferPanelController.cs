@@ -1,9 +1,14 @@
 using Zorvel.Framework.Panels;
+using Zorvel.Services;
+using Zorvel.Services.Ads;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Offers.Tickets;
 
 /// <summary>Does not let a player who has spent his last ticket wait for the next window.</summary>
-public sealed class TicketsOfferPanelController(TicketsOfferService offer) : BaseTicketsPanelController
+public sealed class TicketsOfferPanelController(
+    TicketsOfferService offer, AdsHandler adsHandler, AdsTicketsCurrencyService tickets, GeneralProgressService progress, MutedPopups muted,
+    OfferPopups popups) : BaseTicketsPanelController(adsHandler, tickets, progress, muted, popups)
 {
     public override PopupStep Step => PopupStep.Tickets;
 
