@@ -1,6 +1,5 @@
 using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
-using Zorvel.Desktop.Store;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Offers.Daily;
 using Zorvel.Progress;

@@ -11,6 +11,8 @@ public sealed class ModeWeaponsInstaller(GameMode gameMode) : IInstaller
         container.Bind<WeaponService>();
         container.Bind<WeaponLevelingService>();
         container.Bind<WeaponLevelingTreeCreator>();
+        container.Bind<WeaponDetailsCurrencyService>();
+        container.Bind<WeaponDetailsGiveOutService>();
         container.Bind<BlockCustomizationService>();
         if (gameMode == GameMode.Classic)
             container.Bind<ClassicWeaponLevelKitService>();

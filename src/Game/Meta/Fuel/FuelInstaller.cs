@@ -9,6 +9,5 @@ public sealed class FuelInstaller : IInstaller
     {
         container.Bind<FuelService>();
         container.Bind<FuelOfferService>();
-        container.Bind<EmptyTankPopup>();
     }
 }

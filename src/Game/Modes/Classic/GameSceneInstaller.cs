@@ -3,7 +3,6 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Meta;
 using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
@@ -29,8 +28,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
     {
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
-        container.Bind<RateUsPopup>();
-        container.Bind<PopupChain>();
+        container.Install<PreLevelPopupsInstaller>();
         container.Install<DailyOfferInstaller>();
         container.Bind<BaseLevelFactory, LevelFactory>();
         container.Bind<EnemiesController>();

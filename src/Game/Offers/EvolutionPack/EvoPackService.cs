@@ -12,7 +12,7 @@ namespace Zorvel.Offers.EvolutionPack;
 public sealed class EvoPackService(
     World world, IConfigService config, IShopProgress shopProgress, IGeneralProgressService progress, ScopeTimers timers, OfferPopups popups,
     EvoWeaponService weapons, ResourceSpawnService energy, EvoPackBundles bundles)
-    : IPurchaseGrant, IPreLevelPopup, IInitializable
+    : IPurchaseGrant, IInitializable
 {
     private const float ExpirySeconds = 1;
 
@@ -24,8 +24,6 @@ public sealed class EvoPackService(
 
     /// <summary>A damaged save may have lost what the pack holds; then there is none.</summary>
     public bool IsActivated => Data is { isActivated: true, currentOfferContainer: not null, currentTargetShopData: not null };
-
-    public PopupStep Step => PopupStep.EvolutionPack;
 
     private EvoPackData Data => shopProgress.Model.EvoPackData;
 
@@ -63,12 +61,6 @@ public sealed class EvoPackService(
         else
             Data.attemptsCounter++;
         Save();
-    }
-
-    public Task TryShow()
-    {
-        TryActivate();
-        return ProcessEvolutionOffer();
     }
 
     public Task ActivateOfferDebug(int rewardIndex, int purchaseIndex)
@@ -146,7 +138,7 @@ public sealed class EvoPackService(
     }
 
     /// <summary>Shows the popup if it is due, and ends when that is gone.</summary>
-    private Task ProcessEvolutionOffer() =>
+    public Task ProcessEvolutionOffer() =>
         IsActivated && CanShowOffer() ? popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false) : Task.CompletedTask;
 
     private void ResetAttempts()

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
@@ -7,24 +6,22 @@ using Zorvel.Services.Currencies;
 namespace Zorvel.Offers.Tickets;
 
 /// <summary>
-/// Brings the popup of an offer of tickets to a player who has none: before every other level, after some videos in a row, and when
-/// he has spent his last. Each popup that he refuses is followed by a pause.
+/// Brings the popup of an offer of tickets to a player who has none: after some videos in a row, and when he has spent his last. Each
+/// popup that he refuses is followed by a pause.
 /// </summary>
 public abstract class BaseTicketsPanelController(
-    AdsHandler adsHandler, AdsTicketsCurrencyService tickets, GeneralProgressService progress, MutedPopups muted, OfferPopups popups)
-    : IPreLevelPopup, IInitializable, IDisposable
+    AdsHandler adsHandler, AdsTicketsCurrencyService tickets, MutedPopups muted, OfferPopups popups) : IInitializable, IDisposable
 {
     public abstract PopupStep Step { get; }
 
     public abstract BaseTicketsOffer Offer { get; }
 
-    protected GeneralProgressService Progress => progress;
+    /// <summary>Whether the player is without tickets, and no pause since the last popup holds this one back.</summary>
+    public bool IsPopupAvailable => Offer.Product != null && tickets.Amount <= 0 && Offer.Now > Data.nextAvailablePopUpTime;
 
     protected OfferPopups Popups => popups;
 
     private TicketsOfferRecord Data => Offer.CurrentData;
-
-    private bool IsPopupAvailable => Offer.Product != null && tickets.Amount <= 0 && Offer.Now > Data.nextAvailablePopUpTime;
 
     public void Initialize()
     {
@@ -36,14 +33,6 @@ public abstract class BaseTicketsPanelController(
     {
         adsHandler.OnAdsReceived -= TryTriggerByAds;
         tickets.OnAfterSpend -= OnTicketSpent;
-    }
-
-    public Task TryShow()
-    {
-        if (!IsPopupAvailable || !TakeTurnBeforeLevel())
-            return Task.CompletedTask;
-        Offer.Save();
-        return Open(byPlayer: false);
     }
 
     /// <summary>Ends when the popup is gone.</summary>
@@ -59,16 +48,6 @@ public abstract class BaseTicketsPanelController(
         Data.nextAvailablePopUpTime = Offer.Now.AddMinutes(cooldowns.Take(Data.popUpCooldownIndex + 1).LastOrDefault());
         Data.popUpCooldownIndex = Math.Max(0, Math.Min(Data.popUpCooldownIndex + 1, cooldowns.Length - 1));
         Offer.Save();
-    }
-
-    /// <summary>Whether the level before which the player stands has a popup left, which is used up by asking.</summary>
-    protected virtual bool TakeTurnBeforeLevel()
-    {
-        var level = progress.LevelShowNumber;
-        if (level % 2 != 0 || Data.lastShowedLevel == level)
-            return false;
-        Data.lastShowedLevel = level;
-        return true;
     }
 
     protected virtual void TryTriggerByLastTicketSpend()

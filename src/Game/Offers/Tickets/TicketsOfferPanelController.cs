@@ -7,8 +7,8 @@ namespace Zorvel.Offers.Tickets;
 
 /// <summary>Does not let a player who has spent his last ticket wait for the next window.</summary>
 public sealed class TicketsOfferPanelController(
-    TicketsOfferService offer, AdsHandler adsHandler, AdsTicketsCurrencyService tickets, GeneralProgressService progress, MutedPopups muted,
-    OfferPopups popups) : BaseTicketsPanelController(adsHandler, tickets, progress, muted, popups)
+    TicketsOfferService offer, AdsHandler adsHandler, AdsTicketsCurrencyService tickets, MutedPopups muted, OfferPopups popups)
+    : BaseTicketsPanelController(adsHandler, tickets, muted, popups)
 {
     public override PopupStep Step => PopupStep.Tickets;
 
