@@ -31,16 +31,10 @@ public sealed class WeaponLevelingPageOffers : UiComponent
 
     public void Refresh()
     {
-        EvoPackCard.Refresh(() => Buy(EvoPackCard, PurchaseConst.WEAPON_LEVELING_WINDOW));
-        DailyCard.Refresh(() => Buy(DailyCard, PurchaseConst.DAILY_OFFER));
+        EvoPackCard.Refresh(pack => _shop.ProcessPurchase(pack, PurchaseConst.WEAPON_LEVELING_WINDOW).Forget());
+        DailyCard.Refresh(product => _shop.ProcessPurchase(product, PurchaseConst.DAILY_OFFER).Forget());
         var running = Cards.Where(static card => card.Data != null).Select(static card => card.Rect).ToList();
         Carousel.Setup(running);
         Shelf.OffsetMax = Shelf.OffsetMax with { Y = -(running.Count > 0 ? ShelfTop.WithOffers : ShelfTop.Alone) };
-    }
-
-    private void Buy(BaseOfferView card, string placement)
-    {
-        if (card.Data is { } product)
-            _shop.ProcessPurchase(product, placement).Forget();
     }
 }

@@ -33,6 +33,8 @@ public sealed class EvoPackService(
 
     private bool IsValidLevel => progress.LevelShowNumber > Param.StartAtLevel;
 
+    private bool IsRepeatDue => Data.repeatAttemptsCounter >= Param.AttemptsToRepeatShow;
+
     private bool SeemsStuck =>
         Data.attemptsCounter >= Param.AttemptsCountToActivate
         || (weapons.IsMaxBuildForActivateEvolutionPack() && energy.ResourceRefillSpeedPerSecond >= Param.EnergyValueToActivate);
@@ -85,20 +87,19 @@ public sealed class EvoPackService(
             Activate(weapons.ResolveWeaponForEvolutionPack(), rewardIndex, purchaseIndex);
     }
 
-    /// <summary>Once after an activation and again after some attempts; a yes is used up.</summary>
-    public bool CanShowOffer()
+    /// <summary>Once after an activation and again after some attempts.</summary>
+    public bool CanShowOffer() => IsValidLevel && (IsRepeatDue || _canShowAfterActivation);
+
+    /// <summary>The popup comes, and is not due any more.</summary>
+    public void UseShowing()
     {
-        if (!IsValidLevel)
-            return false;
-        if (Data.repeatAttemptsCounter >= Param.AttemptsToRepeatShow)
+        if (!IsRepeatDue)
         {
-            Data.repeatAttemptsCounter = 0;
-            Save();
-            return true;
+            _canShowAfterActivation = false;
+            return;
         }
-        var isNew = _canShowAfterActivation;
-        _canShowAfterActivation = false;
-        return isNew;
+        Data.repeatAttemptsCounter = 0;
+        Save();
     }
 
     /// <summary>At a win: after some levels the next home screen tries an offer.</summary>
@@ -138,8 +139,13 @@ public sealed class EvoPackService(
     }
 
     /// <summary>Shows the popup if it is due, and ends when that is gone.</summary>
-    public Task ProcessEvolutionOffer() =>
-        IsActivated && CanShowOffer() ? popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false) : Task.CompletedTask;
+    public Task ProcessEvolutionOffer()
+    {
+        if (!IsActivated || !CanShowOffer())
+            return Task.CompletedTask;
+        UseShowing();
+        return popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false);
+    }
 
     private void ResetAttempts()
     {

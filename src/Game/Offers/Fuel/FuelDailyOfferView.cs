@@ -9,17 +9,11 @@ public sealed class FuelDailyOfferView : BaseOfferView
 
     public required CurrencyTiles Tiles { get; init; }
 
-    /// <summary>A window that is due opens when the card is looked at.</summary>
-    public override ShopData? Data
-    {
-        get
-        {
-            _service.TryActivateTimer();
-            return _service.Product;
-        }
-    }
+    public override ShopData? Data => _service.Product;
 
     public override PlaceType PlaceType => PlaceType.None;
+
+    protected override void OpenIfDue() => _service.TryActivateTimer();
 
     protected override void Fill(ShopData product)
     {

@@ -65,8 +65,7 @@ public sealed class FuelOffersKitPanel : OfferWindow
 
     private void Refresh(bool isForced)
     {
-        var offer = OfferCard.Data;
-        OfferCard.Refresh(() => RefreshAfter(_shop.BuyProduct(offer!.ProductId, PurchaseConst.FUEL_OFFERS_KIT, isForced)).Forget());
+        OfferCard.Refresh(offer => RefreshAfter(_shop.BuyProduct(offer.ProductId, PurchaseConst.FUEL_OFFERS_KIT, isForced)).Forget());
         foreach (var ware in _wares)
             ware.Refresh(() => RefreshAfter(_shop.ProcessPurchase(ware.Data, PurchaseConst.FUEL_OFFERS_KIT)).Forget());
         RewardedParent.SetActive(_wares.Exists(static ware => ware is ShopRewardedView { BuyCurrencyButton.IsCooldown: false }));

@@ -65,25 +65,21 @@ public abstract class BaseTicketsPopup(BaseTicketsPanelController tickets, Gener
 
     protected GeneralProgressService Progress => progress;
 
+    /// <summary>Whether the level before which the player stands has a popup left.</summary>
+    protected virtual bool HasTurnBeforeLevel => progress.LevelShowNumber % 2 == 0 && Data.lastShowedLevel != progress.LevelShowNumber;
+
     private TicketsOfferRecord Data => tickets.Offer.CurrentData;
 
     public Task TryShow()
     {
-        if (!tickets.IsPopupAvailable || !TakeTurnBeforeLevel())
+        if (!tickets.IsPopupAvailable || !HasTurnBeforeLevel)
             return Task.CompletedTask;
+        UseTurn();
         tickets.Offer.Save();
         return tickets.Open(byPlayer: false);
     }
 
-    /// <summary>Whether the level before which the player stands has a popup left, which is used up by asking.</summary>
-    protected virtual bool TakeTurnBeforeLevel()
-    {
-        var level = progress.LevelShowNumber;
-        if (level % 2 != 0 || Data.lastShowedLevel == level)
-            return false;
-        Data.lastShowedLevel = level;
-        return true;
-    }
+    protected virtual void UseTurn() => Data.lastShowedLevel = progress.LevelShowNumber;
 }
 
 /// <summary>Also comes once in the first level, to a player who has got far in it.</summary>
@@ -92,11 +88,16 @@ public sealed class NoAdsTicketsPopup(NoAdsTicketsOfferPanelController tickets, 
 {
     private const int FarStage = 2;
 
-    protected override bool TakeTurnBeforeLevel()
+    protected override bool HasTurnBeforeLevel => Progress.LevelShowNumber == 1
+        ? Progress.MaxReachedLogicalStage >= FarStage && !offer.CurrentData.isPopUpShownAfterSecondStage
+        : base.HasTurnBeforeLevel;
+
+    protected override void UseTurn()
     {
-        if (Progress.LevelShowNumber != 1 || Progress.MaxReachedLogicalStage < FarStage || offer.CurrentData.isPopUpShownAfterSecondStage)
-            return base.TakeTurnBeforeLevel();
-        return offer.CurrentData.isPopUpShownAfterSecondStage = true;
+        if (Progress.LevelShowNumber == 1)
+            offer.CurrentData.isPopUpShownAfterSecondStage = true;
+        else
+            base.UseTurn();
     }
 }
 
@@ -113,28 +114,28 @@ public sealed class StarterPackPopup(
 
     public PopupStep Step => PopupStep.StarterPack;
 
+    private bool IsFarInFirstLevel => progress.LevelShowNumber == 1 && progress.MaxReachedLogicalStage >= FarInFirstLevel;
+
     public async Task TryShow()
     {
-        if (pack.Product == null || !TryToShowOnPreLevelStage())
+        var won = progress.LevelShowNumber - 1;
+        if (pack.Product == null || shopProgress.IsStarterPackShowed(won))
             return;
+        var isDue = IsDueAfter(won);
+        if (IsFarInFirstLevel)
+            runtime.GamesCounterForPack++;
+        if (!isDue)
+            return;
+        shopProgress.SetStarterPackShowed(won);
         pack.StartTimer(Hours);
         if (pack.CanShow())
             await popups.Show<StarterPackOfferPanel>(PanelName.StarterPackOfferPanel, byPlayer: false, _ => runtime.StarterPackOfferWasShown = true);
     }
 
-    private bool TryToShowOnPreLevelStage()
-    {
-        var won = progress.LevelShowNumber - 1;
-        if (shopProgress.IsStarterPackShowed(won) || !IsDueAfter(won))
-            return false;
-        shopProgress.SetStarterPackShowed(won);
-        return true;
-    }
-
     /// <summary>In the first level it lets one home screen pass.</summary>
     private bool IsDueAfter(int wonLevels) => wonLevels switch
     {
-        0 => progress.MaxReachedLogicalStage >= FarInFirstLevel && runtime.GamesCounterForPack++ > 0,
+        0 => IsFarInFirstLevel && runtime.GamesCounterForPack > 0,
         1 when progress.MaxReachedLogicalStage >= FarInSecondLevel => true,
         _ => configService.ShopParam.StarterPackAfterLevel.Contains(wonLevels),
     };
@@ -149,6 +150,20 @@ public sealed class EmptyTankPopup(
 
     public PopupStep Step => PopupStep.Fuel;
 
+    private bool IsDue => fuel.Amount == 0 && (!fuelService.IsFreeStart || LastShowLevel != generalProgress.LevelShowNumber);
+
+    private int LastShowLevel
+    {
+        get => shopProgress.Model.FuelOfferData.lastOfferShowLevel;
+        set
+        {
+            if (value == LastShowLevel)
+                return;
+            shopProgress.Model.FuelOfferData.lastOfferShowLevel = value;
+            shopProgress.SaveData(true);
+        }
+    }
+
     public void Initialize() => fuel.OnAfterAdd += OnFuelAdded;
 
     public void Dispose() => fuel.OnAfterAdd -= OnFuelAdded;
@@ -156,22 +171,14 @@ public sealed class EmptyTankPopup(
     public Task TryShow()
     {
         offer.TryActivateTimer();
-        var isDue = fuel.Amount == 0 && (!fuelService.IsFreeStart || ChangeLastShowLevel(generalProgress.LevelShowNumber));
-        return isDue ? offer.ShowOffersKitPanel(needPause: false, isForced: true) : Task.CompletedTask;
+        if (!IsDue)
+            return Task.CompletedTask;
+        if (fuelService.IsFreeStart)
+            LastShowLevel = generalProgress.LevelShowNumber;
+        return offer.ShowOffersKitPanel(needPause: false, isForced: true);
     }
 
-    private void OnFuelAdded(long amount) => ChangeLastShowLevel(NoLevel);
-
-    /// <returns>Whether it was another one.</returns>
-    private bool ChangeLastShowLevel(int level)
-    {
-        var data = shopProgress.Model.FuelOfferData;
-        if (data.lastOfferShowLevel == level)
-            return false;
-        data.lastOfferShowLevel = level;
-        shopProgress.SaveData(true);
-        return true;
-    }
+    private void OnFuelAdded(long amount) => LastShowLevel = NoLevel;
 }
 
 /// <summary>Reminds a player who keeps losing of the boost. It comes last, and the home screen gets ready behind it.</summary>

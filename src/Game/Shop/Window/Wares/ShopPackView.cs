@@ -4,7 +4,7 @@ using Zorvel.Shop.Store;
 namespace Zorvel.Shop.Window;
 
 /// <summary>A pack that costs money. It tells when the first purchase is doubled, or how much better a bargain it is than the smallest.</summary>
-public sealed class CurrencyView : ShopWareView
+public sealed class ShopPackView : ShopWareView
 {
     [Inject] private readonly StoreService _storeService = null!;
     [Inject] private readonly FirstPurchaseService _firstPurchaseService = null!;
