@@ -27,8 +27,6 @@ public sealed record BuildSettings
     public required VexoKitApp Publisher { get; init; }
     public required SpreadsheetConfig Spreadsheets { get; init; }
     public required List<ServerData> Servers { get; init; }
-    public required CdnConfig Cdn { get; init; }
-
     public required ChatConfig Chat { get; init; }
     public required Dictionary<BuildEnvironment, LoggingConfig> Logging { get; init; }
 
@@ -75,7 +73,6 @@ public sealed record BuildSettings
         resources.Add("Builds/ServerConfig", () => ServerConfig);
         resources.Add("Builds/SpreadsheetConfig", () => Spreadsheets);
         resources.Add("Builds/VexoKitApp", () => OwnPages.FillIn(Publisher));
-        resources.Add("Cdn/CdnConfig", () => Cdn);
         resources.Add("Logging/LoggingConfig", () => Logging.GetValueOrDefault(Kind) ?? new LoggingConfig());
         resources.Add($"vexokit_{Publisher.AppKey}_{Version}", () => Json.Write(new { game_settings = ShippedSettings.Read(world) }));
     }

@@ -42,26 +42,25 @@ public sealed class Assets
     public Task<long> GetDownloadSize(string address) => Task.FromResult(Remote?.SizeOf(address) ?? 0);
 
     /// <summary>
-    /// Ends when the asset can be used, at once if somebody holds it already. Each load is to be released once.
-    /// Those who wait for the same asset share one request, and its failure reaches all of them.
+    /// Ends when the asset can be used, at once if somebody holds it already. Each load is to be released once, also one that failed.
+    /// Those who wait for the same asset share one request, and its failure reaches all of them; the next load tries again.
     /// </summary>
     public async Task<T> Load<T>(string address) where T : class
     {
         var key = (typeof(T), address);
         if (!_shared.TryGetValue(key, out var shared))
-            _shared.Add(key, shared = new SharedAsset(Fetch(typeof(T), address)));
+            _shared.Add(key, shared = new SharedAsset { Loading = Fetch(typeof(T), address) });
+        else if (shared.Loading is { IsCompleted: true, IsCompletedSuccessfully: false })
+            shared.Loading = Fetch(typeof(T), address);
         shared.Users++;
-        try
-        {
-            return (T)(await shared.Loading).Asset;
-        }
-        catch
-        {
-            if (_shared.GetValueOrDefault(key) == shared)
-                _shared.Remove(key);
-            throw;
-        }
+        return (T)(await shared.Loading).Asset;
     }
+
+    /// <summary>What somebody has loaded and still holds.</summary>
+    public T Get<T>(string address) where T : class =>
+        _shared.GetValueOrDefault((typeof(T), address)) is { Loading.IsCompletedSuccessfully: true } shared
+            ? (T)shared.Loading.Result.Asset
+            : throw new InvalidOperationException($"{address} is not loaded.");
 
     /// <summary>The last one to release an asset unloads it.</summary>
     public void Release<T>(string address) where T : class
@@ -112,10 +111,9 @@ public sealed class Assets
     {
         Remote?.Deliver(needs.Sounds);
         var drawings = _world.Drawings.Load(needs.Drawings);
-        var sounds = needs.Sounds.Select(Load<SoundClip>).ToList();
         try
         {
-            await Task.WhenAll([drawings, .. sounds]);
+            await Task.WhenAll([drawings, .. needs.Sounds.Select(Load<SoundClip>)]);
         }
         catch
         {
@@ -128,8 +126,8 @@ public sealed class Assets
         {
             if (drawings.IsCompletedSuccessfully)
                 drawings.Result.Dispose();
-            foreach (var sound in sounds.Where(sound => sound.IsCompletedSuccessfully))
-                Release<SoundClip>(sound.Result.Name);
+            foreach (var sound in needs.Sounds)
+                Release<SoundClip>(sound);
         }
     }
 

@@ -1,16 +1,17 @@
 namespace Engine;
 
 /// <summary>An asset that several hold, and what it needs to be seen and heard.</summary>
-internal sealed class SharedAsset(Task<(object Asset, IDisposable Holds)> loading)
+internal sealed class SharedAsset
 {
     public int Users { get; set; }
 
-    public Task<(object Asset, IDisposable Holds)> Loading => loading;
+    public required Task<(object Asset, IDisposable Holds)> Loading { get; set; }
 
     /// <summary>Gives back what it holds, as soon as that is there.</summary>
     public async Task Release()
     {
-        if (!loading.IsFaulted)
-            (await loading).Holds.Dispose();
+        await Task.WhenAny(Loading);
+        if (Loading.IsCompletedSuccessfully)
+            Loading.Result.Holds.Dispose();
     }
 }

@@ -19,6 +19,17 @@ public static class TaskExtensions
         }
     }
 
+    /// <summary>Waits some seconds at most. What takes longer goes on by itself.</summary>
+    /// <returns>Whether it has ended.</returns>
+    public static async Task<bool> ForAWhile(this Task task, float seconds = 5)
+    {
+        task.Forget();
+        var world = World.Current;
+        var limit = world.Clock.Time + seconds;
+        await world.Waits.Until(() => task.IsCompleted || world.Clock.Time >= limit);
+        return task.IsCompleted;
+    }
+
     private static async Task Watch(Task task, EngineLog log)
     {
         try

@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class Waits
 {
     private readonly Clock _clock;
+    private readonly EngineLog _log;
     private readonly WaitList _frame;
     private readonly WaitList _step;
     private readonly WaitList _updateEnd;
@@ -19,6 +20,7 @@ public sealed class Waits
     internal Waits(Clock clock, EngineLog log)
     {
         _clock = clock;
+        _log = log;
         _frame = new WaitList(log);
         _step = new WaitList(log);
         _updateEnd = new WaitList(log);
@@ -97,6 +99,26 @@ public sealed class Waits
     {
         var start = _clock.StepCount;
         _step.Add(() => Repeat(work, _clock.StepCount > start), token);
+    }
+
+    /// <summary>
+    /// Works at once, then again and again until the token is cancelled. A failure costs only that one time.
+    /// In game time it stands still while the game is paused.
+    /// </summary>
+    public void Every(float seconds, Action work, CancellationToken token, bool inRealTime = false)
+    {
+        var due = Now();
+        WorkIfDue();
+        _frame.Add(WorkIfDue, token);
+
+        double Now() => inRealTime ? _clock.ExactRealTime : _clock.ExactTime;
+
+        bool WorkIfDue()
+        {
+            for (; due <= Now() + Clock.Rounding && !token.IsCancellationRequested; due += seconds)
+                _log.Guard("A timer", _ => work());
+            return false;
+        }
     }
 
     internal void Frame() => _frame.Check();

@@ -37,7 +37,6 @@ public sealed class World : IDisposable
         Layout = new Layout(this);
         Physics = new Physics(this);
         Tweens = new Tweens(this);
-        Reactive = new Reactive(this);
         Animations = new Animations(this);
         Particles = new Particles(this);
         Audio = new Audio(this);
@@ -74,7 +73,6 @@ public sealed class World : IDisposable
     public Layout Layout { get; }
     public Physics Physics { get; }
     public Tweens Tweens { get; }
-    public Reactive Reactive { get; }
     public Animations Animations { get; }
     public Particles Particles { get; }
     public Audio Audio { get; }
@@ -137,7 +135,6 @@ public sealed class World : IDisposable
 
         _thread.RunPosted();
         Workers.Deliver();
-        Reactive.Advance();
         Waits.Frame();
         Waits.EndUpdate();
 

@@ -20,8 +20,7 @@ public sealed class Binding
     internal bool IsConstructing { get; private set; }
     internal bool IsInitialized { get; set; }
 
-    internal bool WantsInitialization =>
-        Type.IsAssignableTo(typeof(IInitializable)) || Type.IsAssignableTo(typeof(IAsyncInitializable));
+    internal bool WantsInitialization => Type.IsAssignableTo(typeof(IInitializable));
 
     /// <summary>Gives the constructor values that the container does not know; they are matched by type, in order.</summary>
     public Binding With(params object[] arguments)

@@ -274,12 +274,8 @@ public sealed partial class Container : IDisposable
         if (binding.IsInitialized || !binding.WantsInitialization)
             return;
         binding.IsInitialized = true;
-        var service = InstanceOf(binding);
+        var service = (IInitializable)InstanceOf(binding);
         Trace?.Invoke($"initialize {binding.Type.Name}");
-        World.Log.Guard(service, static service =>
-        {
-            (service as IInitializable)?.Initialize();
-            (service as IAsyncInitializable)?.Initialize().Forget();
-        });
+        World.Log.Guard(service, static service => service.Initialize());
     }
 }

@@ -19,113 +19,112 @@ using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Updates;
 using Zorvel.Shop.Store;
+using static Zorvel.Framework.States.State;
 
 namespace Zorvel.Application;
 
-/// <summary>Brings the services up one after another and reports each that stands.</summary>
-public sealed class BootstrapState : State
+/// <summary>Brings the services up one after another; each group reports what stands.</summary>
+public sealed class BootstrapState(
+    CameraStart camera, ConfigurationStart configuration, OnlineStart online, MainServicesStart mainServices,
+    AdditionalServicesStart additionalServices, AppService appService, AnalyticsAppService analytics) : State
 {
-    [Inject] private readonly World _world = null!;
-    [Inject] private readonly IUIFactory _uiFactory = null!;
-    [Inject] private readonly AppService _appService = null!;
-    [Inject] private readonly IAudioService _audioService = null!;
-    [Inject] private readonly StoreService _storeService = null!;
-    [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly PlayerService _playerService = null!;
-    [Inject] private readonly ICameraService _cameraService = null!;
-    [Inject] private readonly RoadmapService _roadmapService = null!;
-    [Inject] private readonly IEffectsService _effectsService = null!;
-    [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
-    [Inject] private readonly InGameDebugService _inGameDebugService = null!;
-    [Inject] private readonly StartingPurse _startingPurse = null!;
-    [Inject] private readonly DisplacedPayments _displacedPayments = null!;
-    [Inject] private readonly AnalyticsAppService _analyticsAppService = null!;
-    [Inject] private readonly IUpdateRunnerService _updateRunnerService = null!;
-    [Inject] private readonly ISessionService _sessionService = null!;
-    [Inject] private readonly CloudLetterService _cloudLetterService = null!;
-    [Inject] private readonly IGoogleConfigService _googleConfigService = null!;
-    [Inject] private readonly IConfigurationService _configurationService = null!;
-    [Inject] private readonly ProgressResolverService _progressResolverService = null!;
-    [Inject] private readonly NoAdsPremiumService _noAdsPremiumService = null!;
-    [Inject] private readonly SaveMender _saveMender = null!;
-
     public override async Task Enter()
     {
-        await InitializeCamera();
-        await InitializeConfiguration();
-        await InitializeGoogle();
-        await InitializeShop();
-        await InitializeVGS();
-        await InitializeMainService();
-        await InitializeAppService();
+        await camera.Initialize();
+        await configuration.Initialize();
+        await online.Initialize();
+        await mainServices.Initialize();
+        additionalServices.Initialize();
+
+        SetProgressText(LoadingTexts.UPDATES);
+        await appService.CheckNewVersion();
+        analytics.TrackState("Check new version");
         StateMachine.EnterState<WarmupState>();
     }
+}
 
-    private async Task InitializeCamera()
+public sealed class CameraStart(
+    World world, ICameraService cameraService, ShakeCameraService shakeCameraService, AnalyticsAppService analytics)
+{
+    public async Task Initialize()
     {
-        _cameraService.Initialize();
-        await _world.Waits.NextFrame();
-        _shakeCameraService.Initialize();
-        _analyticsAppService.TrackState("Game camera initialized");
+        cameraService.Initialize();
+        await world.Waits.NextFrame();
+        shakeCameraService.Initialize();
+        analytics.TrackState("Game camera initialized");
     }
+}
 
-    private Task InitializeConfiguration()
+/// <summary>Has the designers' numbers ready, then the store, which asks for the products that they name.</summary>
+public sealed class ConfigurationStart(
+    IConfigurationService configurationService, IGoogleConfigService googleConfigService, IConfigService configService,
+    StoreService storeService, AnalyticsAppService analytics)
+{
+    public async Task Initialize()
     {
         SetProgressText(LoadingTexts.SETUP_CONFIG);
-        return _configurationService.Show(false);
-    }
-
-    private Task InitializeGoogle()
-    {
+        await configurationService.Show(false);
         SetProgressText(LoadingTexts.DOWNLOAD_CONFIG);
-        return _googleConfigService.Initialize();
-    }
+        await googleConfigService.Initialize();
 
-    private async Task InitializeShop()
-    {
         SetProgressText(LoadingTexts.STORE);
-        await _storeService.Initialize(_configService.ShopProductsConfig.ConsumableProducts());
-        _analyticsAppService.TrackState("Game shop initialized");
+        await storeService.Initialize(configService.ShopProductsConfig.ConsumableProducts());
+        analytics.TrackState("Game shop initialized");
     }
+}
 
-    private async Task InitializeVGS()
+/// <summary>Signs the player in, and fetches his progress and his mail.</summary>
+public sealed class OnlineStart(
+    ISessionService sessionService, ProgressResolverService progressResolverService, SaveMender saveMender,
+    CloudLetterService cloudLetterService, AnalyticsAppService analytics)
+{
+    public async Task Initialize()
     {
         SetProgressText(LoadingTexts.SIGN_IN);
-        await _sessionService.Initialize(_progressResolverService);
-        _analyticsAppService.TrackState("Auth initialized");
+        await sessionService.Initialize(progressResolverService);
+        analytics.TrackState("Auth initialized");
 
         SetProgressText(LoadingTexts.PROGRESS);
-        await _progressResolverService.PickBestSaveBetweenLocalAndRemote();
-        _saveMender.MendAll();
-        _analyticsAppService.TrackState("Save progress initialized");
+        await progressResolverService.PickBestSaveBetweenLocalAndRemote();
+        saveMender.MendAll();
+        analytics.TrackState("Save progress initialized");
 
         SetProgressText(LoadingTexts.MAIL);
-        await _cloudLetterService.RetrieveLetters().ForAWhile();
-        _analyticsAppService.TrackState("Letters initialized");
+        await cloudLetterService.RetrieveLetters().ForAWhile();
+        analytics.TrackState("Letters initialized");
     }
+}
 
-    private async Task InitializeMainService()
+/// <summary>The services that take their time, side by side.</summary>
+public sealed class MainServicesStart(
+    IUIFactory uiFactory, IEffectsService effectsService, RoadmapService roadmapService, PlayerService playerService,
+    AnalyticsAppService analytics)
+{
+    public async Task Initialize()
     {
         var services = Task.WhenAll(
-            _uiFactory.Initialize(), _effectsService.Initialize(), _roadmapService.Initialize(), _playerService.Initialize());
+            uiFactory.Initialize(), effectsService.Initialize(), roadmapService.Initialize(), playerService.Initialize());
         SetProgressText(LoadingTexts.GAME);
         await services;
 
         SetProgressText(LoadingTexts.INTERFACES);
-        _analyticsAppService.TrackState("Main services initialized");
-        _updateRunnerService.Initialize();
-        _audioService.Initialize();
-        _noAdsPremiumService.Migrate();
-        _startingPurse.Fill();
-        _storeService.Reopen(_displacedPayments.StillMissing());
-        _inGameDebugService.Initialize();
-        _analyticsAppService.TrackState("Additional services initialized");
+        analytics.TrackState("Main services initialized");
     }
+}
 
-    private async Task InitializeAppService()
+/// <summary>What is ready within a call, once the save is loaded.</summary>
+public sealed class AdditionalServicesStart(
+    IUpdateRunnerService updateRunnerService, IAudioService audioService, NoAdsPremiumService noAdsPremiumService, StartingPurse startingPurse,
+    StoreService storeService, DisplacedPayments displacedPayments, InGameDebugService inGameDebugService, AnalyticsAppService analytics)
+{
+    public void Initialize()
     {
-        SetProgressText(LoadingTexts.UPDATES);
-        await _appService.CheckNewVersion();
-        _analyticsAppService.TrackState("Check new version");
+        updateRunnerService.Initialize();
+        audioService.Initialize();
+        noAdsPremiumService.Migrate();
+        startingPurse.Fill();
+        storeService.Reopen(displacedPayments.StillMissing());
+        inGameDebugService.Initialize();
+        analytics.TrackState("Additional services initialized");
     }
 }

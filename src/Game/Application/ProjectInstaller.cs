@@ -77,7 +77,6 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Bind<IGameModesService, GameModesService>();
         container.Bind<ModeChange>();
         container.Bind<ConnectionChecker>();
-        container.Bind<IAddressableLoadService, AddressableLoadService>();
         BindUI(container);
         container.Bind<IEffectsService, EffectsService>();
         BindRemoteConfigService(container);
@@ -177,6 +176,11 @@ public sealed class ProjectInstaller : Component, IInstaller
 
     private static void BindStateMachine(Container container)
     {
+        container.Bind<CameraStart>();
+        container.Bind<ConfigurationStart>();
+        container.Bind<OnlineStart>();
+        container.Bind<MainServicesStart>();
+        container.Bind<AdditionalServicesStart>();
         container.Bind<GameStateMachine>();
         container.Resolve<GameStateMachine>().EnterState<BootstrapState>();
     }

@@ -1,7 +1,6 @@
 using Zorvel.Content.Effects;
 using Zorvel.Content.Sounds;
 using Zorvel.Content.Tests.Modes;
-using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Effects;
@@ -13,7 +12,6 @@ public sealed class LoadedEffects : IDisposable
 {
     public LoadedEffects()
     {
-        World.Container.Bind<IAddressableLoadService, AddressableLoadService>();
         Service = new(World, World.Container, AllEffects.Config, new NoPanels(World.Scenes.Put(new RectNode("Interface") { new Canvas() })));
         World.Container.BindInstance<IEffectsService>(Service);
         var loading = Service.Initialize();

@@ -16,8 +16,6 @@ public sealed class LevelLoadingTests : IDisposable
     private readonly LevelLoadingService _loading = new(new SoundConfigProvider(
         [new SoundData { Type = "MusicZombies", AudioClip = "Tap" }, new SoundData { Type = "AmbienceZombieLand", AudioClip = "Tap" }]));
 
-    public LevelLoadingTests() => _world.Container.Bind<AddressableLoadService>();
-
     public void Dispose() => _world.Dispose();
 
     [Fact]

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
@@ -68,7 +69,8 @@ public sealed class ClassicBattleTests : IDisposable
         _game.Runtime.Player.InitHealth(1_000_000);
         _game.Play(12);
         var (nest, mover) = (_game.Runtime.EnemyTowers[0], _game.Runtime.Tower.Mover);
-        Assert.Equal(4.5f, nest.Node.Position.X - mover.Pos.X, 0.01f);
+        Assert.Equal(CloseRange.Stop, nest.Node.Position.X - mover.Pos.X, 0.01f);
+        Assert.Equal(CloseRange.EnemyTower, nest.DamageColliderComponent.DamageCollider!.Bounds.Left - mover.Pos.X, 0.01f);
 
         nest.ForceKill();
         _game.Play(6);

@@ -1,5 +1,6 @@
 using Zorvel.Meta.Roadmap;
 using Zorvel.Services;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -24,6 +25,9 @@ public sealed class RoadmapTests
             return (status.GetValueOrDefault(LevelStatus.Completed), status.GetValueOrDefault(LevelStatus.InProgress), status.GetValueOrDefault(LevelStatus.Locked));
         }
     }
+
+    [Fact]
+    public void Levels_are_counted_by_tens() => Assert.Equal("City 3.3", LevelNumberUI.CalculateDifficultView(23, "City"));
 
     [Theory]
     [InlineData(500, true)]

@@ -52,12 +52,30 @@ public class AssetTests : IDisposable
     [Theory]
     [InlineData("Exhibits/Gone")]
     [InlineData("Exhibits/Mute")]
-    public void A_failure_reaches_all_who_wait_and_the_next_load_tries_again(string address)
+    public void A_failure_reaches_all_who_wait_and_leaves_nothing_behind(string address)
     {
         var tries = Enumerable.Range(0, 3).Select(_ => _world.Assets.Load<Template>(address)).ToList();
         Play(until: tries[2]);
 
         Assert.All(tries, attempt => Assert.True(attempt.IsFaulted));
+        tries.ForEach(_ => _world.Assets.Release<Template>(address));
+        Assert.Equal(0, _world.Assets.Count);
+    }
+
+    [Fact]
+    public void Who_gives_up_after_a_failure_takes_nothing_from_those_who_tried_again()
+    {
+        _world.Assets.Remote = new RemoteAssets();
+        _world.Network.IsOn = false;
+        Play(until: _world.Assets.Load<Template>("Exhibits/Bullet"));
+        _world.Network.IsOn = true;
+        var again = _world.Assets.Load<Template>("Exhibits/Bullet");
+        Play(until: again);
+
+        _world.Assets.Release<Template>("Exhibits/Bullet");
+        Assert.Same(again.Result, _world.Assets.Get<Template>("Exhibits/Bullet"));
+        _world.Assets.Release<Template>("Exhibits/Bullet");
+
         Assert.Equal(0, _world.Assets.Count);
     }
 

@@ -53,15 +53,12 @@ public sealed class ContainerObjectsTests : IDisposable
         var errors = new List<string>();
         _world.Log.Written += line => errors.Add(line.Text);
         _world.Container.Bind<Failing>();
-        _world.Container.Bind<FailingLater>();
         _world.Container.Bind<Rules>();
 
         _world.Container.Start();
-        Assert.Contains("rules initialized", _journal.Lines);
-        _world.Frame();
-        _world.Frame();
 
-        Assert.Collection(errors, line => Assert.Contains("at once", line), line => Assert.Contains("a frame later", line));
+        Assert.Contains("rules initialized", _journal.Lines);
+        Assert.Contains("at once", Assert.Single(errors));
     }
 
     private sealed class Journal
@@ -113,14 +110,5 @@ public sealed class ContainerObjectsTests : IDisposable
     private sealed class Failing : IInitializable
     {
         public void Initialize() => throw new InvalidOperationException("at once");
-    }
-
-    private sealed class FailingLater(World world) : IAsyncInitializable
-    {
-        public async Task Initialize()
-        {
-            await world.Waits.NextFrame();
-            throw new InvalidOperationException("a frame later");
-        }
     }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using R3;
 using static Engine.Existence;
 
 namespace Engine.Tests.Objects;
@@ -105,7 +104,7 @@ public class NodeLifeTests
         var counter = new Counter();
         var first = world.Scenes.Put(new Node("First") { counter });
         var second = world.Scenes.Spawn("Second");
-        Disposable.Create(static () => throw new InvalidOperationException("always")).EndWith(counter);
+        counter.DestroyToken.Register(static () => throw new InvalidOperationException("always"));
 
         first.Destroy();
         second.Destroy();

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Engine.Tests.Ui;
 
 public class WidgetTests : IDisposable
@@ -142,20 +140,17 @@ public class WidgetTests : IDisposable
     }
 
     [Fact]
-    public void Toggles_tell_their_value_first_and_then_every_change_until_they_end()
+    public void Toggles_tell_every_change_of_their_value()
     {
         var toggle = new Toggle { IsOn = true };
         Show(new RectNode("Toggle") { new Image(), toggle });
-        toggle.Values.Subscribe(value => _log.Add($"{value}"));
         toggle.Changed += value => _log.Add($"changed to {value}");
 
         toggle.IsOn = true;
         _hand.Tap("Toggle");
-        toggle.Node.Destroy();
-        _world.Frame();
-        toggle.IsOn = true;
+        _hand.Tap("Toggle");
 
-        Assert.Equal(["True", "False", "changed to False", "changed to True"], _log);
+        Assert.Equal(["changed to False", "changed to True"], _log);
     }
 
     [Fact]

@@ -38,12 +38,22 @@ public sealed class HealthTests : IDisposable
         _victim.TakeDamage(hit);
 
         Assert.Equal((0, false, 1), (_victim.HealthComponent.Health.Value, _victim.HealthComponent.IsAlive.Value, _victim.Deaths));
-        Assert.Same(hit, _victim.DeathbedDamageData);
         Assert.Equal([50], _told.Select(told => told.Damage));
         Assert.Equal([nameof(SoundType.AdditionalCreatureDeath)], _audio.Played);
 
         _victim.HealthComponent.Heal(20);
         Assert.False(_victim.HealthComponent.IsAlive);
+    }
+
+    [Fact]
+    public void The_deadly_hit_is_remembered_when_the_weapon_has_gone_on_to_others()
+    {
+        var hit = new WeaponDamageData(WeaponType.Saw, DamageType.AOE) { Damage = 50, IsCritical = true };
+        _victim.TakeDamage(hit);
+        (hit.Damage, hit.IsCritical) = (7, false);
+
+        var remembered = Assert.IsType<WeaponDamageData>(_victim.DeathbedDamageData);
+        Assert.Equal((50, true, WeaponType.Saw), (remembered.Damage, remembered.IsCritical, remembered.WeaponType));
     }
 
     [Fact]

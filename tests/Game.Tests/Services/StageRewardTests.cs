@@ -50,6 +50,18 @@ public sealed class StageRewardTests : IDisposable
         Assert.Equal(counts, Counts(_rewards.GetTotalRewards(1)));
     }
 
+    /// <summary>By a tenth a level, and to the even side of a half.</summary>
+    [Fact]
+    public void Dust_grows_with_the_levels_but_not_in_the_table()
+    {
+        var dust = new[] { 3, 5, 10 }.Select(static count => new CurrencyReward { CurrencyType = CurrencyType.Dust, Count = count }).ToList();
+        _bench.StageRewards.StageRewards[0].Data[0].Rewards = [.. dust, Coins(10)];
+        _bench.Complete(0);
+
+        Assert.Equal([4, 8, 15, 10, 5], Counts(_rewards.GetTotalRewards(6)));
+        Assert.Equal([3, 5, 10], dust.Select(static reward => reward.Count));
+    }
+
     private static CurrencyReward Coins(int count) => new() { CurrencyType = CurrencyType.Coins, Count = count };
 
     private static IEnumerable<int> Counts(RewardData? reward) => reward!.CurrencyRewards.Select(currency => currency.Count);

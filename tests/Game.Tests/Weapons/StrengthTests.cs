@@ -29,6 +29,7 @@ public sealed class StrengthTests : IDisposable
     {
         var weapons = _account.Get<WeaponService>();
         var saw = new WeaponData { weaponType = WeaponType.Saw, stage = 2 };
+        Assert.Equal(152, weapons.SoftPriceForOpenNextLevel(100, 1.15f, 3));
         Assert.Equal((22, false), (weapons.GetAttackPowerByWeapon(saw), Leveling.CanPassEvolution(0, WeaponType.Saw)));
 
         Leveling.UpgradeGlobalWeaponLevel(WeaponType.Saw);

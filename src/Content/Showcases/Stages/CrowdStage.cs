@@ -1,5 +1,4 @@
 using Zorvel.Content.Templates.Enemies;
-using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Content.Showcases;
@@ -10,8 +9,6 @@ public class CrowdStage(CameraView camera) : LevelStage(camera)
     public override void InstallBindings(Container container)
     {
         base.InstallBindings(container);
-        if (container.TryResolve<IAddressableLoadService>() == null)
-            World.Container.Bind<AddressableLoadService>();
         container.BindInstance(EnemyBodies.ConfigOf(World));
         container.Bind<ShownStats>();
         container.Bind<EnemyFactory>();

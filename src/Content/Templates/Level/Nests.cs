@@ -22,8 +22,8 @@ public static class Nests
     /// <summary>The place of a nest is its left end on the road; it is hit in its middle.</summary>
     private static readonly Vector2 Middle = new(1.9f, 0);
 
-    private static readonly Vector2 Target = new(0.1f, 2.3f);
     private static readonly Vector2 TargetSize = new(2.9f, 4.2f);
+    private static readonly Vector2 Target = new(CloseRange.EnemyTowerMargin + TargetSize.X / 2, 2.3f);
 
     /// <param name="name">Its world and its drawing there, such as "farm/nest-2".</param>
     public static Node Of(World world, string name)
@@ -57,7 +57,7 @@ public static class Nests
             inside, outside,
             new Node("Shadow") { shadow }.Scaled(1.45f, 1.2f).At(Middle.X, 0.02f),
             body,
-            new Node("Target") { target }.At(Middle.X + Target.X, Target.Y).OnLayer(PlayerLayers.EnemyTower).Tagged(PlayerTags.Enemy),
+            new Node("Target") { target }.At(Target.X, Target.Y).OnLayer(PlayerLayers.EnemyTower).Tagged(PlayerTags.Enemy),
             bar.Node,
         };
     }

@@ -1,15 +1,13 @@
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Data;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Templates.Weapons;
 
 public static partial class BlockWeapons
 {
-    /// <summary>From the mount to the far end of the throw: no other close weapon reaches so far.</summary>
-    private const float BoomerangReach = 3.1f;
-
     private static Node Boomerang(World world, WeaponFigure figure)
     {
         var (blade, power) = (figure["blade"], figure.Power);
@@ -27,7 +25,7 @@ public static partial class BlockWeapons
         figure.Root.Add(bite);
         figure.Root.Add(effect);
         figure.Root.Add(new ParticlePlayerFromAnimator { Particles = [streak.Get<ParticleSystem>()!] });
-        figure.Root.Add(AreaFrom(figure.Put("Reach", figure.Drawing["arm"].Pivot), BoomerangReach, 1.3f));
+        figure.Root.Add(AreaFrom(figure.Put("Reach", figure.Drawing["arm"].Pivot), CloseRange.Boomerang, 1.3f));
         return figure.Finish(
             new BoomerangWeapon { BoosterType = BoosterType.BoomerangBooster, EffectComponent = effect },
             WeaponMotions.Boomerang, boosterSeconds: 1.1f, sway: 12);

@@ -1,13 +1,13 @@
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Data;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Templates.Weapons;
 
 public static partial class BlockWeapons
 {
-    private const float FrostLength = 3.4f;
     private const float BoosterFrostLength = 15;
 
     private static readonly Color Frost = Color.Hex("#9BE4F7");
@@ -15,7 +15,7 @@ public static partial class BlockWeapons
     private static Node CryoGun(World world, WeaponFigure figure)
     {
         var power = figure.Power;
-        var length = FrostLength * power;
+        var length = CloseRange.Frost * power;
         Node[] jet = [Mist(world, length, power), Snow(world, length, power), Needles(world, length, power), ColdLight(world, length, power)];
         var ice = Holding("Ice", new ParticleSystem
         {

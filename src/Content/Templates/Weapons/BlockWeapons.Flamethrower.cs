@@ -1,20 +1,19 @@
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Data;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Templates.Weapons;
 
 public static partial class BlockWeapons
 {
-    private const float FlameLength = 3.6f;
-
     private static readonly Curve Grows = new() { { 0, 0.42f }, { 0.35f, 0.8f }, { 0.75f, 1.1f }, { 1, 0.1f } };
 
     private static Node Flamethrower(World world, WeaponFigure figure)
     {
         var power = figure.Power;
-        var length = FlameLength * power;
+        var length = CloseRange.Flame * power;
         Node[] jet = [Smoke(world, length), Tongues(world, length, power), Core(world, length, power), Heat(world, power), Embers(world, length)];
         var lick = Holding("Lick", new ParticleSystem
         {

@@ -1,5 +1,3 @@
-using R3;
-
 namespace Engine;
 
 /// <summary>Something that a click switches on and off.</summary>
@@ -61,12 +59,6 @@ public sealed class Toggle : UiComponent, IPointerClick
             _group?.Add(this);
         }
     }
-
-    /// <summary>The present value, then every change, for as long as the toggle exists.</summary>
-    public Observable<bool> Values =>
-        Observable.FromEvent<bool>(listener => Changed += listener, listener => Changed -= listener)
-            .Prepend(() => _isOn)
-            .TakeUntil(DestroyToken);
 
     void IPointerClick.OnPointerClick(PointerEvent pointer)
     {

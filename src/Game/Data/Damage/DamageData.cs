@@ -24,6 +24,9 @@ public class DamageData
     public bool IsForcedKill { get; set; }
     public DamageType CurrentDamageType { get; set; }
 
+    /// <summary>For whoever keeps it: dealers use one record for many hits.</summary>
+    public DamageData Copy() => (DamageData)MemberwiseClone();
+
     public override string ToString() =>
         FormattableString.Invariant($"Damage: {Damage}, Position: {DamagePosition}, IsCritical: {IsCritical}");
 }

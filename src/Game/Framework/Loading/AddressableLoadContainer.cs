@@ -1,34 +1,46 @@
 namespace Zorvel.Framework.Loading;
 
-/// <summary>A place in a configuration for an asset that is loaded when it is needed.</summary>
-public abstract class AddressableLoadContainer(AssetReference? assetReference)
+/// <summary>
+/// A place in a configuration for an asset that is loaded when it is needed. Each load is cleaned up once, also one that failed.
+/// </summary>
+public abstract class AddressableLoadContainer(string address)
 {
-    public bool IsValid => assetReference is { RuntimeKeyIsValid: true };
+    public string Address => address;
 
-    public string Address => assetReference?.RuntimeKey ?? "";
-
-    protected static IAddressableLoadService LoadService => World.Current.Container.Resolve<IAddressableLoadService>();
+    protected static Assets Assets => World.Current.Assets;
 
     public abstract Task Load();
 
     public abstract void CleanUp();
 
     /// <summary>Bytes that are still to be fetched.</summary>
-    public Task<long> GetDownloadSize() => LoadService.GetDownloadSizeOfReference(Needed(assetReference));
-
-    protected static TReference Needed<TReference>(TReference? reference) where TReference : AssetReference =>
-        reference ?? throw new InvalidOperationException("The place for this asset is empty.");
+    public Task<long> GetDownloadSize() => Assets.GetDownloadSize(address);
 }
 
-/// <summary>The same for one kind of asset. Each load is cleaned up once.</summary>
-public abstract class AddressableLoadContainer<T>(AssetReference<T>? assetReference) : AddressableLoadContainer(assetReference)
+/// <summary>The same for one kind of asset.</summary>
+public abstract class AddressableLoadContainer<T>(AssetReference<T> assetReference) : AddressableLoadContainer(assetReference.RuntimeKey)
     where T : class
 {
-    private AssetContainer<T>? _assetContainer;
+    public override Task Load() => Assets.Load<T>(Address);
 
-    public override async Task Load() => _assetContainer = await LoadService.Load(Needed(assetReference));
+    public override void CleanUp() => Assets.Release<T>(Address);
 
-    public override void CleanUp() => LoadService.Release(Needed(assetReference));
-
-    public T Get() => _assetContainer?.Asset ?? throw new InvalidOperationException($"{assetReference} is not loaded.");
+    public T Get() => Assets.Get<T>(Address);
 }
+
+public sealed class AddressableLoadContainerAudio(AssetReference<SoundClip> assetReference)
+    : AddressableLoadContainer<SoundClip>(assetReference);
+
+/// <summary>A place for an effect: copies of its template play it.</summary>
+public sealed class AddressableLoadContainerEffectPlayer(AssetReference<Template> assetReference)
+    : AddressableLoadContainer<Template>(assetReference);
+
+public sealed class AddressableLoadContainerSceneObject(AssetReference<Template> assetReference)
+    : AddressableLoadContainer<Template>(assetReference)
+{
+    /// <summary>A place for the template at an address, such as "Levels/Base".</summary>
+    public static AddressableLoadContainerSceneObject At(string address) => new(new AssetReference<Template>(address));
+}
+
+public sealed class AddressableLoadContainerSprite(AssetReference<Sprite> assetReference)
+    : AddressableLoadContainer<Sprite>(assetReference);

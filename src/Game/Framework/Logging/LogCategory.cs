@@ -37,6 +37,34 @@ public sealed class LogCategory(string categoryName, EngineLog? log)
         Write(logLevel, $"[{logLevel}] [{categoryName}] {text}");
     }
 
+    /// <summary>A call whose failure costs only its answer.</summary>
+    /// <param name="failure">What the line about a failure begins with.</param>
+    public async Task<T?> Try<T>(LogLevel level, string failure, Func<Task<T>> call) where T : class
+    {
+        try
+        {
+            return await call();
+        }
+        catch (Exception error)
+        {
+            Log(level, "{0}{1}", [failure, error.Message]);
+            return null;
+        }
+    }
+
+    /// <summary>The same without an answer.</summary>
+    public async Task Try(string failure, Func<Task> call)
+    {
+        try
+        {
+            await call();
+        }
+        catch (Exception error)
+        {
+            Error("{0}{1}", failure, error.Message);
+        }
+    }
+
     private void Write(LogLevel logLevel, string line)
     {
         if (logLevel >= LogLevel.Error)

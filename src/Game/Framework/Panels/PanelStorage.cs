@@ -1,8 +1,6 @@
-using Zorvel.Framework.Loading;
-
 namespace Zorvel.Framework.Panels;
 
-public sealed class PanelStorage(PanelsStaticData panels, IAddressableLoadService loadService) : IPanelStorage
+public sealed class PanelStorage(PanelsStaticData panels, World world) : IPanelStorage
 {
     private readonly Dictionary<PanelName, PanelData> _panelsData =
         panels.GamePanelsAssetReferences.ToDictionary(panel => panel.PanelName);
@@ -17,7 +15,7 @@ public sealed class PanelStorage(PanelsStaticData panels, IAddressableLoadServic
     {
         var panel = _panelsData[panelName];
         if (panel.UnloadAfterClose)
-            loadService.Release(panel.AssetReference);
+            world.Assets.Release<Template>(panel.AssetReference.RuntimeKey);
     }
 
     public async Task<Template> Get(PanelName panelName)
@@ -28,7 +26,7 @@ public sealed class PanelStorage(PanelsStaticData panels, IAddressableLoadServic
 
     private async Task<Template> Load(PanelData panel)
     {
-        var template = (await loadService.Load(panel.AssetReference)).Asset!;
+        var template = await world.Assets.Load<Template>(panel.AssetReference.RuntimeKey);
         var number = template.Model.Need<IDComponent>().Id;
         return number == (int)panel.PanelName
             ? template

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Zorvel.Gameplay.Level;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Combat;
@@ -26,5 +28,29 @@ public abstract class DeathEffect : Component
             return;
         Place(effect.Node, effect.Get<SortingGroup>());
         effect.Play();
+    }
+}
+
+/// <summary>The end of an enemy.</summary>
+public sealed class EntityDeathEffect : DeathEffect
+{
+    protected override void Place(Node effect, SortingGroup? group)
+    {
+        if (group != null)
+            group.Order = OrderInLayerConstants.EnemyDiedEffect;
+        effect.Position = Node.Position;
+    }
+}
+
+/// <summary>The end of an enemy tower.</summary>
+public sealed class TowerDeathEffect : DeathEffect
+{
+    private static readonly Vector2 Offset = new(2, 0);
+
+    protected override void Place(Node effect, SortingGroup? group)
+    {
+        if (group != null && Get<SortingGroup>() is { } own)
+            group.Order = own.Order;
+        effect.Position = Node.Position + Offset;
     }
 }

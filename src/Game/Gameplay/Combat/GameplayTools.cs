@@ -1,62 +1,58 @@
-using Zorvel.Data;
-using Zorvel.Framework.Extensions;
+using System.Numerics;
 
 namespace Zorvel.Gameplay.Combat;
 
-/// <summary>The formulas by which prices, strengths and rewards grow; beside them aiming and the choice of targets.</summary>
-public static partial class GameplayTools
+/// <summary>Who is hit and who is nearest, and how weapons turn towards them.</summary>
+public static class GameplayTools
 {
-    private const int LevelsPerDifficulty = 10;
+    /// <summary>The enemy that is hit through this very collider.</summary>
+    public static Healthable? GetEnemyHealthableByCollider(Collider hitCollider) =>
+        hitCollider.Node.Tag == PlayerTags.Enemy ? GetHealthableByCollider(hitCollider) : null;
 
-    /// <summary>Grows by a factor for each level.</summary>
-    public static float DefaultFormula(float startValue, float upCoef, int lvl) =>
-        lvl == 0 ? startValue : MathF.Pow(upCoef, lvl) * startValue;
+    /// <summary>Who is hit through this very collider: a thing may have others, which don't count.</summary>
+    public static Healthable? GetHealthableByCollider(Collider hitCollider) =>
+        hitCollider.Node.GetInParents<Healthable>() is { } found && found.DamageColliderComponent.DamageCollider == hitCollider
+            ? found
+            : null;
 
-    /// <summary>A weapon's attack at an upgrade stage.</summary>
-    public static float CalculateWeaponAttack(float startPower, float coef, int stage)
+    /// <summary>The first of the nearest, with its distance; every target offers a random point of itself.</summary>
+    public static T? GetNearestTarget<T>(Node hero, IReadOnlyList<T> targetsList, out float distance) where T : Healthable
     {
-        for (; stage > 0; stage--)
-            startPower *= coef;
-        return startPower;
-    }
-
-    /// <summary>The coins for a weapon's next stage.</summary>
-    public static int SoftPriceForOpenNextLevel(float startPrice, float priceCoef, int stage) =>
-        (int)(startPrice * MathF.Pow(priceCoef, stage));
-
-    /// <summary>Picks a place in a list with the chances that the list gives.</summary>
-    public static int GetRandomWeightedIndex(IReadOnlyList<float> weights)
-    {
-        var sum = 0f;
-        foreach (var weight in weights)
-            sum += weight;
-        for (var i = 0; i < weights.Count - 1; i++)
+        T? nearest = null;
+        distance = float.MaxValue;
+        for (var i = 0; i < targetsList.Count; i++)
         {
-            if (weights[i] > RandomExtensions.GetRandom(0, sum))
-                return i;
-            sum -= weights[i];
+            var target = targetsList[i];
+            var way = Vector2.Distance(hero.Position, target.DamageColliderComponent.GetRandomDamagePoint());
+            if (way >= distance)
+                continue;
+            distance = way;
+            nearest = target;
         }
-        return Math.Max(weights.Count - 1, 0);
+        return nearest;
     }
 
-    /// <summary>Rewards grow by a tenth with each level.</summary>
-    public static int CalculateCountBybBalance(int count, int levelIndex) =>
-        (int)Math.Round((double)((levelIndex / (float)LevelsPerDifficulty + 1) * count));
-
-    /// <summary>Scales dust and designs; the rewards that come from the configuration stay as they are.</summary>
-    public static void UpdateBalance(RewardData? rewardData, int levelIndex)
+    /// <summary>How far a weapon looks past its target, from 0 to 180 degrees.</summary>
+    public static float CalculateAngleBetweenWeaponAndTarget(Node currentTarget, Node ownTransform)
     {
-        if (rewardData == null)
-            return;
-        rewardData.CurrencyRewards = [.. rewardData.CurrencyRewards.Select(reward =>
-            reward.CurrencyType == CurrencyType.Dust
-                ? new CurrencyReward { CurrencyType = CurrencyType.Dust, Count = CalculateCountBybBalance(reward.Count, levelIndex) }
-                : reward)];
-        rewardData.ItemDesignRewards = [.. rewardData.ItemDesignRewards.Select(reward =>
-            new ItemDesignReward { StuffType = reward.StuffType, Count = CalculateCountBybBalance(reward.Count, levelIndex) })];
+        var way = currentTarget.Position - ownTransform.Position;
+        return way == Vector2.Zero ? 0 : MathF.Abs(Angles.Between(ownTransform.Rotation, Angles.Of(way)));
     }
 
-    /// <summary>Level 23 of the difficulty "City" is "City 3.3".</summary>
-    public static string CalculateDifficultView(int levelShowNumber, string difficulty) =>
-        $"{difficulty} {levelShowNumber / LevelsPerDifficulty + 1}.{levelShowNumber % LevelsPerDifficulty}";
+    /// <summary>Turns towards a point, within bounds; a part of the way if <paramref name="smooth"/> is not 0.</summary>
+    public static void RotateTowards(Node rotateTransform, Vector2 target, float smooth, float minAngle, float maxAngle)
+    {
+        var aim = Math.Clamp(AimAngle(rotateTransform, target), minAngle, maxAngle);
+        rotateTransform.Rotation = smooth == 0 ? aim : Angles.Blend(rotateTransform.Rotation, aim, smooth);
+    }
+
+    /// <summary>Turns towards a point by at most so many degrees.</summary>
+    public static void RotateTowardsNoLerp(Node rotateTransform, Vector2 target, float maxAngle) =>
+        rotateTransform.Rotation =
+            Angles.TurnTowards(rotateTransform.Rotation, AimAngle(rotateTransform, target), maxAngle);
+
+    public static void RotateTowardsNoLerp(Node rotateTransform, Node target, float maxAngle) =>
+        RotateTowardsNoLerp(rotateTransform, target.Position, maxAngle);
+
+    private static float AimAngle(Node from, Vector2 target) => Angles.Of(target - from.Position);
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Framework.Extensions;
 
 namespace Zorvel.Gameplay.Combat;
 
@@ -57,4 +58,14 @@ public sealed class HealthBarView : Component
         if (SecondWhite != null)
             SecondWhite.LocalScale = Vector2.Lerp(SecondWhite.LocalScale, MainColor.LocalScale, part);
     }
+}
+
+/// <summary>Writes the health beside its bar.</summary>
+public sealed class HealthCounter : Component
+{
+    public required HealthBarView HealthBarView { get; init; }
+
+    public required Label HealthText { get; init; }
+
+    protected override void OnCreate() => HealthBarView.OnHealthChanged += health => HealthText.Text = NumbersConverter.Convert(health);
 }

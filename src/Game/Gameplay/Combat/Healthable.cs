@@ -73,5 +73,19 @@ public abstract class Healthable : Component
         OnDied = null;
     }
 
-    internal void Die(DamageData lastDamageData) => DiedAction(lastDamageData);
+    internal void Die(DamageData lastDamageData) => DiedAction(lastDamageData.Copy());
+}
+
+/// <summary>A part that can be shot off by itself, such as a shield.</summary>
+public sealed class LinkedHealthableItem : Healthable
+{
+    /// <summary>What its loss sets off.</summary>
+    public List<Action> OnDeathEvent { get; init; } = [];
+
+    protected override void DiedAction(DamageData lastDamageData)
+    {
+        base.DiedAction(lastDamageData);
+        foreach (var action in OnDeathEvent)
+            action();
+    }
 }

@@ -29,14 +29,14 @@ public abstract class CrowdController : BaseEnemiesController
 
     /// <summary>Where the next one comes.</summary>
     protected EnemySpawnPlace Place => new(
-        CurrentLevel, StageIndexForEnemiesPower, _generalProgressService.LevelShowNumber, IsNestStanding,
+        CurrentLevel, StageIndexForEnemiesPower, _generalProgressService.LevelShowNumber, IsEnemyTowerActivated,
         _runtimeService.RoadmapLevelConfig?.DifficultyId ?? 1);
 
     /// <summary>The stage, counted from 0, whose strength the regular enemies have.</summary>
     protected abstract int StageIndexForEnemiesPower { get; }
 
-    /// <summary>Some kinds come only with a nest on the road, others never.</summary>
-    protected virtual bool IsNestStanding => false;
+    /// <summary>Some kinds come only with an enemy tower on the road, others never.</summary>
+    protected virtual bool IsEnemyTowerActivated => false;
 
     public override void Move() => Roster.Move();
 

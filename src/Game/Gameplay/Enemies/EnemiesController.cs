@@ -29,7 +29,7 @@ public sealed class EnemiesController(
         {
             IsExist = true,
             CurrentPos = CurrentTower.Node.Position,
-            DistanceBeforeStop = 4.5f,
+            DistanceBeforeStop = CloseRange.Stop,
             BreakingDistance = 0.5f,
             BreakingSpeed = 0.1f,
         }
@@ -37,7 +37,7 @@ public sealed class EnemiesController(
 
     protected override int StageIndexForEnemiesPower => progress.CurrentStageIndex;
 
-    protected override bool IsNestStanding => CurrentTower.IsActivated;
+    protected override bool IsEnemyTowerActivated => CurrentTower.IsActivated;
 
     public override Task Start()
     {

@@ -116,3 +116,24 @@ public sealed class EnemyFactory(Container container, EnemyBehaviourConfig behav
         }
     }
 }
+
+/// <summary>The body of each behaviour: a template with a <see cref="SimpleEnemy"/>.</summary>
+public sealed record EnemyBehaviourConfig(IReadOnlyDictionary<EnemyBehaviourType, Template> Bodies);
+
+/// <summary>The level and the moment in which an enemy comes.</summary>
+/// <param name="Level">It becomes part of it.</param>
+/// <param name="StageIndex">Counted from 0.</param>
+/// <param name="LevelShowNumber">The number that players see.</param>
+/// <param name="IsEnemyTowerActivated">Whether the tower of the stage stands on the road.</param>
+/// <param name="DifficultId">Counted from 1; it picks the skins.</param>
+public sealed record EnemySpawnPlace(
+    LevelData Level, int StageIndex, int LevelShowNumber, bool IsEnemyTowerActivated, int DifficultId);
+
+/// <summary>Brings an enemy of the level's list to a place; none if too many live or the kind may not come now.</summary>
+public delegate SimpleEnemy? ManualSpawn(int enemyLevelIndex, Vector2 spawnPos, int skinIndex);
+
+/// <summary>Tells which kind of the level's enemy list a thing is.</summary>
+public sealed class IndexComponent : Component
+{
+    public int Index { get; set; }
+}

@@ -43,7 +43,7 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
         world.Events.Add(enemy.EnemyConfig.Name, "spawned");
     }
 
-    /// <summary>All who live and then a nest or a boss, for weapons to aim at. The next call fills the same list anew.</summary>
+    /// <summary>All who live and then an enemy tower or a boss, for weapons to aim at. The next call fills the same list anew.</summary>
     public IReadOnlyList<Healthable> With(Healthable? bigTarget)
     {
         _aims.Clear();
@@ -109,4 +109,26 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
 
         void Silence() => audioService.AliveMobsLoopAudioController.RemoveSoundType(enemy.AliveSoundType);
     }
+}
+
+/// <summary>Draws lower enemies over higher ones, and whole roads behind others.</summary>
+public static class EnemySorting
+{
+    private static readonly Comparison<SimpleEnemy> HighestFirst = static (a, b) =>
+        DepthOf(b).CompareTo(DepthOf(a)) is var order and not 0 ? order : a.SortingPlace.CompareTo(b.SortingPlace);
+
+    /// <summary>Brings the enemies into their order; those of one height keep theirs.</summary>
+    public static void SetSortingOrder(this List<SimpleEnemy> enemies)
+    {
+        for (var i = 0; i < enemies.Count; i++)
+            enemies[i].SortingPlace = i;
+        enemies.Sort(HighestFirst);
+        for (var i = 0; i < enemies.Count; i++)
+        {
+            var road = enemies[i].RoadNumber * OrderInLayerConstants.EnemiesStep;
+            enemies[i].SetSortingOrder(OrderInLayerConstants.EnemiesDefaultLayer - road + i);
+        }
+    }
+
+    private static float DepthOf(SimpleEnemy enemy) => enemy.DamageColliderComponent.DamageableTransform.Position.Y;
 }

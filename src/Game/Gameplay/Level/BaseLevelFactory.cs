@@ -9,7 +9,7 @@ using Zorvel.Services.Levels;
 
 namespace Zorvel.Gameplay.Level;
 
-/// <summary>Builds the ground, the scenery and the nests of the level that a mode chooses. Its assets must be loaded.</summary>
+/// <summary>Builds the ground, the scenery and the enemy towers of the level that a mode chooses. Its assets must be loaded.</summary>
 public abstract class BaseLevelFactory
 {
     [Inject] private readonly Container _container = null!;

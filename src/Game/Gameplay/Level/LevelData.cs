@@ -23,3 +23,17 @@ public sealed class LevelData : Component
     /// <summary>Where enemy towers stand.</summary>
     public required Node RoadBottomPoint { get; init; }
 }
+
+/// <summary>What holes, flames and other traces on the road hang on.</summary>
+public sealed class EffectsHolder : Component
+{
+    public required Node RoadHitBulletEffectRoot { get; init; }
+
+    public void SetSortingLayer(int order) => Node.Need<SortingGroup>().Order = order;
+}
+
+/// <summary>The root of a level's scenery.</summary>
+public sealed class LevelVariant : Component
+{
+    public void SetSortingOrder(int order) => Node.Need<SortingGroup>().Order = order;
+}

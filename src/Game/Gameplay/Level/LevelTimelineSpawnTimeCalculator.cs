@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.DevTools;
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Gameplay.Level;
@@ -30,9 +30,24 @@ public sealed class LevelTimelineSpawnTimeCalculator(
         if (_timeToSpawnEnemy < _lastSpawnDelay)
             return;
         if (!TrySpawnSpecial())
-            spawnCallback(GameplayTools.GetRandomWeightedIndex(stageData.EnemiesProbability));
+            spawnCallback(GetRandomWeightedIndex(stageData.EnemiesProbability));
         _lastSpawnDelay = DebugSpawnDelay is var delay and > 0 ? delay : stageData.SpawnDelay.At(_curveTime);
         _timeToSpawnEnemy = 0;
+    }
+
+    /// <summary>Picks a place in a list with the chances that the list gives.</summary>
+    public static int GetRandomWeightedIndex(IReadOnlyList<float> weights)
+    {
+        var sum = 0f;
+        foreach (var weight in weights)
+            sum += weight;
+        for (var i = 0; i < weights.Count - 1; i++)
+        {
+            if (weights[i] > RandomExtensions.GetRandom(0, sum))
+                return i;
+            sum -= weights[i];
+        }
+        return Math.Max(weights.Count - 1, 0);
     }
 
     private bool TrySpawnSpecial()

@@ -62,3 +62,10 @@ public sealed class RoadsHolder : Component
     /// <summary>Who falls from there lands on the middle road.</summary>
     private Road At(Node marker, int number, int layer) => new(number, marker.Position.Y, GetMiddleRoad.TopYPoint, layer);
 }
+
+/// <summary>A line on which enemies walk or fly.</summary>
+/// <param name="RoadNumber">The higher, the farther back its enemies are drawn.</param>
+/// <param name="SpawnYPoint">The height at which they come.</param>
+/// <param name="TopYPoint">The height of the surface, on which their shadows lie.</param>
+/// <param name="EnemyLayerID">The physics layer of its enemies.</param>
+public sealed record Road(int RoadNumber, float SpawnYPoint, float TopYPoint, int EnemyLayerID);

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Gameplay.Level;
 

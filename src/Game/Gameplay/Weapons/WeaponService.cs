@@ -2,7 +2,6 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
@@ -64,7 +63,7 @@ public sealed class WeaponService(
     public float GetCurrentDamage(WeaponData weaponData)
     {
         var attack = weaponConfigService.GetWeaponLevelUpgradeConfig(weaponData.weaponType, weaponData.level);
-        return GameplayTools.CalculateWeaponAttack(attack.StartAttackPower, attack.UpgradeCoef, weaponData.stage);
+        return CalculateWeaponAttack(attack.StartAttackPower, attack.UpgradeCoef, weaponData.stage);
     }
 
     public int GetAttackPowerByWeapon(WeaponData weaponData) =>
@@ -91,12 +90,20 @@ public sealed class WeaponService(
     public int GetRealAttackPowerByWeapon(WeaponData weaponData) => Round(FindWeapon(weaponData)?.CurrentAttackPower ?? 0);
 
     public int SoftPriceForOpenNextLevel(float startPrice, float priceCoef, int stage) =>
-        GameplayTools.SoftPriceForOpenNextLevel(startPrice, priceCoef, stage);
+        (int)(startPrice * MathF.Pow(priceCoef, stage));
 
     public int EvoPriceForOpenNextLevel(WeaponType weaponType, int weaponLevel) =>
         weaponConfigService.GetWeaponUpgradePriceConfig(weaponType, Math.Min(weaponLevel, LastLevelByType(weaponType))).EvolutionPrice;
 
     public void OpenNextLevel(int index, WeaponType weaponType) => OnNewEvoLvlOpened?.Invoke(index, weaponType);
+
+    /// <summary>A weapon's attack at an upgrade stage.</summary>
+    private static float CalculateWeaponAttack(float startPower, float coef, int stage)
+    {
+        for (; stage > 0; stage--)
+            startPower *= coef;
+        return startPower;
+    }
 
     private static int Round(float attack) => (int)Math.Round((double)attack);
 

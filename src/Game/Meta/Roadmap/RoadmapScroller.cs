@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Combat;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 
@@ -85,7 +85,7 @@ public sealed class RoadmapScroller : UiComponent, IListSource
 
     private void Fill(ElementView island, RoadmapLevelData level) => island.SetData(
         level, $"{level.LocalizedIndex}.{_localization.Localize(level.LocalizedName)}",
-        GameplayTools.CalculateDifficultView(level.LocalizedIndex, _localization.Localize(Localization.MainUI.DIFFICULTY)));
+        LevelNumberUI.CalculateDifficultView(level.LocalizedIndex, _localization.Localize(Localization.MainUI.DIFFICULTY)));
 
     private int RowOf(int level) => RowCount - level;
 

@@ -1,4 +1,3 @@
-using R3;
 using Zorvel.Framework.Pauses;
 using Zorvel.Progress;
 using Zorvel.Services.Ads;
@@ -8,7 +7,7 @@ namespace Zorvel.Offers.Boost;
 /// <summary>Runs battles at the chosen speed, and uses up the trial meanwhile. Outside a battle, and during a video, the trial rests.</summary>
 public sealed class GameBoostRule(GameBoostService boost, AdsService ads, IShopProgress shopProgress) : IInitializable, IDisposable
 {
-    private CompositeDisposable? _csTimer;
+    private CancellationTokenSource? _csTimer;
     private bool _isInBattle;
 
     /// <summary>The boost has just been taken away.</summary>
@@ -53,7 +52,7 @@ public sealed class GameBoostRule(GameBoostService boost, AdsService ads, IShopP
     {
         StopTimer();
         if (_isInBattle && boost.IsSwitchedOn && boost.IsTrialActive())
-            boost.RunUpdateTimer(_csTimer = []);
+            boost.RunUpdateTimer(_csTimer = new CancellationTokenSource());
     }
 
     /// <summary>Saves the time that was used.</summary>
@@ -61,7 +60,7 @@ public sealed class GameBoostRule(GameBoostService boost, AdsService ads, IShopP
     {
         if (_csTimer == null)
             return;
-        _csTimer.Dispose();
+        _csTimer.Cancel();
         _csTimer = null;
         shopProgress.SaveData(true);
     }

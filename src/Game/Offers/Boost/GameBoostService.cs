@@ -1,4 +1,3 @@
-using R3;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
@@ -73,12 +72,12 @@ public sealed class GameBoostService(
         && !Data.IsBought && generalProgress.PlayerDeathCount == Config.OfferAfterDeath;
 
     /// <summary>
-    /// Uses up trial time by the device's clock, until none is left or the group is disposed. One that is set back returns none.
+    /// Uses up trial time by the device's clock, until none is left or the timer is cancelled. One that is set back returns none.
     /// </summary>
-    public void RunUpdateTimer(CompositeDisposable disposable)
+    public void RunUpdateTimer(CancellationTokenSource timer)
     {
         var lastTick = world.Clock.UtcNow;
-        disposable.Add(world.Reactive.Interval(TickSeconds).Subscribe(_ =>
+        world.Waits.Every(TickSeconds, () =>
         {
             var now = world.Clock.UtcNow;
             Data.PassedTime += now > lastTick ? now - lastTick : TimeSpan.Zero;
@@ -87,8 +86,8 @@ public sealed class GameBoostService(
             var isOver = remaining <= TimeSpan.Zero;
             OnTimerUpdated?.Invoke(isOver, remaining);
             if (isOver)
-                disposable.Dispose();
-        }));
+                timer.Cancel();
+        }, timer.Token);
     }
 
     /// <summary>Begins the trial, at the first speed.</summary>

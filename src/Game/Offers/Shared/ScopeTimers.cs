@@ -1,16 +1,12 @@
-using R3;
-
 namespace Zorvel.Offers;
 
 /// <summary>Repeats work in real time for as long as a mode lasts, so that the next mode never finds a twin still at work.</summary>
 public sealed class ScopeTimers(World world) : IDisposable
 {
-    private readonly CompositeDisposable _running = [];
+    private readonly CancellationTokenSource _scope = new();
 
     /// <summary>The first tick comes at once.</summary>
-    /// <returns>Ends it earlier.</returns>
-    public IDisposable Every(float seconds, Action tick) =>
-        world.Reactive.Interval(seconds, inRealTime: true).Subscribe(tick, static (_, work) => work()).AddTo(_running);
+    public void Every(float seconds, Action tick) => world.Waits.Every(seconds, tick, _scope.Token, inRealTime: true);
 
-    public void Dispose() => _running.Dispose();
+    public void Dispose() => _scope.Cancel();
 }

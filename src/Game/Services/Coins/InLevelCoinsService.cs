@@ -4,7 +4,6 @@ using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
 using Zorvel.Services.Audio;
@@ -112,7 +111,7 @@ public sealed class InLevelCoinsService(
             return;
         var growth = config.SoftCurrencyEnemyConfig;
         var level = Math.Min(generalProgress.LevelShowNumber, growth.LockEnemyGoldProgressLevel);
-        var value = GameplayTools.DefaultFormula(enemyConfig.EnemyParameters.StartCost, growth.UpCoefForRegularEnemy, level);
+        var value = DefaultFormula(enemyConfig.EnemyParameters.StartCost, growth.UpCoefForRegularEnemy, level);
         var coins = ApplyStage(value);
         summary.AddGoldForEnemy(coins);
         SpawnIfWorthIt(pos, coins);
@@ -123,7 +122,7 @@ public sealed class InLevelCoinsService(
         var tower = config.SoftCurrencyTowerConfig;
         float passes = _towerDamage?.Resolve(damage) ?? 0;
         var level = Math.Min(generalProgress.LevelShowNumber, tower.LockTowerGoldProgressLevel);
-        var coins = GameplayTools.DefaultFormula(ApplyStage(passes * tower.CoinsAmountForPassEnemyTowerDamage), tower.UpCoefForRegularTower, level);
+        var coins = DefaultFormula(ApplyStage(passes * tower.CoinsAmountForPassEnemyTowerDamage), tower.UpCoefForRegularTower, level);
         summary.AddGoldForTower(coins);
         SpawnIfWorthIt(pos, coins);
     }
@@ -163,6 +162,9 @@ public sealed class InLevelCoinsService(
             value = ApplyNoAds(value);
         return value * multiplyService.GetMultiplier(_stages.CurrentStageIndex);
     }
+
+    /// <summary>Coins grow by a factor for each level.</summary>
+    private static float DefaultFormula(float startValue, float upCoef, int lvl) => MathF.Pow(upCoef, lvl) * startValue;
 
     private float ApplyNoAds(float value) =>
         noAdsPremium.IsActive() ? value * config.SoftCurrencyOtherConfig.CoinsMultiplierAfterNoAds : value;

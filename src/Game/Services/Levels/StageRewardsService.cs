@@ -1,7 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Progress;
 using Zorvel.Services.Rewards;
 
@@ -104,9 +103,25 @@ public sealed class StageRewardsService(
     private RewardData? Finish(RewardData? reward, int levelNumber)
     {
         reward?.CurrencyRewards.Add(new() { CurrencyType = CurrencyType.HardCurrency, Count = config.RewardLevelConfig.HardCurrencyCount });
-        GameplayTools.UpdateBalance(reward, levelNumber - 1);
+        UpdateBalance(reward, levelNumber - 1);
         return reward;
     }
+
+    /// <summary>Scales dust and designs; the rewards that come from the configuration stay as they are.</summary>
+    private static void UpdateBalance(RewardData? rewardData, int levelIndex)
+    {
+        if (rewardData == null)
+            return;
+        rewardData.CurrencyRewards = [.. rewardData.CurrencyRewards.Select(reward =>
+            reward.CurrencyType == CurrencyType.Dust
+                ? new CurrencyReward { CurrencyType = CurrencyType.Dust, Count = CalculateCountBybBalance(reward.Count, levelIndex) }
+                : reward)];
+        rewardData.ItemDesignRewards = [.. rewardData.ItemDesignRewards.Select(reward =>
+            new ItemDesignReward { StuffType = reward.StuffType, Count = CalculateCountBybBalance(reward.Count, levelIndex) })];
+    }
+
+    /// <summary>Rewards grow by a tenth with each level.</summary>
+    private static int CalculateCountBybBalance(int count, int levelIndex) => (int)Math.Round((double)((levelIndex / 10f + 1) * count));
 
     private RewardData? LevelEnd(List<RewardStageData> stages, int levelNumber)
     {

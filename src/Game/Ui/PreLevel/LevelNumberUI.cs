@@ -1,4 +1,3 @@
-using Zorvel.Gameplay.Combat;
 using Zorvel.Modes;
 using Zorvel.Services;
 
@@ -7,6 +6,8 @@ namespace Zorvel.Ui.PreLevel;
 /// <summary>Names the level that comes next.</summary>
 public sealed class LevelNumberUI : UiComponent
 {
+    private const int LevelsPerDifficulty = 10;
+
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
     [Inject] private readonly GeneralProgressService _generalProgressService = null!;
@@ -21,6 +22,10 @@ public sealed class LevelNumberUI : UiComponent
         if (LvlNameText != null)
             LvlNameText.Text = $"{number}.{_localization.Localize(_zorvelRuntimeService.RoadmapLevelConfig?.LocalizedName ?? "")}";
         if (NumText != null)
-            NumText.Text = GameplayTools.CalculateDifficultView(number, _localization.Localize(Localization.MainUI.DIFFICULTY));
+            NumText.Text = CalculateDifficultView(number, _localization.Localize(Localization.MainUI.DIFFICULTY));
     }
+
+    /// <summary>Level 23 of the difficulty "City" is "City 3.3".</summary>
+    public static string CalculateDifficultView(int levelShowNumber, string difficulty) =>
+        $"{difficulty} {levelShowNumber / LevelsPerDifficulty + 1}.{levelShowNumber % LevelsPerDifficulty}";
 }

@@ -1,6 +1,5 @@
 using Zorvel.Framework;
 using Zorvel.Framework.Cameras;
-using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 
@@ -22,7 +21,6 @@ public class PanelTests : IDisposable
             new(PanelName.SettingsPanel, AssetReference.To(TestPanels.SettingsPanel), PanelLayer.Popup, PanelLifetime.Application),
             new(PanelName.MailPanel, AssetReference.To(TestPanels.MailPanel), PanelLayer.OverPopup, PanelLifetime.Mode, UnloadAfterClose: true),
             new(PanelName.PausePanel, new AssetReference<Template>("TestPanels/Gone"), PanelLayer.Popup, PanelLifetime.Application, UnloadAfterClose: true)));
-        services.Bind<IAddressableLoadService, AddressableLoadService>();
         services.Bind<ICameraService, CameraService>();
         services.Bind<IGlobalFactory, GlobalFactory>().With(new GlobalFactoryConfig
         {
@@ -47,7 +45,7 @@ public class PanelTests : IDisposable
     public void A_panel_with_a_wrong_number_is_told_the_right_one()
     {
         var mistaken = new PanelData(PanelName.PausePanel, AssetReference.To(TestPanels.MailPanel), PanelLayer.Popup, PanelLifetime.Mode);
-        var storage = new PanelStorage(new PanelsStaticData(mistaken), _world.Container.Resolve<IAddressableLoadService>());
+        var storage = new PanelStorage(new PanelsStaticData(mistaken), _world);
         var start = storage.WarmUp();
         Finish(start);
 

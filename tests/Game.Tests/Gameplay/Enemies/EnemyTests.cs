@@ -19,7 +19,7 @@ public sealed class EnemyTests : IDisposable
         _enemy = _world.Container.Spawn<SimpleEnemy>(new Template("Enemy", BuildEnemy));
         _enemy.EnemyConfig = new EnemyConfig
         {
-            EnemyPrefab = new(null), EnemyParameters = new() { LinkedHealthTransferPercent = 30 },
+            EnemyPrefab = new(new("")), EnemyParameters = new() { LinkedHealthTransferPercent = 30 },
         };
         _enemy.InitHealth(1000);
         _shield = _world.Container.Spawn<Victim>(Victim.Template, position: new Vector2(50, 0));

@@ -44,3 +44,6 @@ public sealed class EnemyExplosionAttackComponent : Component, IUsesPools
         Exploded?.Invoke();
     }
 }
+
+/// <summary>Marks enemies that die of the explosions of others.</summary>
+public sealed class DeadlyFriendlyFire : Component;

@@ -17,3 +17,17 @@ public sealed class RamEnemyAttacker : EnemyAttacker
         _shakeCameraService.BossJumpShake();
     }
 }
+
+/// <summary>Runs into the tower with a jolt, and shoots from where that stopped it.</summary>
+public sealed class RamShootableEnemyAttacker : ShootableEnemyAttacker
+{
+    [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
+
+    protected override bool Stays => true;
+
+    protected override void StoppedFreeze()
+    {
+        base.StoppedFreeze();
+        _shakeCameraService.BossJumpShake();
+    }
+}

@@ -39,3 +39,19 @@ public class ShootableEnemyAttacker : EnemyAttacker
 
     protected virtual void StoppedFreeze() => StayForGood();
 }
+
+/// <summary>Stops only sideways, so that several stand on each other and drop when the lowest falls.</summary>
+public sealed class ShootableStoppableXEnemyAttacker : ShootableEnemyAttacker
+{
+    protected override void StoppedFreeze() => StayForGood(Freeze.X);
+}
+
+/// <summary>The ranged part of an attack, on the look; its attack clip sets it off.</summary>
+public abstract class EnemyDistanceAttackComponent : Component
+{
+    protected ShootableEnemyAttacker ShootableAttacker { get; private set; } = null!;
+
+    public virtual void Init(ShootableEnemyAttacker shootableAttacker) => ShootableAttacker = shootableAttacker;
+
+    public abstract void ShotEvent();
+}

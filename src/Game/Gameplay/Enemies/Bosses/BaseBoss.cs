@@ -96,3 +96,10 @@ public abstract class BaseBoss : Healthable, IDamageNumberSource
         ShakeDeadCamera();
     }
 }
+
+/// <summary>The explosions in which a boss goes down.</summary>
+public sealed class BossDeathEffect : DeathEffect
+{
+    protected override void Place(Node effect, SortingGroup? group) =>
+        effect.Position = Node.Need<DamageColliderComponent>().Center with { X = Node.Position.X };
+}

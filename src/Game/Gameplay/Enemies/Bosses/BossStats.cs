@@ -4,6 +4,14 @@ using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Enemies;
 
+/// <summary>How hard a boss hits by now.</summary>
+public interface IBossStats
+{
+    float GetAttackOnHero(BossConfig config);
+
+    float GetBulletDamage(BossConfig config);
+}
+
 /// <summary>Attacks grow with the bosses beaten in their own mode, also for a boss who ends a level.</summary>
 public sealed class BossStats(GeneralProgressService progress, IBossConfigService bossConfigService) : IBossStats
 {

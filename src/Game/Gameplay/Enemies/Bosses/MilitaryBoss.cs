@@ -68,3 +68,9 @@ public sealed class MilitaryBoss : WalkInBoss, ILateUpdate
 
     private void PlayBulletSound() => Play(SoundType.MilitaryBossAttackShot);
 }
+
+/// <summary>A bullet that flies the other way: it hits blocks and the hero.</summary>
+public sealed class BossBullet : Bullet
+{
+    protected override WeaponLayersType Layers => WeaponLayersType.playerTower;
+}

@@ -49,7 +49,7 @@ public class EnemyFlyer : EnemyMover
     /// <summary>The way out of the picture.</summary>
     protected Vector2 Away => Node.Position with { X = FarLeft };
 
-    /// <summary>Those that come out of a nest start where they are, all others high above their road.</summary>
+    /// <summary>Those that come out of an enemy tower start where they are, all others high above their road.</summary>
     public override void Init(float limitSpeed, CapsuleCollider mainCollider, bool isEnemyTowerActivated)
     {
         Body.GravityScale = 0;
@@ -100,4 +100,38 @@ public class EnemyFlyer : EnemyMover
 
     /// <summary>What lies too high is mirrored down, so that a swarm keeps its spread.</summary>
     private static Vector2 InSight(Vector2 point) => point with { Y = Highest - MathF.Abs(Highest - point.Y) };
+}
+
+/// <summary>Keeps a height of its own beside its target, and slows down as it nears its point.</summary>
+public sealed class BirdFlyer : EnemyFlyer
+{
+    private const float Impulse = 90;
+
+    private float? _playerTargetYOffset;
+
+    public BirdFlyer() => FlyTargetPoint = new Vector2(0, 1);
+
+    public float RadiusToStopAddingVelocity { get; init; } = 0.7f;
+
+    protected override Vector2 EntryShift() => new Vector2(0, RandomExtensions.GetRandom(-1.2f, 0.5f)) + Scatter(1) + base.EntryShift();
+
+    protected override Vector2 PointNear(Vector2 target)
+    {
+        var offset = _playerTargetYOffset ??= RandomExtensions.GetRandom(-1, 2.5f);
+        return Near(new(target.X + 2 * PlayerVelocity.X + PlayerDelay, (IsPlayerTarget ? target.Y : Height) + offset));
+    }
+
+    protected override void Drive(Vector2 dir) =>
+        Steer(DistanceToPoint < RadiusToStopAddingVelocity ? dir * DistanceToPoint / RadiusToStopAddingVelocity : dir, Impulse);
+}
+
+/// <summary>Glides in long lines, and leaves when its target is dead.</summary>
+public sealed class EnemySmoothFlyer : EnemyFlyer
+{
+    public EnemySmoothFlyer() => IterationsForSetFlyVec = 40;
+
+    protected override Vector2 PointNear(Vector2 target) =>
+        Near(new(target.X + 2 * PlayerVelocity.X + PlayerDelay, IsPlayerTarget ? target.Y + Height : Height));
+
+    protected override Vector2 PointWithoutTarget() => Away;
 }

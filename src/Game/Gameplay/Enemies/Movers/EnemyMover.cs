@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Stats;
 
@@ -80,4 +81,76 @@ public abstract class EnemyMover : Component
     public void KnockBack(float power) => Body.AddImpulse(new Vector2(power, 0));
 
     public void ClimbPossibility(bool state) => Get<ClimbComponent>()?.EffectorState(state);
+}
+
+/// <summary>Carries others of the same road up over the enemy, so that a crowd piles up.</summary>
+public sealed class ClimbComponent : Component
+{
+    private const float BeltSize = 1.1f;
+
+    private bool _isClimbNeed;
+
+    public float DefaultEffectorSpeed { get; init; } = -10;
+
+    /// <summary>How hard the surface grips.</summary>
+    public float Grip { get; init; } = 0.4f;
+
+    /// <summary>
+    /// Lays a running belt round the enemy. What bumps into it meets the belt alone; hits still find the collider inside.
+    /// </summary>
+    public void Init(CapsuleCollider coll2D)
+    {
+        if (!_isClimbNeed)
+            return;
+        var belt = new CapsuleCollider
+        {
+            Size = coll2D.Size * BeltSize, Lies = coll2D.Lies, Offset = coll2D.Offset, Friction = Grip,
+        };
+        coll2D.IsTrigger = true;
+        coll2D.Node.Add(belt);
+        coll2D.Node.Add(new MovingSurface { Collider = belt, Speed = DefaultEffectorSpeed, Layers = LayerMask.Of(Node.Layer) });
+    }
+
+    public void EffectorState(bool state) => _isClimbNeed = state;
+}
+
+/// <summary>Keeps some enemies on the road, whoever climbs over them.</summary>
+public sealed class FreezeYComponent : Component
+{
+    private Body? _body;
+    private float _freezeProbability;
+
+    public void SetProbability(float probability)
+    {
+        _freezeProbability = probability;
+        _body = Get<Body>();
+        if (_body != null && probability >= RandomExtensions.GetRandom(0f, 1f))
+            _body.Freeze = Freeze.Y | Freeze.Rotation;
+    }
+
+    /// <summary>Lets it move again; a probability above 1 freezes for good.</summary>
+    public void Refreeze()
+    {
+        if (_body != null && _freezeProbability <= 1)
+            _body.Freeze = Freeze.Rotation;
+    }
+}
+
+/// <summary>Keeps an enemy from moving sideways for a while after it appeared.</summary>
+public sealed class StartXFreeze : Component
+{
+    public required float FreezeDuration { get; init; }
+
+    protected override void OnStart()
+    {
+        if (Node.GetInParents<SimpleEnemy>() is { } enemy)
+            StartRoutine(FreezeForAWhile(enemy.Mover.Body));
+    }
+
+    private IEnumerator<Pause> FreezeForAWhile(Body body)
+    {
+        body.Freeze = Freeze.X | Freeze.Rotation;
+        yield return Pause.Seconds(FreezeDuration);
+        body.Freeze = Freeze.Rotation;
+    }
 }

@@ -24,3 +24,41 @@ public class EnemyWalker : EnemyMover
 
     public override void Stop() => Body.Velocity = Body.Velocity with { X = 0 };
 }
+
+/// <summary>Stands still while it hits something.</summary>
+public sealed class EnemyStoppableWalker : EnemyWalker
+{
+    private const float StandingSpeed = 0.001f;
+
+    private bool _isStopped;
+
+    protected override float Limit => _isStopped ? StandingSpeed : base.Limit;
+
+    public override void Move(bool isAttackNow)
+    {
+        if (isAttackNow && !_isStopped)
+            Stop();
+        _isStopped = isAttackNow;
+        base.Move(isAttackNow);
+    }
+}
+
+/// <summary>Ends the dust of something that has run, with a last cloud.</summary>
+public sealed class MoverEffectComponent : Component
+{
+    private bool _isStopped;
+
+    public ParticleSystem? MoveParticle { get; init; }
+
+    public ParticleSystem? StopParticle { get; init; }
+
+    /// <summary>Once and for all.</summary>
+    public void Stop()
+    {
+        if (_isStopped)
+            return;
+        _isStopped = true;
+        MoveParticle?.Stop();
+        StopParticle?.Play();
+    }
+}

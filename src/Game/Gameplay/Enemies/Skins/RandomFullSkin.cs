@@ -39,3 +39,6 @@ public sealed class RandomFullSkin : SkinRandomizer
             ParticlesToColor[i].Color = skin.SkinColorsForParticlesByOrder[i];
     }
 }
+
+/// <summary>Skins that dress a whole look at once.</summary>
+public sealed record EnemyFullSkinConfig(params IReadOnlyList<CharacterSkin> EnemySkins);

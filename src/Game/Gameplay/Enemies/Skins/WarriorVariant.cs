@@ -79,3 +79,12 @@ public sealed class WarriorVariant : Component
             _audioService.PlaySound(SpawnSound);
     }
 }
+
+/// <summary>Tells that others come out of the enemy when it dies, and where they land.</summary>
+public sealed class SpawnOnDeathDescription : Component
+{
+    public required IReadOnlyList<SpawnPointDescription> SpawnPoints { get; init; }
+}
+
+/// <summary>How one child jumps out of a dead enemy.</summary>
+public sealed record SpawnPointDescription(Node EndPosition, float JumpPower, float JumpDuration, Easing JumpCurve);

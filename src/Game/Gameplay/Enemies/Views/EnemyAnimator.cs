@@ -1,6 +1,8 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Enemies;
 
@@ -71,4 +73,33 @@ public sealed class EnemyAnimator : BaseAnimator
         Anim.SetInteger(DeathRandomizerID, RandomExtensions.GetRandom(0, _flyHeadProbability));
         TriggerNow(DeathID);
     }
+}
+
+/// <summary>Tells what arms an enemy the moments of its attack; the clips call it.</summary>
+public sealed class AttackCues : Component
+{
+    /// <summary>It begins to wind up.</summary>
+    public event Action? Aimed;
+
+    /// <summary>The blow lands, or the shot leaves.</summary>
+    public event Action? Struck;
+
+    public event Action? Recovered;
+
+    public void Aim() => Aimed?.Invoke();
+
+    public void Strike() => Struck?.Invoke();
+
+    public void Recover() => Recovered?.Invoke();
+}
+
+/// <summary>Lets a clip be heard.</summary>
+public sealed class PlaySoundForAnimationEvent : Component
+{
+    [Inject] private readonly IAudioService _audioService = null!;
+
+    public required SoundType SoundTypeToPlay { get; init; }
+
+    /// <summary>Called by the clip.</summary>
+    public void PlaySound() => _audioService.PlaySound(SoundTypeToPlay);
 }

@@ -6,19 +6,6 @@ namespace Zorvel.Progress.Server;
 /// <summary>No call to the server fails its caller: trouble goes to the log and gives no answer.</summary>
 public static class SessionExtensions
 {
-    private const float Patience = 5;
-
-    /// <summary>Start-up waits no longer than this for a server; what it answers later still arrives.</summary>
-    /// <returns>Whether it has answered.</returns>
-    public static async Task<bool> ForAWhile(this Task answer)
-    {
-        answer.Forget();
-        var world = World.Current;
-        var limit = world.Clock.Time + Patience;
-        await world.Waits.Until(() => answer.IsCompleted || world.Clock.Time >= limit);
-        return answer.IsCompleted;
-    }
-
     public static bool CanCall(this ISessionService sessions) => World.Current.Network.IsReachable && sessions.IsAvailable();
 
     /// <param name="failure">What the line about a failure begins with.</param>
@@ -33,29 +20,4 @@ public static class SessionExtensions
             await call(client, session);
             return session;
         }) != null;
-
-    public static async Task<T?> Try<T>(this LogCategory log, LogLevel level, string failure, Func<Task<T>> call) where T : class
-    {
-        try
-        {
-            return await call();
-        }
-        catch (Exception error)
-        {
-            log.Log(level, "{0}{1}", [failure, error.Message]);
-            return null;
-        }
-    }
-
-    public static async Task Try(this LogCategory log, string failure, Func<Task> call)
-    {
-        try
-        {
-            await call();
-        }
-        catch (Exception error)
-        {
-            log.Error("{0}{1}", failure, error.Message);
-        }
-    }
 }

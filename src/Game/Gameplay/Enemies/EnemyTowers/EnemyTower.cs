@@ -6,7 +6,7 @@ using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Enemies;
 
-/// <summary>The nest at the end of a stage: it stops the player's tower until it falls.</summary>
+/// <summary>The tower at the end of a stage, which is drawn as a nest: it stops the player's tower until it falls.</summary>
 public sealed class EnemyTower : Healthable
 {
     private const float FadeSeconds = 0.1f;

@@ -1,4 +1,0 @@
-namespace Zorvel.Framework.Loading;
-
-public sealed class AddressableLoadContainerAudio(AssetReference<SoundClip>? assetReference)
-    : AddressableLoadContainer<SoundClip>(assetReference);

@@ -1,4 +1,0 @@
-namespace Zorvel.Framework.Loading;
-
-public sealed class AddressableLoadContainerSprite(AssetReference<Sprite>? assetReference)
-    : AddressableLoadContainer<Sprite>(assetReference);

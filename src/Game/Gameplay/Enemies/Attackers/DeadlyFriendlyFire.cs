@@ -1,4 +1,0 @@
-namespace Zorvel.Gameplay.Enemies;
-
-/// <summary>Marks enemies that die of the explosions of others.</summary>
-public sealed class DeadlyFriendlyFire : Component;
