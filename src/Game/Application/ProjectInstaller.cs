@@ -7,7 +7,6 @@ using Zorvel.Framework;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Cameras;
 using Zorvel.Framework.Execution;
-using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay;

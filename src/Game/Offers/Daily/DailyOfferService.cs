@@ -1,8 +1,11 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Rewards;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Daily;
@@ -70,5 +73,44 @@ public sealed class DailyOfferService(
             Data.CurrentStep = Math.Max(0, CurrentStep - daysAway / (hours / HoursOfDay));
         (Data.isBoughtToday, Data.RollbackDate) = (false, Now.AddHours(hours));
         shopProgress.SaveData(true);
+    }
+}
+
+/// <summary>Draws the weapons whose details a daily offer holds: others than the last time, as long as the player knows enough.</summary>
+public sealed class DailyOfferRewardService(IShopProgress shopProgress, WeaponService weapons, RewardsCreator rewardsCreator)
+{
+    private DailyOfferData Data => shopProgress.Model.DailyOfferData;
+
+    public RewardData Draw(DailyOfferReward reward)
+    {
+        var picked = new List<WeaponType>();
+        while (picked.Count < reward.Chips.Count)
+            picked.Add(PickWeapon(picked));
+        Data.YesterdayClaimedWeaponTypes = picked;
+        var drawn = rewardsCreator.CreateRewards(
+        [
+            new CurrencyReward { CurrencyType = CurrencyType.Gears, Count = reward.Gears },
+            .. picked.Zip(reward.Chips, static (weapon, count) => new WeaponLevelingDetailsReward { weaponType = weapon, count = count }),
+            .. reward.RandomChips,
+        ])!;
+        drawn.WeaponLevelingDetailsRewards.RemoveAll(static details => details.count <= 0);
+        return drawn;
+    }
+
+    private WeaponType PickWeapon(List<WeaponType> picked)
+    {
+        List<WeaponType> fresh = [.. weapons.AllOpenedWeaponTypes.Except(Data.YesterdayClaimedWeaponTypes).Except(picked)];
+        var candidates = fresh.Count > 0 ? fresh : weapons.AllWeaponTypes;
+        return candidates[RandomExtensions.GetRandom(0, candidates.Count - 1)];
+    }
+}
+
+/// <summary>Binds the daily offer.</summary>
+public sealed class DailyOfferInstaller : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<DailyOfferRewardService>();
+        container.Bind<DailyOfferService>();
     }
 }

@@ -192,3 +192,14 @@ public sealed class EvoPackService(
 
     private void Save() => shopProgress.SaveData(true);
 }
+
+/// <summary>Binds the evolution pack.</summary>
+public sealed class EvoPackInstaller : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<EvoWeaponService>();
+        container.Bind<EvoPackBundles>();
+        container.Bind<EvoPackService>();
+    }
+}

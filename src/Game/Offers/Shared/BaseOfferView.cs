@@ -41,7 +41,7 @@ public abstract class BaseOfferView : UiComponent, IShopCard
     }
 
     /// <summary>The row of the layout only gives the card its place; what it sells is the offer's affair.</summary>
-    void IShopCard.Refresh(IShopWindow shop, ShopData? product)
+    void IShopCard.Refresh(ShopWindow shop, ShopData? product)
     {
         Refresh(shown => Sell(shown, shop).Forget());
         Watch(() => shop.IsOpen, shop.Refresh);
@@ -76,7 +76,7 @@ public abstract class BaseOfferView : UiComponent, IShopCard
 
     protected override void OnDestroy() => _changes.OnChanged -= _watch;
 
-    private async Task Sell(ShopData product, IShopWindow shop)
+    private async Task Sell(ShopData product, ShopWindow shop)
     {
         if (_isSelling)
             return;

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Panels;
 using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
@@ -82,5 +83,41 @@ public abstract class BaseTicketsPanelController(
         Offer.Save();
         if (isDue)
             RequestPopup();
+    }
+}
+
+/// <summary>Brings the no-ads tickets offer, and remembers that the player has met it.</summary>
+public sealed class NoAdsTicketsOfferPanelController(
+    NoAdsTicketsOfferService offer, AdsHandler adsHandler, AdsTicketsCurrencyService tickets, MutedPopups muted, OfferPopups popups,
+    IGlobalRuntimeService runtime) : BaseTicketsPanelController(adsHandler, tickets, muted, popups)
+{
+    public override PopupStep Step => PopupStep.NoAdsTickets;
+
+    public override BaseTicketsOffer Offer => offer;
+
+    public override Task Open(bool byPlayer) =>
+        Popups.Show<NoAdsTicketsOfferPanel>(PanelName.NoAdsTicketsOfferPanel, byPlayer, _ => runtime.NoAdsTicketsOfferWasShown = true);
+}
+
+/// <summary>Does not let a player who has spent his last ticket wait for the next window.</summary>
+public sealed class TicketsOfferPanelController(
+    TicketsOfferService offer, AdsHandler adsHandler, AdsTicketsCurrencyService tickets, MutedPopups muted, OfferPopups popups)
+    : BaseTicketsPanelController(adsHandler, tickets, muted, popups)
+{
+    public override PopupStep Step => PopupStep.Tickets;
+
+    public override BaseTicketsOffer Offer => offer;
+
+    public override Task Open(bool byPlayer) => Popups.Show<TicketsOfferPanel>(PanelName.TicketsOfferPanel, byPlayer);
+
+    protected override void TryTriggerByLastTicketSpend()
+    {
+        if (offer.IsAvailable)
+        {
+            base.TryTriggerByLastTicketSpend();
+            return;
+        }
+        offer.OpenEarly();
+        RequestPopup();
     }
 }
