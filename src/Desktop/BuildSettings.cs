@@ -1,6 +1,5 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
-using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
 using Zorvel.DevTools;
 using Zorvel.Framework.Builds;
@@ -74,7 +73,7 @@ public sealed record BuildSettings
         resources.Add("Builds/SpreadsheetConfig", () => Spreadsheets);
         resources.Add("Builds/VexoKitApp", () => OwnPages.FillIn(Publisher));
         resources.Add("Logging/LoggingConfig", () => Logging.GetValueOrDefault(Kind) ?? new LoggingConfig());
-        resources.Add($"vexokit_{Publisher.AppKey}_{Version}", () => Json.Write(new { game_settings = ShippedSettings.Read(world) }));
+        resources.Add($"vexokit_{Publisher.AppKey}_{Version}", () => Json.Write(new { game_settings = VexoKitGameConfig.Shipped(world) }));
     }
 
     public BuildInfoConfig Facts()

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Newtonsoft.Json;
-using Zorvel.Config.Sources;
 using Zorvel.Content.Ads;
 using Zorvel.Content.Cards;
 using Zorvel.Content.Texts;
@@ -119,7 +118,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
     {
         var file = world.DataFolder.PathTo("game_settings.json");
         if (!world.DataFolder.Exists || !File.Exists(file))
-            return ShippedSettings.Read(world);
+            return VexoKitGameConfig.Shipped(world);
         _source = file;
         try
         {

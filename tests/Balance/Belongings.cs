@@ -23,7 +23,7 @@ public sealed record Belongings(double Rarity, double Slots, double Workshop, in
         return new(
             worn.Average(static piece => piece.rarityIndex + 1),
             worn.Average(piece => game.Get<SlotService>().GetLevel(piece.stuffType)),
-            game.Get<IWeaponKits>().ResolveKitIndependentOfOpen().Average(game.Get<WeaponLevelingService>().GetGlobalWeaponLevel),
+            game.Get<IWeaponLevelKitService>().ResolveKitIndependentOfOpen().Average(game.Get<WeaponLevelingService>().GetGlobalWeaponLevel),
             game.Get<BackpackService>().GetCapacity(next: false),
             game.Get<LootBoxProgressService>().ActualData.Level,
             game.Get<ICommonProgress>().Model.ProfileData.ProfileLevel,

@@ -7,11 +7,9 @@ using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 using Zorvel.Ui.PreLevel;
-using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Balance;
 
@@ -90,7 +88,7 @@ public sealed class Campaign : IDisposable
     private void SkipTo(int level)
     {
         if (level == 1)
-            _game.Runtime.Player.ForceKill();
+            _game.Level.Player.ForceKill();
         else
             _game.SkipTo(level);
         ComeHome();
@@ -151,7 +149,7 @@ public sealed class Campaign : IDisposable
 
     private Attempt Fight(int level, int number, IReadOnlyList<Offer> bought)
     {
-        var (isBoss, start, tower) = (_game.IsIn<ZorvelBossGameLoopState>(), _game.World.Clock.Time, Describe(_game.Runtime.Tower.Blocks.List));
+        var (isBoss, start, tower) = (_game.IsIn<ZorvelBossGameLoopState>(), _game.World.Clock.Time, Describe(_game.Level.Tower.Blocks.List));
         var (stage, boosters, sight, belongings) = (0, 0, new Sight(), Belongings.Of(_game));
         var (stages, hasJumped) = (isBoss ? null : _game.Get<LevelProgressService>(), !isBoss && TryJump());
         _game.PlayUntil(() => !IsFighting, LongestBattle, () =>

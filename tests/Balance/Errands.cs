@@ -39,7 +39,7 @@ internal sealed class Errands(PlayedGame game, Habits habits)
     public void Spoil(int level)
     {
         var leveling = game.Get<WeaponLevelingService>();
-        foreach (var type in game.Get<IWeaponKits>().ResolveKitIndependentOfOpen())
+        foreach (var type in game.Get<IWeaponLevelKitService>().ResolveKitIndependentOfOpen())
             leveling.SetGlobalWeaponLevel(type, leveling.GetMaxLevel(type));
         foreach (var piece in game.Get<PlayerStuffService>().GetAppliedStuffList())
             game.Get<SlotService>().UpgradeSlotToLevel(piece.stuffType, level);
@@ -54,7 +54,7 @@ internal sealed class Errands(PlayedGame game, Habits habits)
     /// <summary>Those that are on sale in this level; the weakest first, so that the gears are shared.</summary>
     private void RaiseWeapons()
     {
-        var (kit, leveling) = (game.Get<IWeaponKits>().ResolveKitIndependentOfOpen(), game.Get<WeaponLevelingService>());
+        var (kit, leveling) = (game.Get<IWeaponLevelKitService>().ResolveKitIndependentOfOpen(), game.Get<WeaponLevelingService>());
         while (kit.OrderBy(leveling.GetGlobalWeaponLevel).Any(type => game.Get<WorkshopService>().TryUpgrade(type) != null))
         {
         }

@@ -23,7 +23,7 @@ internal sealed class Finger
     }
 
     /// <summary>A touch that came before the battle's screen: he lifts his finger and tries again.</summary>
-    private bool WasMissed => _input.IsPressed && !_game.Runtime.GamePanel.PlayerAttackInputArea.PointerDownInArea;
+    private bool WasMissed => _input.IsPressed && !_game.Panels.GamePanel.PlayerAttackInputArea.PointerDownInArea;
 
     /// <summary>Once a frame of a battle.</summary>
     public void Aim()
@@ -48,12 +48,12 @@ internal sealed class Finger
     public void Release() => _input.IsPressed = false;
 
     /// <summary>A press there would change the speed instead.</summary>
-    private bool IsOnSpeedButton(Vector2 point) => _game.Runtime.GamePanel.GameBoostButton.Rect is { IsActive: true } button && button.ContainsWorld(point);
+    private bool IsOnSpeedButton(Vector2 point) => _game.Panels.GamePanel.GameBoostButton.Rect is { IsActive: true } button && button.ContainsWorld(point);
 
     private Healthable? FindTarget()
     {
-        var hero = _game.Runtime.Player.Node.Position;
-        return _game.Runtime.CurrentEnemiesController.GetAllEnemiesList()
+        var hero = _game.Level.Player.Node.Position;
+        return _game.Enemies.GetAllEnemiesList()
             .MinBy(enemy => Vector2.DistanceSquared(hero, enemy.DamageColliderComponent.Center));
     }
 

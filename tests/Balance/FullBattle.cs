@@ -100,22 +100,22 @@ public static class FullBattle
 
     private static void Arm(PlayedGame game, IEnumerable<WeaponType> weapons)
     {
-        game.Runtime.Player.InitHealth(Endless);
+        game.Level.Player.InitHealth(Endless);
         foreach (var weapon in weapons)
         {
             game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-            var block = game.Runtime.Tower.Blocks.List[^1];
+            var block = game.Level.Tower.Blocks.List[^1];
             block.InitHealth(Endless);
-            game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weapon);
+            game.Get<WeaponService>().CreateNewWeapon(block, weapon);
         }
-        game.Runtime.Tower.Blocks.DestroyCustomizationPanels();
-        game.Runtime.Tower.Blocks.OnGameStarted();
-        game.Runtime.Tower.Blocks.StartAttackFlow();
+        game.Level.Tower.Blocks.DestroyCustomizationPanels();
+        game.Level.Tower.Blocks.OnGameStarted();
+        game.Level.Tower.Blocks.StartAttackFlow();
     }
 
     private static Action FireForEver(PlayedGame game, int moreBullets)
     {
-        var blocks = game.Runtime.Tower.Blocks.List;
+        var blocks = game.Level.Tower.Blocks.List;
         foreach (var block in blocks)
             block.CurrentWeapon!.WeaponStats.AttackTime.AddModifier(new LevelModifier(Endless));
         var gun = (MachineGunWeapon)blocks[^1].CurrentWeapon!;

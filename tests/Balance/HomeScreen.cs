@@ -17,12 +17,12 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
     private const float SecondsForTheWeapons = 1.5f;
     private const int MostTapsOnStart = 60;
 
-    private readonly WeaponService _weapons = game.Get<WeaponService>();
+    private readonly WeaponWorth _weapons = game.Get<WeaponWorth>();
 
     private readonly List<BaseButton> _otherButtons =
         [.. game.World.Scenes.FindAll<BaseButton>(includeInactive: true).Where(static button => button is AddBlockButton or UpgradeEnergySpeedButton)];
 
-    private List<Block> Blocks => game.Runtime.Tower.Blocks.List;
+    private List<Block> Blocks => game.Level.Tower.Blocks.List;
 
     private int EnergyPrice => (int)game.Get<IEnergyService>().GetCurrentPrice(game.Get<ResourceSpawnService>().ResourceRefillLevel);
 
@@ -73,21 +73,13 @@ internal sealed class HomeScreen(PlayedGame game, Popups popups)
         var block = button.Node.GetInParents<Block>()?.BlockData;
         return button switch
         {
-            AddBlockButton => new(OfferKind.Block, game.Get<PriceBlocksService>().GetPrice(), Blocks.Count),
+            AddBlockButton => new(OfferKind.Block, game.Get<TowerBlocksService>().GetPrice(), Blocks.Count),
             UpgradeBlockButton => new(OfferKind.BlockLevel, game.Get<UpgradeBlocksService>().GetPrice(block!.blockLvl), block.orderInTower),
             BuyWeaponButton { WeaponType: var type } =>
                 new(OfferKind.Weapon, game.Get<WeaponConfigService>().GetWeaponPrice(type), block!.orderInTower, type),
-            UpgradeWeaponButton => new(OfferKind.WeaponStage, StagePrice(block!), block!.orderInTower, block.weaponData!.weaponType),
+            UpgradeWeaponButton => new(OfferKind.WeaponStage, _weapons.GetUpgradePrice(block!), block!.orderInTower, block.weaponData!.weaponType),
             UpgradeEnergySpeedButton => new(OfferKind.Energy, EnergyPrice, 0),
             _ => throw new NotSupportedException($"Nobody knows what {button.Node.Name} sells."),
         };
-    }
-
-    private int StagePrice(BlockData block)
-    {
-        var (weapon, prices) = (block.weaponData!, _weapons.GetUpgradePriceConfig(block.weaponData!));
-        return BlocksProgressHandler.IsWeaponMaxStageReached(block)
-            ? _weapons.EvoPriceForOpenNextLevel(weapon.weaponType, weapon.level)
-            : _weapons.SoftPriceForOpenNextLevel(prices.StartPrice, prices.UpgradeCoef, weapon.stage);
     }
 }

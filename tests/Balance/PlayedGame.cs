@@ -2,6 +2,7 @@ using Zorvel.Desktop;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
@@ -35,7 +36,11 @@ internal sealed class PlayedGame : IDisposable
 
     public World World => _program.World;
 
-    public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
+    public BuiltLevel Level => Get<IZorvelRuntimeService>().Level;
+
+    public BaseEnemiesController Enemies => Get<IZorvelRuntimeService>().CurrentEnemiesController;
+
+    public ModePanels Panels => Get<ModePanels>();
 
     public bool IsAtHome => IsIn<ZorvelPreLevelState>() || IsIn<ZorvelBossPreLevelState>();
 
@@ -56,7 +61,7 @@ internal sealed class PlayedGame : IDisposable
         var progress = Get<LevelProgressService>();
         progress.CurrentStageIndex = progress.LastStageIndex;
         progress.ForceInvokePassesDistance();
-        Runtime.EnemyTowers[^1].ForceKill();
+        Level.EnemyTowers[^1].ForceKill();
     }
 
     /// <summary>Wins the running battle as if it were that of the level before.</summary>

@@ -33,7 +33,7 @@ public sealed class Sight
     {
         if (game.World.Clock.FrameCount % FramesBetweenLooks != 0)
             return;
-        var all = game.Runtime.CurrentEnemiesController.GetAllEnemiesList();
+        var all = game.Enemies.GetAllEnemiesList();
         foreach (var enemy in all.OfType<SimpleEnemy>().Where(_met.Add))
             enemy.OnDied += () => Count(enemy, game.DepthOf(enemy));
         var seen = all.OfType<SimpleEnemy>().Where(enemy => game.DepthOf(enemy) > 0).ToList();

@@ -24,7 +24,7 @@ internal sealed class Thumb(PlayedGame game, int seed)
         if (_rest > 0)
             return false;
         _rest = 1.5f + 3 * _random.NextSingle();
-        var ready = game.Runtime.GamePanel.BoostersPanel.Buttons.Where(IsReady).ToList();
+        var ready = game.Panels.GamePanel.BoostersPanel.Buttons.Where(IsReady).ToList();
         if (ready.Count == 0 || !IsWorthIt())
             return false;
         ready[_random.Next(ready.Count)].Click();
@@ -36,7 +36,7 @@ internal sealed class Thumb(PlayedGame game, int seed)
 
     private bool IsWorthIt()
     {
-        var seen = game.Runtime.CurrentEnemiesController.GetAllEnemiesList().Where(enemy => game.DepthOf(enemy) > 0).ToList();
+        var seen = game.Enemies.GetAllEnemiesList().Where(enemy => game.DepthOf(enemy) > 0).ToList();
         return seen.Count >= Crowd || seen.Any(IsLarge);
     }
 

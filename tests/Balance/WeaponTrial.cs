@@ -88,7 +88,7 @@ public static class WeaponTrial
         if (trial.BuffId is { } id)
             game.Get<IBuffService>().AddBuff(new(BuffsOf(game).Single(buff => buff.ID == id), MiddleLevel));
         var (enemies, finger, thumb) = (game.Get<EnemiesController>(), new Finger(game, player), new Thumb(game, player) { OnlyBooster = trial.OnlyBooster });
-        var (index, kind) = game.Runtime.LevelConfig.SimpleEnemiesList.Index().Single(enemy => enemy.Item.Name == flood);
+        var (index, kind) = game.Level.LevelConfig.SimpleEnemiesList.Index().Single(enemy => enemy.Item.Name == flood);
         var (start, come) = (game.World.Clock.Time, 0);
         enemies.PauseSpawn();
         game.Get<LevelProgressService>().PauseProgress();
@@ -113,8 +113,8 @@ public static class WeaponTrial
             game.Get<TowerBlocksService>().AddBlockClicked(1, BlockAttachPos.top, isDebug: false);
             if (kind == WeaponType.None)
                 continue;
-            var block = game.Runtime.Tower.Blocks.List[place];
-            game.Get<WeaponService>().CreateNewWeapon(block.BlockData, kind);
+            var block = game.Level.Tower.Blocks.List[place];
+            game.Get<WeaponService>().CreateNewWeapon(block, kind);
             for (var stage = 0; stage < Stages; stage++)
                 game.Get<IWeaponInteractionSystem>().UpgradeWeapon(block);
         }

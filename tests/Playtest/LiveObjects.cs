@@ -83,7 +83,7 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
     {
         if (target is IList list && int.TryParse(name, out var index))
             return list[index];
-        for (var declaring = type; declaring != null; declaring = declaring.BaseType)
+        foreach (var declaring in Ancestors(type))
         {
             if (declaring.GetProperty(name, Any | BindingFlags.DeclaredOnly) is { } property)
                 return property.GetValue(property.GetMethod!.IsStatic ? null : Needed(target, type));
@@ -91,6 +91,15 @@ internal sealed class LiveObjects(World world, Func<Type, object?> findService)
                 return field.GetValue(field.IsStatic ? null : Needed(target, type));
         }
         throw new ScriptException($"{type.Name} has no member {name}.");
+    }
+
+    /// <summary>Nearest first; interfaces come last, as they may answer for their classes.</summary>
+    private static IEnumerable<Type> Ancestors(Type type)
+    {
+        for (var ancestor = type; ancestor != null; ancestor = ancestor.BaseType)
+            yield return ancestor;
+        foreach (var answering in type.GetInterfaces())
+            yield return answering;
     }
 
     private static object Needed(object? target, Type type) =>

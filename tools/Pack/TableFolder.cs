@@ -2,29 +2,13 @@ using Zorvel.Config.Tables;
 
 namespace Zorvel.Pack;
 
-/// <summary>The shipped tables as files; one list says which file holds which sheet.</summary>
-public sealed class TableFolder : ISheetSource, ITableFiles
+/// <summary>The shipped tables as files, each in the folder of its document.</summary>
+public sealed class TableFolder(string root, FlawList flaws) : ISheetSource, ITableFiles
 {
-    private const string List = "sheets.csv";
-
-    private readonly string _root;
-    private readonly FlawList _flaws;
+    private readonly string _root = Path.GetFullPath(root);
     private readonly Dictionary<string, Sheet> _read = [];
-    private readonly Dictionary<ImportGoogleTableData, string> _names;
 
-    public TableFolder(string root, FlawList flaws)
-    {
-        _root = Path.GetFullPath(root);
-        _flaws = flaws;
-        _names = Open(List).Rows.ToDictionary(
-            row => new ImportGoogleTableData(row.Text("DOCUMENT"), row.Text("SHEET")),
-            row => $"{row.Text("DOCUMENT")}/{row.Text("FILE")}");
-    }
-
-    public Task<Sheet> Read(ImportGoogleTableData address) =>
-        _names.TryGetValue(address, out var name)
-            ? Task.FromResult(Open(name))
-            : throw new FormatException($"{List} names no file for sheet {address.SheetId} of {address.DocumentId}.");
+    public Task<Sheet> Read(ImportGoogleTableData address) => Task.FromResult(Open($"{address.DocumentId}/{address.File}"));
 
     /// <summary>A sheet by its path in the folder, such as balance/weapons.csv.</summary>
     public Sheet Open(string name)
@@ -39,8 +23,8 @@ public sealed class TableFolder : ISheetSource, ITableFiles
     private Sheet ReadFile(string path)
     {
         if (File.Exists(path))
-            return new Sheet(File.ReadAllText(path), new FileFlaws(path, _flaws));
-        _flaws.Add(new Flaw(path, 1, 1, "the table is missing"));
+            return new Sheet(File.ReadAllText(path), new FileFlaws(path, flaws));
+        flaws.Add(new Flaw(path, 1, 1, "the table is missing"));
         return new Sheet("-");
     }
 }

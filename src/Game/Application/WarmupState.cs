@@ -27,7 +27,7 @@ public sealed class WarmupState(
     private void SyncLevel()
     {
         var number = generalProgressService.LevelShowNumber;
-        if (number < 1 || number - generalProgressService.LevelIndex != 1)
+        if (number < 1 || number - generalProgressService.LevelGlobalIndex != 1)
             generalProgressService.LevelIndex = number - 1;
     }
 }

@@ -1,3 +1,4 @@
+using Zorvel.Config.Overrides;
 using Zorvel.Data;
 
 namespace Zorvel.Config;
@@ -6,58 +7,69 @@ namespace Zorvel.Config;
 public interface IConfigService
 {
     bool DebugEnabled { get; }
-    int LevelSequenceType { get; }
-    int RewardSequenceType { get; }
-    int BossModeType { get; }
-    bool DailyQuestEnabled { get; }
-    bool StoryEnabled { get; }
-    bool AuthorizationEnabled { get; }
-    bool LetterEnabled { get; }
-    bool StorageEnabled { get; }
-    bool FuelEnabled { get; }
-    bool CheckpointEnabled { get; }
-    bool EnemyStageHpCoefEnabled { get; }
-    bool EnergyLevelsEnabled { get; }
-    bool AdsTicketsEnabled { get; }
-    bool ExpEnabled { get; }
-    bool NarrativeTutorialEnabled { get; }
-    bool AdaptiveBalanceEnabled { get; }
+    int LevelSequenceType => Choice(PrefsKey.LEVEL_SEQUENCE, GameConfig.LevelSequenceType);
+    int RewardSequenceType => Choice(PrefsKey.REWARD_SEQUENCE, GameConfig.RewardSequenceType);
+    int BossModeType => Choice(PrefsKey.BOSS_MODE_TYPE, GameConfig.BossModeType);
+    bool DailyQuestEnabled => IsOn(PrefsKey.DAILY_QUEST_ENABLED, GameConfig.DailyQuestEnabled);
+    bool StoryEnabled => GameConfig.StoryEnabled != 0;
+    bool AuthorizationEnabled => IsOn(PrefsKey.AUTHORIZATION_ENABLED, GameConfig.AuthorizationEnabled);
+    bool LetterEnabled => IsOn(PrefsKey.LETTER_ENABLED, GameConfig.LetterEnabled);
+    bool StorageEnabled => IsOn(PrefsKey.STORAGE_ENABLED, GameConfig.StorageEnabled);
+    bool FuelEnabled => IsOn(PrefsKey.FUEL_ENABLED, GameConfig.FuelEnabled);
+    bool CheckpointEnabled => IsOn(PrefsKey.CHECKPOINT_ENABLED, GameConfig.CheckpointEnabled);
+    bool EnemyStageHpCoefEnabled => IsOn(PrefsKey.ENEMY_STAGE_HP_COEF_ENABLED, GameConfig.EnemyStageHpCoefEnabled);
+    bool EnergyLevelsEnabled => IsOn(PrefsKey.ENERGY_LEVELS_ENABLED, GameConfig.EnergyLevelsEnabled);
+    bool AdsTicketsEnabled => IsOn(PrefsKey.ADS_TICKETS_ENABLED, GameConfig.AdsTicketsEnabled);
+    bool ExpEnabled => IsOn(PrefsKey.EXP_ENABLED, GameConfig.ExpEnabled);
+    bool NarrativeTutorialEnabled => IsOn(PrefsKey.NARRATIVE_TUTORIAL_ENABLED, GameConfig.NarrativeTutorialEnabled);
+    bool AdaptiveBalanceEnabled => IsOn(PrefsKey.ADAPTIVE_BALANCE_ENABLED, GameConfig.AdaptiveBalanceEnabled);
 
-    ShopParam ShopParam { get; }
-    ShopMetaConfig ShopMetaConfig { get; }
-    ShopProductsConfig ShopProductsConfig { get; }
-    AppConfig AppConfig { get; }
-    AdsConfig AdsConfig { get; }
-    BossRewardsConfig BossRewardsConfig { get; }
-    EnergyConfig EnergyConfig { get; }
-    EnemyStageHpCoefConfig EnemyHpStageCoefConfig { get; }
-    AdaptiveBalanceConfig AdaptiveBalanceConfig { get; }
-    PriceBlocksConfig PriceBlocksConfig { get; }
-    RewardLevelConfig RewardLevelConfig { get; }
-    UpgradeBlocksConfig UpgradeBlocksConfig { get; }
-    DailyQuestsConfig DailyQuestsConfig { get; }
-    DailyQuestsParam DailyQuestsParam { get; }
-    WeaponParamConfig WeaponParamConfig { get; }
-    WeaponLevelKitConfig WeaponLevelKitConfig { get; }
-    GameBoostOfferConfig GameBoostOfferConfig { get; }
-    DailyOfferConfig DailyOfferConfig { get; }
-    BackpackConfig BackpackConfig { get; }
-    SoftCurrencyMultiplyConfig SoftCurrencyMultiplyConfig { get; }
-    WeaponGlobalLevelingConfig WeaponGlobalLevelingConfig { get; }
-    WeaponMigrationConfig WeaponMigrationConfig { get; }
-    SoftCurrencyEnemyConfig SoftCurrencyEnemyConfig { get; }
-    SoftCurrencyBossConfig SoftCurrencyBossConfig { get; }
-    SlotLevelLimitationConfig SlotLevelLimitationConfig { get; }
-    SoftCurrencyTowerConfig SoftCurrencyTowerConfig { get; }
-    SoftCurrencyOtherConfig SoftCurrencyOtherConfig { get; }
-    EnemyEvoCoefsConfig EnemyEvoCoefsConfig { get; }
-    EnemyBaseHpConfig EnemyBaseHpConfig { get; }
-    WeaponRarityEffectParamConfig WeaponRarityEffectParamConfig { get; }
-    EvoPackOfferConfig EvoPackOfferConfig { get; }
-    ProfileConfig ProfileConfig { get; }
-    BubbleBoosterConfig BubbleBoosterConfig { get; }
-    FuelConfig FuelConfig { get; }
-    FuelOfferConfig FuelOfferConfig { get; }
-    CheckpointConfig CheckpointConfig { get; }
-    AdsTicketsOfferConfig AdsTicketsOfferConfig { get; }
+    ShopParam ShopParam => Read<ShopParam>();
+    ShopMetaConfig ShopMetaConfig => Read<ShopMetaConfig>();
+    ShopProductsConfig ShopProductsConfig => Read<ShopProductsConfig>();
+    AppConfig AppConfig => Read<AppConfig>();
+    AdsConfig AdsConfig => Read<AdsConfig>();
+    BossRewardsConfig BossRewardsConfig => Read<BossRewardsConfig>();
+    EnergyConfig EnergyConfig => Read<EnergyConfig>();
+    EnemyStageHpCoefConfig EnemyHpStageCoefConfig => Read<EnemyStageHpCoefConfig>();
+    AdaptiveBalanceConfig AdaptiveBalanceConfig => Read<AdaptiveBalanceConfig>();
+    PriceBlocksConfig PriceBlocksConfig => Read<PriceBlocksConfig>();
+    RewardLevelConfig RewardLevelConfig => Read<RewardLevelConfig>();
+    UpgradeBlocksConfig UpgradeBlocksConfig => Read<UpgradeBlocksConfig>();
+    DailyQuestsConfig DailyQuestsConfig => Read<DailyQuestsConfig>();
+    DailyQuestsParam DailyQuestsParam => Read<DailyQuestsParam>();
+    WeaponParamConfig WeaponParamConfig => Read<WeaponParamConfig>();
+    WeaponLevelKitConfig WeaponLevelKitConfig => Read<WeaponLevelKitConfig>();
+    GameBoostOfferConfig GameBoostOfferConfig => Read<GameBoostOfferConfig>();
+    DailyOfferConfig DailyOfferConfig => Read<DailyOfferConfig>();
+    BackpackConfig BackpackConfig => Read<BackpackConfig>();
+    SoftCurrencyMultiplyConfig SoftCurrencyMultiplyConfig => Read<SoftCurrencyMultiplyConfig>();
+    WeaponGlobalLevelingConfig WeaponGlobalLevelingConfig => Read<WeaponGlobalLevelingConfig>();
+    WeaponMigrationConfig WeaponMigrationConfig => Read<WeaponMigrationConfig>();
+    SoftCurrencyEnemyConfig SoftCurrencyEnemyConfig => Read<SoftCurrencyEnemyConfig>();
+    SoftCurrencyBossConfig SoftCurrencyBossConfig => Read<SoftCurrencyBossConfig>();
+    SlotLevelLimitationConfig SlotLevelLimitationConfig => Read<SlotLevelLimitationConfig>();
+    SoftCurrencyTowerConfig SoftCurrencyTowerConfig => Read<SoftCurrencyTowerConfig>();
+    SoftCurrencyOtherConfig SoftCurrencyOtherConfig => Read<SoftCurrencyOtherConfig>();
+    EnemyEvoCoefsConfig EnemyEvoCoefsConfig => Read<EnemyEvoCoefsConfig>();
+    EnemyBaseHpConfig EnemyBaseHpConfig => Read<EnemyBaseHpConfig>();
+    WeaponRarityEffectParamConfig WeaponRarityEffectParamConfig => Read<WeaponRarityEffectParamConfig>();
+    EvoPackOfferConfig EvoPackOfferConfig => Read<EvoPackOfferConfig>();
+    ProfileConfig ProfileConfig => Read<ProfileConfig>();
+    BubbleBoosterConfig BubbleBoosterConfig => Read<BubbleBoosterConfig>();
+    FuelConfig FuelConfig => Read<FuelConfig>();
+    FuelOfferConfig FuelOfferConfig => Read<FuelOfferConfig>();
+    CheckpointConfig CheckpointConfig => Read<CheckpointConfig>();
+    AdsTicketsOfferConfig AdsTicketsOfferConfig => Read<AdsTicketsOfferConfig>();
+
+    private GameConfig GameConfig => Read<GameConfig>();
+
+    /// <summary>A record of <see cref="ConfigTable.All"/>.</summary>
+    T Read<T>() where T : class, new();
+
+    /// <summary>Whether a switch is on, unless a developer overrides it under the key.</summary>
+    bool IsOn(string key, int value);
+
+    /// <summary>The chosen version, unless a developer overrides it under the key.</summary>
+    int Choice(string key, int value);
 }

@@ -3,9 +3,25 @@ using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Services;
 
-public sealed class HeroStats(PlayerOnTowerService heroes) : IHeroStats
+/// <summary>The hero on the tower in numbers; all 0 while none stands there.</summary>
+public interface IHeroStats
 {
-    public float FullHealth => heroes.CurrentPlayerOnTower?.HealthComponent.CurrentFullHealth.Value ?? 0;
+    float FullHealth { get; }
+
+    /// <summary>Of one bullet.</summary>
+    float AttackPower { get; }
+
+    int BulletsPerShot { get; }
+
+    float ReloadTime { get; }
+}
+
+public sealed class HeroStats : IHeroStats
+{
+    /// <summary>Whoever makes a hero tells it, so that the balance of the game needs nobody who makes heroes.</summary>
+    public PlayerOnTower? Hero { get; set; }
+
+    public float FullHealth => Hero?.HealthComponent.CurrentFullHealth.Value ?? 0;
 
     public float AttackPower => Weapon?.WeaponStats.AttackPower.Value ?? 0;
 
@@ -13,5 +29,5 @@ public sealed class HeroStats(PlayerOnTowerService heroes) : IHeroStats
 
     public float ReloadTime => Weapon?.WeaponStats.ReloadTime.Value ?? 0;
 
-    private PlayerWeapon? Weapon => heroes.CurrentPlayerOnTower?.PlayerWeapon;
+    private PlayerWeapon? Weapon => Hero?.PlayerWeapon;
 }

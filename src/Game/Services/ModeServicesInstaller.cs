@@ -5,7 +5,6 @@ using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Balance;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
@@ -19,7 +18,7 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
     {
         InstallCurrencies(container);
         InstallRewards(container);
-        container.Bind<ContextCreatorService>();
+        container.Bind<ContextCreatorService>().With(gameMode);
         container.Bind<AnalyticsService>().With(gameMode);
         container.Bind<AdsService>().With(gameMode);
         InstallLevels(container);
@@ -40,6 +39,7 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
     private static void InstallRewards(Container container)
     {
         container.Bind<RewardsCreator>();
+        container.Bind<CurrencyRewardResolver>();
         container.Bind<GlobalRewardsService>();
         container.Bind<CollectablesResolverService>();
     }

@@ -4,7 +4,6 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Stats;
-using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Effects;
 using Zorvel.Ui.Battle;
@@ -42,12 +41,12 @@ public sealed class BoosterPanelTests : IDisposable
         Energy.AddResource(10);
         Button(BoosterType.MachineGunBoost).Click();
 
-        _game.Runtime.Tower.Blocks.List[1].ForceKill();
-        _game.Runtime.Tower.Blocks.List[0].ForceKill();
+        _game.Level.Tower.Blocks.List[1].ForceKill();
+        _game.Level.Tower.Blocks.List[0].ForceKill();
         _game.Play(0.5f);
 
         Assert.Equal([BoosterType.Grenade, BoosterType.SawBoost, BoosterType.FlamethrowerBoost], Offered);
-        Assert.DoesNotContain(_game.Runtime.Tower.Node.Children, child => child.Name == "Booster target");
+        Assert.DoesNotContain(_game.Level.Tower.Node.Children, child => child.Name == "Booster target");
     }
 
     [Fact]
@@ -131,5 +130,5 @@ public sealed class BoosterPanelTests : IDisposable
         Assert.DoesNotContain(_game.World.Scenes.AllComponents(includeInactive: false), component => component is BoosterProjectile or EffectPlayer);
     }
 
-    private ActivateBoosterButton Button(BoosterType booster) => _game.Runtime.GamePanel.BoostersPanel.Buttons.Single(button => button.BoosterType == booster);
+    private ActivateBoosterButton Button(BoosterType booster) => _game.Panels.GamePanel.BoostersPanel.Buttons.Single(button => button.BoosterType == booster);
 }

@@ -9,7 +9,6 @@ using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Content.Tests.Boosters;
@@ -28,7 +27,7 @@ public sealed class BoosterRangeTests : IDisposable
 
     private IBoosterService Boosters => _game.Get<IBoosterService>();
 
-    private BlockWeapon Weapon => _game.Runtime.Tower.Blocks.List[0].CurrentWeapon!;
+    private BlockWeapon Weapon => _game.Level.Tower.Blocks.List[0].CurrentWeapon!;
 
     public void Dispose() => _game.Dispose();
 
@@ -83,8 +82,8 @@ public sealed class BoosterRangeTests : IDisposable
     public void A_saw_hits_three_enemies_and_then_the_nest_once_each_and_so_does_the_extra_one_with_the_buffs()
     {
         Open([WeaponType.Saw], 2, 3, 4, 8);
-        var nest = _game.Runtime.EnemyTowers[0];
-        nest.Activate(_game.Runtime.Tower.Node.Position.X + 5);
+        var nest = _game.Level.EnemyTowers[0];
+        nest.Activate(_game.Level.Tower.Node.Position.X + 5);
         nest.InitHealth(1e6f);
         List<float> nestHits = [];
         nest.DamageComponent.OnDamageTaken += hit => nestHits.Add(hit.Damage);
@@ -164,13 +163,13 @@ public sealed class BoosterRangeTests : IDisposable
     {
         Open([WeaponType.PlasmaGun, WeaponType.PlasmaGun, WeaponType.PlasmaGun]);
         List<double> starts = [];
-        _game.Runtime.Tower.Blocks.List.ForEach(block => block.CurrentWeapon!.BoosterComponent.BoosterStarted += () => starts.Add(_game.World.Clock.Time));
+        _game.Level.Tower.Blocks.List.ForEach(block => block.CurrentWeapon!.BoosterComponent.BoosterStarted += () => starts.Add(_game.World.Clock.Time));
 
         var run = Fire(BoosterType.PlasmaGunBooster, 0.5f);
         if (battleEnds)
         {
             Boosters.Cleanup();
-            _game.Runtime.Tower.Blocks.OnGameFinished();
+            _game.Level.Tower.Blocks.OnGameFinished();
         }
         _game.Play(3);
 
@@ -184,7 +183,7 @@ public sealed class BoosterRangeTests : IDisposable
         var template = new Template("Target", () => RangeTarget.Build(_game.World, "plain"));
         foreach (var distance in distances)
         {
-            var place = new Vector2(_game.Runtime.Tower.Node.Position.X + distance, WorldConstants.Road2PosY);
+            var place = new Vector2(_game.Level.Tower.Node.Position.X + distance, WorldConstants.Road2PosY);
             _targets.Add(_game.Get<Container>().Spawn<RangeTarget>(template, null, place));
         }
         _game.Play(1);
@@ -195,7 +194,7 @@ public sealed class BoosterRangeTests : IDisposable
         var run = Boosters.ActivateBooster(booster);
         for (var frames = (int)(seconds / Clock.FrameLength); frames > 0; frames--)
         {
-            _game.Runtime.Tower.Blocks.List.ForEach(block => block.CurrentWeapon!.UpdateAvailableTargets([]));
+            _game.Level.Tower.Blocks.List.ForEach(block => block.CurrentWeapon!.UpdateAvailableTargets([]));
             _game.World.Frame();
         }
         return run;

@@ -6,7 +6,6 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 
 namespace Zorvel.Content.Tests.Bubbles;
 
@@ -25,7 +24,7 @@ public sealed class BubbleTests : IDisposable
 
     private EnemiesController Enemies => _game.Get<EnemiesController>();
 
-    private List<Block> Blocks => _game.Runtime.Tower.Blocks.List;
+    private List<Block> Blocks => _game.Level.Tower.Blocks.List;
 
     public void Dispose() => _game.Dispose();
 
@@ -60,7 +59,7 @@ public sealed class BubbleTests : IDisposable
     {
         TapForcedBomb();
         _game.Play(1);
-        _game.Runtime.Player.ForceKill();
+        _game.Level.Player.ForceKill();
         _game.Play(20);
 
         Assert.DoesNotContain("BombBubble exploded", _game.Events);
@@ -95,10 +94,10 @@ public sealed class BubbleTests : IDisposable
     public void The_heal_comes_for_a_lost_block_and_a_tower_in_need()
     {
         var heal = _game.Get<Container>().Create<BubbleBoosterHeal>();
-        _game.Runtime.Player.InitHealth(1, 100);
+        _game.Level.Player.InitHealth(1, 100);
         Assert.False(heal.CanActivate());
 
-        _game.Runtime.Tower.Blocks.DestroyedBlocksData.Add(new BlockData());
+        _game.Level.Tower.Blocks.DestroyedBlocksData.Add(new BlockData());
         (int Hero, int[] Blocks, bool Comes)[] cases =
         [
             (30, [100, 100, 100], true), (31, [100, 100, 100], false), (100, [30, 100, 100], true), (100, [45, 50, 100], true),
@@ -106,7 +105,7 @@ public sealed class BubbleTests : IDisposable
         ];
         Assert.All(cases, row =>
         {
-            _game.Runtime.Player.InitHealth(row.Hero + 0.5f, 100);
+            _game.Level.Player.InitHealth(row.Hero + 0.5f, 100);
             foreach (var (block, health) in Blocks.Zip(row.Blocks))
                 block.InitHealth(health + 0.5f, 100);
             Assert.Equal(row.Comes, heal.CanActivate());
@@ -120,16 +119,16 @@ public sealed class BubbleTests : IDisposable
         Blocks[1].ForceKill();
         _game.Play(1);
         _game.Get<ResourceSpawnService>().AddResource(10);
-        _game.Runtime.Player.InitHealth(200, 1000);
+        _game.Level.Player.InitHealth(200, 1000);
 
         _game.Get<Container>().Create<BubbleBoosterHeal>().Activate(CancellationToken.None);
         _game.Panel<BubbleBoosterView>().Button.Click();
         _game.PlayUntil("HealBubble healed", 20);
 
-        Assert.Equal(700, _game.Runtime.Player.HealthComponent.Health, 50f);
-        Assert.True(_game.Runtime.Player.Node.Need<InvulnerabilityHandler>().IsInvulnerable);
+        Assert.Equal(700, _game.Level.Player.HealthComponent.Health, 50f);
+        Assert.True(_game.Level.Player.Node.Need<InvulnerabilityHandler>().IsInvulnerable);
         Assert.Equal([WeaponType.FlameThrower, WeaponType.Saw, WeaponType.MachineGun], Blocks.Select(block => block.CurrentWeapon!.WeaponType));
-        Assert.All(_game.Runtime.GamePanel.BoostersPanel.Buttons, button => Assert.True(button.IsActiveAndEnabled && button.IsVisibleAndInteractable));
+        Assert.All(_game.Panels.GamePanel.BoostersPanel.Buttons, button => Assert.True(button.IsActiveAndEnabled && button.IsVisibleAndInteractable));
         Assert.Equal(
             [(0, WeaponType.Saw), (1, WeaponType.FlameThrower), (2, WeaponType.MachineGun)],
             saved.Select(block => (block.orderInTower, block.weaponData!.weaponType)));

@@ -3,9 +3,9 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 
 namespace Zorvel.Content.Tests.Buffs;
 
@@ -19,8 +19,8 @@ internal sealed class BuffBattle : IDisposable
         Game.PlayUntil("enters ZorvelGameLoopState");
         Game.Get<EnemyStats>().DebugOverridenHealth = Health;
         Game.Get<PlayerDebug>().ShotgunEnabled = false;
-        Runtime.Player.InitHealth(Health);
-        Runtime.Tower.Mover.Stop();
+        Level.Player.InitHealth(Health);
+        Level.Tower.Mover.Stop();
         Game.Play(0.1f);
         Game.Get<EnemiesController>().PauseSpawn();
         Game.Get<EnemiesController>().KillAllEnemies();
@@ -28,7 +28,7 @@ internal sealed class BuffBattle : IDisposable
 
     public PlayedGame Game { get; } = new();
 
-    public IZorvelRuntimeService Runtime => Game.Runtime;
+    public BuiltLevel Level => Game.Level;
 
     public Container Container => Game.Get<Container>();
 
@@ -39,7 +39,7 @@ internal sealed class BuffBattle : IDisposable
         var known = enemies.EnemiesList.ToList();
         enemies.SpawnEnemy(0);
         var enemy = enemies.EnemiesList.Except(known).Single();
-        enemy.Node.Position = new Vector2(Runtime.Tower.Node.Position.X + distance, enemy.Node.Position.Y);
+        enemy.Node.Position = new Vector2(Level.Tower.Node.Position.X + distance, enemy.Node.Position.Y);
         return enemy;
     }
 
@@ -47,9 +47,9 @@ internal sealed class BuffBattle : IDisposable
     public BlockWeapon Arm(WeaponType weaponType, params (BuffType Type, BuffData? Data)[] buffs)
     {
         Game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-        var block = Runtime.Tower.Blocks.List[^1];
+        var block = Level.Tower.Blocks.List[^1];
         block.InitHealth(Health);
-        Game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weaponType);
+        Game.Get<WeaponService>().CreateNewWeapon(block, weaponType);
         foreach (var (type, data) in buffs)
         {
             var config = new BuffConfig
@@ -58,8 +58,8 @@ internal sealed class BuffBattle : IDisposable
             };
             Game.Get<BuffToWeaponResolver>().Process(new BuffInstance(config, 0));
         }
-        Runtime.Tower.Blocks.OnGameStarted();
-        Runtime.Tower.Blocks.StartAttackFlow();
+        Level.Tower.Blocks.OnGameStarted();
+        Level.Tower.Blocks.StartAttackFlow();
         return block.CurrentWeapon!;
     }
 

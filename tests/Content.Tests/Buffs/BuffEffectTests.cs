@@ -67,7 +67,7 @@ public sealed class BuffEffectTests : IDisposable
         Assert.NotNull(enemy.Node.GetInChildren<DamageEffectTemplate>());
         Play(2);
 
-        Assert.Equal(Enumerable.Repeat(2 * _battle.Runtime.Player.PlayerWeapon.CurrentAttackPower, 5), hits.Select(hit => hit.Damage));
+        Assert.Equal(Enumerable.Repeat(2 * _battle.Level.Player.PlayerWeapon.CurrentAttackPower, 5), hits.Select(hit => hit.Damage));
         Assert.Null(enemy.Node.GetInChildren<DamageEffectTemplate>());
     }
 
@@ -156,14 +156,15 @@ public sealed class BuffEffectTests : IDisposable
     [Fact]
     public void The_preview_of_an_evolution_promises_what_it_brings()
     {
-        var (weapons, laser) = (_battle.Game.Get<WeaponService>(), _battle.Arm(WeaponType.Laser).WeaponData);
+        var (weapons, laser) = (_battle.Game.Get<WeaponWorth>(), _battle.Arm(WeaponType.Laser));
+        var block = _battle.Level.Tower.Blocks.List[^1];
         _battle.Game.Get<IBuffService>().AddBuff(_battle.Game.Buff(WeaponType.Laser, BuffType.damage));
         var promised = weapons.GetNextLvlAttackPower(laser);
 
         for (var step = 0; step < 6; step++)
-            _battle.Game.Get<IWeaponInteractionSystem>().UpgradeWeapon(_battle.Runtime.Tower.Blocks.List[^1]);
+            _battle.Game.Get<IWeaponInteractionSystem>().UpgradeWeapon(block);
 
-        Assert.Equal(promised, weapons.GetRealAttackPowerByWeapon(laser));
+        Assert.Equal(promised, weapons.GetRealAttackPowerByWeapon(block.CurrentWeapon!));
     }
 
     [Fact]

@@ -6,7 +6,6 @@ using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.PreLevel;
@@ -31,7 +30,7 @@ public sealed class BuffOfferTests : IDisposable
 
     private IBuffService Buffs => _game.Get<IBuffService>();
 
-    private List<Block> Blocks => _game.Runtime.Tower.Blocks.List;
+    private List<Block> Blocks => _game.Level.Tower.Blocks.List;
 
     private ChooseBuffPanel Panel => _game.Panel<ChooseBuffPanel>();
 

@@ -41,8 +41,8 @@ public sealed class SettingsTests : IDisposable
     public void A_reward_of_no_known_kind_brings_the_shipped_rewards_back(string misspelt)
     {
         using var program = Start();
-        var shipped = VexoKit.gameConfig.boss_rewards_config!;
-        VexoKit.gameConfig.boss_rewards_config = shipped.Replace("\"CurrencyType\":", misspelt);
+        var shipped = VexoKit.gameConfig["boss_rewards_config"]!;
+        VexoKit.gameConfig["boss_rewards_config"] = shipped.Replace("\"CurrencyType\":", misspelt);
 
         Assert.Contains("boss_rewards_config is damaged", Assert.Single(ReadAll(program.World)));
         Assert.Equal(shipped, Json.Write(Remote(program.World).BossRewardsConfig));
@@ -91,9 +91,9 @@ public sealed class SettingsTests : IDisposable
         return errors;
     }
 
-    private static RemoteConfigService Remote(World world)
+    private static IConfigService Remote(World world)
     {
         var build = new BuildEnvironmentConfig { BuildEnvironment = BuildEnvironment.Production };
-        return new(world, new GoogleConfigService(null!, build, world.Storage), build);
+        return new RemoteConfigService(world, new GoogleConfigService(null!, build, world.Storage), build);
     }
 }

@@ -64,7 +64,7 @@ public sealed class OddMomentTests
 
         tester.Hand.Key('k');
 
-        Assert.True(tester.Get<IZorvelRuntimeService>().Player.HealthComponent.IsAlive.Value);
+        Assert.True(tester.Get<IZorvelRuntimeService>().Level.Player.HealthComponent.IsAlive.Value);
     }
 
     [Theory]
@@ -73,7 +73,7 @@ public sealed class OddMomentTests
     public void A_forced_pass_beats_the_boss_who_ends_a_level(bool afterLastNest)
     {
         using var tester = new Tester(static world => world.Storage.Set(PrefsKey.BOSS_MODE_TYPE, (int)BossModeType.InLevel));
-        Assert.NotNull(tester.Get<IZorvelRuntimeService>().LevelTimeline.BossStage);
+        Assert.NotNull(tester.Get<IZorvelRuntimeService>().Level.LevelTimeline.BossStage);
         if (afterLastNest)
         {
             tester.Game.StartBattle();

@@ -1,5 +1,4 @@
 using Newtonsoft.Json.Linq;
-using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
@@ -93,7 +92,7 @@ public sealed class ToolTests : IDisposable
 
         _tester.Work(DebugPageType.Tower, "Tower", "Reroll");
         Assert.Null(Assert.Single(SavedBlocks).weaponData);
-        Assert.Single(_tester.Get<IZorvelRuntimeService>().Tower.Blocks.List);
+        Assert.Single(_tester.Get<IZorvelRuntimeService>().Level.Tower.Blocks.List);
     }
 
     [Fact]
@@ -102,7 +101,7 @@ public sealed class ToolTests : IDisposable
         _tester.Game.Arm(WeaponType.Saw, WeaponType.Saw);
         _tester.Game.StartBattle();
         _tester.Game.Play(2);
-        var standing = _tester.Get<IZorvelRuntimeService>().Tower.Blocks.List;
+        var standing = _tester.Get<IZorvelRuntimeService>().Level.Tower.Blocks.List;
         standing[0].ForceKill();
         _tester.Game.Play(2);
 
@@ -121,7 +120,7 @@ public sealed class ToolTests : IDisposable
         player.Game.StartBattle();
         player.Game.PlayUntil($"enters {nameof(ZorvelTotalWinState)}", 300);
         player.Game.GoHome();
-        var stages = _tester.Get<IZorvelRuntimeService>().EnemyTowers.Count;
+        var stages = _tester.Get<IZorvelRuntimeService>().Level.EnemyTowers.Count;
 
         _tester.Get<ForcePassLevelHandler>().InvokePass().Forget();
         _tester.Hand.Key('f');

@@ -3,6 +3,7 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
@@ -34,25 +35,29 @@ internal sealed class Arena : IDisposable
 
     public EnemiesController Enemies => Game.Get<EnemiesController>();
 
-    public IReadOnlyList<EnemyConfig> Kinds => Runtime.LevelConfig.SimpleEnemiesList;
+    public IReadOnlyList<EnemyConfig> Kinds => Level.LevelConfig.SimpleEnemiesList;
 
-    public Tower Tower => Runtime.Tower;
+    public Tower Tower => Level.Tower;
 
     /// <summary>The blocks from below, then the hero.</summary>
-    public Healthable[] Targets => [.. Tower.Blocks.List, Runtime.Player];
+    public Healthable[] Targets => [.. Tower.Blocks.List, Level.Player];
 
-    private IZorvelMainRuntimeService Runtime => Game.Get<IZorvelMainRuntimeService>();
+    private BuiltLevel Level => Game.Level;
 
     /// <summary>Makes these kinds those of the running level.</summary>
     public void Invite(params string[] names)
     {
         var kinds = Game.Get<ConfigAssets>().Enemies.Where(known => names.Length == 0 || names.Contains(known.Name)).WithAllTheyBring();
-        var level = Runtime.LevelConfig;
-        Runtime.LevelConfig = new ZorvelLevelConfig
+        var config = Level.LevelConfig;
+        var level = Game.Get<ZorvelRuntimeService>().LevelIfBuilt = Level with
         {
-            Name = level.Name, World = level.World, LevelView = level.LevelView, LevelTimeline = level.LevelTimeline,
-            RoadmapConfig = level.RoadmapConfig, TowerConfig = level.TowerConfig, SimpleEnemiesList = kinds,
+            LevelConfig = new LevelConfig
+            {
+                Name = config.Name, World = config.World, LevelView = config.LevelView, LevelTimeline = config.LevelTimeline,
+                RoadmapConfig = config.RoadmapConfig, TowerConfig = config.TowerConfig, SimpleEnemiesList = kinds,
+            },
         };
+        Enemies.SetLevel(level);
         var loading = Task.WhenAll(kinds.SelectMany(static known => known.AllLooks).Select(static look => look.Load()));
         PlayUntil(() => loading.IsCompletedSuccessfully, "the looks load");
         Game.Get<IBulletsPoolService>().Initialize(kinds);

@@ -83,7 +83,7 @@ public sealed class GearTests
         using var arena = new Arena(kind);
         arena.Stack(4);
         var flyer = arena.Spawn();
-        var button = arena.Game.Get<IZorvelMainRuntimeService>().GamePanel.GameBoostButton.Rect;
+        var button = arena.Game.Get<ModePanels>().GamePanel.GameBoostButton.Rect;
 
         for (var steps = 0; steps < 40; steps++)
         {

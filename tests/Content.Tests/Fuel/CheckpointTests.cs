@@ -9,11 +9,9 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Balance;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Battle;
 
@@ -129,7 +127,7 @@ public sealed class CheckpointTests : IDisposable
         _game.PlayUntil("MiniRewardsPanel shown", 2);
 
         Assert.Equal(498, Fuel.Amount);
-        var fight = Assert.IsType<BossInLevelController>(_game.Runtime.CurrentEnemiesController);
+        var fight = Assert.IsType<BossInLevelController>(_game.Enemies);
         for (var step = 0; fight.Boss == null && step < 200; step++)
         {
             fight.EnemiesList.ToList().ForEach(static enemy => enemy.ForceKill());
@@ -168,8 +166,8 @@ public sealed class CheckpointTests : IDisposable
         (bubbles.ZeroBoosterCountCheck, bubbles.BoosterBomb_CanBeBombsInARow) = (0, 1000);
         _game.Get<IBubbleBoosterService>().UnSubscribe();
         _game.Get<IBubbleBoosterService>().Subscribe();
-        _game.Runtime.Tower.Blocks.DestroyedBlocksData.Add(new BlockData());
-        _game.Runtime.Player.InitHealth(1e6f, 1e7f);
+        _game.Level.Tower.Blocks.DestroyedBlocksData.Add(new BlockData());
+        _game.Level.Player.InitHealth(1e6f, 1e7f);
 
         _game.Play(7);
         Assert.True(_game.Offer().IsShown);

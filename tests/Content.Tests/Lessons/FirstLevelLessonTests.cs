@@ -1,14 +1,11 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Config.Overrides;
-using Zorvel.Config.Sources;
-using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Classic;
-using Zorvel.Services;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Tests.Lessons;
@@ -60,7 +57,7 @@ public sealed class FirstLevelLessonTests
     {
         using var pupil = new Pupil(Purchases);
         pupil.Game.PlayUntil("enters ZorvelGameLoopState");
-        pupil.Runtime.Player.ForceKill();
+        pupil.Level.Player.ForceKill();
         pupil.Game.PlayUntil("says BuyBlock");
         pupil.Game.Play(0.3f);
         var speech = pupil.Game.Panel<NarrativeTutorialItem>();
@@ -113,7 +110,7 @@ public sealed class FirstLevelLessonTests
     {
         using var pupil = new Pupil(["isBuyBlockClicked"]);
         pupil.Game.PlayUntil("enters ZorvelGameLoopState");
-        pupil.Runtime.Player.ForceKill();
+        pupil.Level.Player.ForceKill();
         pupil.Game.PlayUntil("ZorvelPreLevelPanel shown");
         pupil.Coins.Add(18);
         pupil.Game.Play(0.2f);
@@ -136,11 +133,11 @@ public sealed class FirstLevelLessonTests
         using var pupil = new Pupil(["isWeaponEvoUpgradeClicked"]);
         pupil.LoseFirstAttempt(500);
         pupil.Game.Arm(WeaponType.Saw);
-        pupil.Runtime.Tower.Blocks.List[0].CustomizationPanel!.Refresh();
+        pupil.Level.Tower.Blocks.List[0].CustomizationPanel!.Refresh();
         pupil.Game.Play(1);
 
         pupil.Hand.Hold("Upgrade weapon", 2);
-        var weapon = pupil.Runtime.Tower.Blocks.List[0].BlockData.weaponData!;
+        var weapon = pupil.Level.Tower.Blocks.List[0].BlockData.weaponData!;
         Assert.Equal(0, weapon.level);
         if (player == "closes it")
             pupil.Hand.Tap("Leave lesson");
@@ -166,7 +163,7 @@ public sealed class FirstLevelLessonTests
             pupil.Hand.Tap("Add block");
             pupil.Game.Play(2.5f);
         }
-        var tower = pupil.Runtime.Tower;
+        var tower = pupil.Level.Tower;
         var third = tower.Blocks.List[2];
         Assert.NotNull(pupil.Hand.WhyNot("Buy Saw"));
 

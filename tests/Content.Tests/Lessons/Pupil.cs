@@ -1,6 +1,6 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Builds;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Classic;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Tutorials;
@@ -29,7 +29,7 @@ internal sealed class Pupil : IDisposable
 
     public GeneralCoinsService Coins => Game.Get<GeneralCoinsService>();
 
-    public IZorvelRuntimeService Runtime => Game.Runtime;
+    public BuiltLevel Level => Game.Level;
 
     /// <summary>What the narrator has said and the hand has pointed at, in their order.</summary>
     public string Heard => string.Join(", ", Game.Events.Select(Taught).OfType<string>());

@@ -1,7 +1,6 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 
 namespace Zorvel.Content.Tests.Level;
 
@@ -12,7 +11,6 @@ public sealed class BreakingBlockTests
     {
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
-        var runtime = game.Runtime;
         game.LoseAttempt();
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
         game.StartBattle();
@@ -25,11 +23,11 @@ public sealed class BreakingBlockTests
         biter!.HealthComponent.SetMaxHealth(1e6f);
         var before = Gap();
 
-        runtime.Tower.Blocks.List[0].ForceKill();
+        game.Level.Tower.Blocks.List[0].ForceKill();
         game.Play(0.4f);
 
         Assert.InRange(Gap() - before, 0.3f, 3);
 
-        float Gap() => biter.Node.Position.X - runtime.Tower.Node.Position.X;
+        float Gap() => biter.Node.Position.X - game.Level.Tower.Node.Position.X;
     }
 }

@@ -5,7 +5,6 @@ using Zorvel.Data;
 using Zorvel.Framework.Builds;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
@@ -30,7 +29,7 @@ public sealed class BossInLevelTests : IDisposable
     public void The_boss_waits_for_the_end_of_the_wave_and_cannot_be_hurt_before_he_is_ready()
     {
         FellLastNest();
-        _game.Play(_game.Runtime.LevelTimeline.BossStage!.PreBossSpawnTime + 1);
+        _game.Play(_game.Level.LevelTimeline.BossStage!.PreBossSpawnTime + 1);
         Assert.NotEmpty(Fight.EnemiesList);
         Assert.Null(Fight.Boss);
 
@@ -60,7 +59,7 @@ public sealed class BossInLevelTests : IDisposable
 
         if (bossFirst)
             boss.ForceKill();
-        _game.Runtime.Player.ForceKill();
+        _game.Level.Player.ForceKill();
         boss.ForceKill();
         _game.GoHome();
 
@@ -89,7 +88,7 @@ public sealed class BossInLevelTests : IDisposable
         Assert.Equal(_waitsAtHome, _game.World.Waits.Count);
         _game.StartBattle();
         _game.PlayUntil("spawned");
-        Assert.IsType<EnemiesController>(_game.Runtime.CurrentEnemiesController);
+        Assert.IsType<EnemiesController>(_game.Enemies);
         Assert.Equal(0, _game.Panel<BossInLevelProgressUI>().BarGroup.Alpha);
     }
 
@@ -97,7 +96,7 @@ public sealed class BossInLevelTests : IDisposable
     public void A_thrown_saw_ends_in_the_boss_and_a_plasma_shell_hits_him_42_times_as_hard_but_not_its_acid()
     {
         FellLastNest(WeaponType.Saw, WeaponType.PlasmaGun);
-        _game.Runtime.Tower.Blocks.List.ForEach(static block => block.InitHealth(1_000_000));
+        _game.Level.Tower.Blocks.List.ForEach(static block => block.InitHealth(1_000_000));
         var boss = BeatWave();
         boss.InitHealth(1e7f);
         _game.PlayUntil("is ready", 20);
@@ -105,7 +104,7 @@ public sealed class BossInLevelTests : IDisposable
         List<float> hits = [];
         boss.DamageComponent.OnDamageTaken += hit => hits.Add(hit.Damage);
         var boosters = _game.Get<IBoosterService>();
-        var (saw, gun) = (_game.Runtime.Tower.Blocks.List[0].CurrentWeapon!, _game.Runtime.Tower.Blocks.List[1].CurrentWeapon!);
+        var (saw, gun) = (_game.Level.Tower.Blocks.List[0].CurrentWeapon!, _game.Level.Tower.Blocks.List[1].CurrentWeapon!);
 
         boosters.ActivateBooster(saw.BoosterType).Forget();
         var blade = _game.Panel<SawBoosterProjectile>();
@@ -165,7 +164,7 @@ public sealed class BossInLevelTests : IDisposable
         _game.Arm(weapons);
         _game.StartBattle();
         _game.Play(0.5f);
-        _game.Runtime.Player.InitHealth(1_000_000);
+        _game.Level.Player.InitHealth(1_000_000);
         _game.WinLevel();
     }
 

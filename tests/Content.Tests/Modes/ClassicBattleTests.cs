@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 
@@ -35,8 +34,8 @@ public sealed class ClassicBattleTests : IDisposable
     public void When_hero_and_last_nest_fall_in_one_frame_the_first_decides(bool heroFirst, string result)
     {
         ReachNest(stage: 2);
-        var nest = _game.Runtime.EnemyTowers[2];
-        var (hero, level) = (_game.Runtime.Player, _game.Get<GeneralProgressService>().LevelShowNumber);
+        var nest = _game.Level.EnemyTowers[2];
+        var (hero, level) = (_game.Level.Player, _game.Get<GeneralProgressService>().LevelShowNumber);
 
         if (heroFirst)
             hero.ForceKill();
@@ -66,9 +65,9 @@ public sealed class ClassicBattleTests : IDisposable
     public void The_tower_rests_before_a_nest_and_rolls_on_when_it_has_fallen()
     {
         ReachNest(stage: 0);
-        _game.Runtime.Player.InitHealth(1_000_000);
+        _game.Level.Player.InitHealth(1_000_000);
         _game.Play(12);
-        var (nest, mover) = (_game.Runtime.EnemyTowers[0], _game.Runtime.Tower.Mover);
+        var (nest, mover) = (_game.Level.EnemyTowers[0], _game.Level.Tower.Mover);
         Assert.Equal(CloseRange.Stop, nest.Node.Position.X - mover.Pos.X, 0.01f);
         Assert.Equal(CloseRange.EnemyTower, nest.DamageColliderComponent.DamageCollider!.Bounds.Left - mover.Pos.X, 0.01f);
 
@@ -95,7 +94,7 @@ public sealed class ClassicBattleTests : IDisposable
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
 
-        _game.Runtime.Player.ForceKill();
+        _game.Level.Player.ForceKill();
 
         _game.PlayUntil("enters ZorvelPreLevelState");
         Assert.InRange(_game.Get<GeneralCoinsService>().Amount, 10, 17);
@@ -116,7 +115,7 @@ public sealed class ClassicBattleTests : IDisposable
         Assert.All(HealthOfNests().Zip(firstNests), static nests => Assert.True(nests.First > nests.Second));
         Assert.True(FirstBiteOfAWalker() > first);
 
-        List<float> HealthOfNests() => [.. _game.Runtime.EnemyTowers.Select(static nest => nest.HealthComponent.Health.Value)];
+        List<float> HealthOfNests() => [.. _game.Level.EnemyTowers.Select(static nest => nest.HealthComponent.Health.Value)];
     }
 
     /// <summary>Who came, and who was hit when and how hard.</summary>
@@ -142,7 +141,7 @@ public sealed class ClassicBattleTests : IDisposable
         var walker = _game.Get<EnemiesController>().EnemiesList.First(static enemy => enemy.EnemyConfig.Name == "plain");
         walker.InitHealth(1e6f);
         var bite = 0f;
-        _game.Runtime.Player.DamageComponent.OnDamageTaken += hit => bite = bite == 0 ? hit.Damage : bite;
+        _game.Level.Player.DamageComponent.OnDamageTaken += hit => bite = bite == 0 ? hit.Damage : bite;
         for (var frames = 0; bite == 0 && frames < 3600; frames++)
         {
             foreach (var other in _game.Get<EnemiesController>().EnemiesList.Where(enemy => enemy != walker).ToList())

@@ -3,12 +3,10 @@ using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
-using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
@@ -30,7 +28,7 @@ public sealed class ClassicFlowTests
         Retry();
         game.PlayUntil("BadConnectionPanel shown");
         Assert.DoesNotContain("ZorvelStateMachine enters ZorvelLoadLevelState", game.Events);
-        Assert.Equal(1, game.Runtime.FinalCurtain.CanvasGroup.Alpha);
+        Assert.Equal(1, game.Panels.FinalCurtain.CanvasGroup.Alpha);
 
         game.World.Network.IsOn = true;
         Retry();
@@ -121,8 +119,8 @@ public sealed class ClassicFlowTests
         using var game = new PlayedGame();
         game.PlayUntil("enters ZorvelGameLoopState");
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-        var tower = game.Runtime.Tower;
-        game.Get<IBlocksInteractionSystem>().AddBlockCost(tower.Blocks.List[0], 40);
+        var tower = game.Level.Tower;
+        tower.Blocks.List[0].BlockData.cost += 40;
         game.Get<GeneralCoinsService>().Add(120);
         game.Get<ResourceSpawnService>().AddCost(15);
         game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);
@@ -136,7 +134,7 @@ public sealed class ClassicFlowTests
 
         Assert.Contains($"Conversion coins {attempt + 120 + 40 + 15}", game.Events);
         Assert.Equal(game.Get<BackpackService>().GetCapacity(next: false), game.Get<GeneralCoinsService>().Amount);
-        Assert.Empty(game.Runtime.Tower.Blocks.List);
+        Assert.Empty(game.Level.Tower.Blocks.List);
     }
 
     [Fact]

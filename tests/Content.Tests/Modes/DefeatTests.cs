@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Rewards;
 
@@ -21,7 +20,7 @@ public sealed class DefeatTests
         attempt.AddCoinsInCurrentAttempt(43, isConversion: false);
         attempt.SpawnCoinForEnemyTowerDestroyed(new Vector2(4, -2), stage: 0);
 
-        game.Runtime.Player.ForceKill();
+        game.Level.Player.ForceKill();
         game.PlayUntil("CoinsX2Panel shown");
         game.Play(1);
         var popup = game.Panel<CoinsX2Panel>();

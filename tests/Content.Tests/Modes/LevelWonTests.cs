@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Rewards;
@@ -37,7 +36,7 @@ public sealed class LevelWonTests : IDisposable
     public void All_coins_of_a_won_level_are_counted_and_its_tower_is_gone()
     {
         _game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(30, false);
-        var tower = _game.Runtime.Tower;
+        var tower = _game.Level.Tower;
 
         _levelWon.ConversionFlow(generalCoins: 120, energyCost: 15, showNarrativeTutor: false).Forget();
         _game.Play(4);

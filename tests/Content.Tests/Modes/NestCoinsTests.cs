@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -17,7 +17,7 @@ public sealed class NestCoinsTests
         var progress = game.Get<LevelProgressService>();
         progress.CurrentStageIndex = stage;
         progress.ForceInvokePassesDistance();
-        var nest = game.Runtime.EnemyTowers[stage];
+        var nest = game.Level.EnemyTowers[stage];
         var tenth = nest.HealthComponent.CurrentFullHealth.Value / 10;
         var coins = new List<float>();
         game.Get<InLevelCoinsService>().OnAddCoins += (_, amount, _) => coins.Add(amount);

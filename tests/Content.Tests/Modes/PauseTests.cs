@@ -17,7 +17,7 @@ public sealed class PauseTests : IDisposable
     [Fact]
     public void A_decided_attempt_cannot_be_paused()
     {
-        _game.Runtime.Player.ForceKill();
+        _game.Level.Player.ForceKill();
         _game.Play(2.167f);
 
         _game.Panel<PauseButtonManager>().DefaultButton.Click();

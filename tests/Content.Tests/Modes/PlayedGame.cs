@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Desktop;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
@@ -62,7 +63,11 @@ internal sealed class PlayedGame : IDisposable
         return (T)_program.FindService(typeof(T))!;
     }
 
-    public IZorvelRuntimeService Runtime => Get<IZorvelRuntimeService>();
+    public BuiltLevel Level => Get<IZorvelRuntimeService>().Level;
+
+    public BaseEnemiesController Enemies => Get<IZorvelRuntimeService>().CurrentEnemiesController;
+
+    public ModePanels Panels => Get<ModePanels>();
 
     /// <summary>The worlds whose road or nests are loaded.</summary>
     public IEnumerable<string> LandsInMemory => World.Drawings.Loaded
@@ -109,7 +114,7 @@ internal sealed class PlayedGame : IDisposable
         foreach (var weapon in weapons)
         {
             Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-            Get<WeaponService>().CreateNewWeapon(Runtime.Tower.Blocks.List[^1].BlockData, weapon);
+            Get<WeaponService>().CreateNewWeapon(Level.Tower.Blocks.List[^1], weapon);
         }
     }
 
@@ -122,7 +127,7 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>From a battle to the home screen.</summary>
     public void LoseAttempt()
     {
-        Runtime.Player.ForceKill();
+        Level.Player.ForceKill();
         GoHome();
     }
 
@@ -132,7 +137,7 @@ internal sealed class PlayedGame : IDisposable
         var progress = Get<LevelProgressService>();
         progress.CurrentStageIndex = progress.LastStageIndex;
         progress.ForceInvokePassesDistance();
-        Runtime.EnemyTowers[^1].ForceKill();
+        Level.EnemyTowers[^1].ForceKill();
     }
 
     /// <summary>Plays from the end of a battle to the home screen, and takes or skips whatever comes between.</summary>

@@ -1,6 +1,5 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Builds;
-using Zorvel.Modes;
 
 namespace Zorvel.Content.Tests.Offers;
 
@@ -18,7 +17,7 @@ public sealed class BattleTallyTests
             var known = game.Events.FindLastIndex(text => text.EndsWith("enters ZorvelGameLoopState"));
             game.Play(12);
             var events = game.Events[known..];
-            game.Runtime.Player.ForceKill();
+            game.Level.Player.ForceKill();
 
             Assert.Contains($"Enemies died: {Count("died")} | Enemies spawned: {Count("spawned")} |", tallies[battle]);
             Assert.DoesNotContain("Damage: 0 ", tallies[battle]);

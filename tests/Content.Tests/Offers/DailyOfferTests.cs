@@ -16,7 +16,7 @@ public sealed class DailyOfferTests : IDisposable
 
     private long Gears => _customer.Game.Get<GearsCurrencyService>().Amount;
 
-    private long Details => _customer.Game.Get<WeaponService>().AllWeaponTypes.Sum(weapon => _customer.Game.Get<WeaponDetailsCurrencyService>().GetDetailsCount(weapon));
+    private long Details => WeaponTypes.All.Sum(weapon => _customer.Game.Get<WeaponDetailsCurrencyService>().GetDetailsCount(weapon));
 
     public void Dispose() => _customer.Dispose();
 
@@ -57,7 +57,7 @@ public sealed class DailyOfferTests : IDisposable
     [Fact]
     public void The_details_of_a_day_are_for_other_weapons_than_those_of_the_last()
     {
-        var known = _customer.Game.Get<WeaponService>().AllOpenedWeaponTypes;
+        var known = _customer.Game.Get<IWeaponLevelKitService>().AllOpenedWeaponTypes;
         var data = _customer.Game.Get<IShopProgress>().Model.DailyOfferData;
         for (var day = 0; day < 10; day++)
         {

@@ -2,7 +2,6 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
-using Zorvel.Modes;
 using Zorvel.Offers;
 using Zorvel.Offers.Boost;
 using Zorvel.Progress;
@@ -31,14 +30,14 @@ public sealed class GameBoostTests : IDisposable
         Start();
         Assert.Equal([1.5f, 2, 3, 1, 1.5f, 2], Enumerable.Range(0, 6).Select(_ => TapSpeed()).ToList());
 
-        Game.Runtime.Player.ForceKill();
+        Game.Level.Player.ForceKill();
         Assert.Equal(1, Speed);
         Game.GoHome();
         Game.Play(3);
         Game.EnterBossMode();
         Game.CallBoss();
         Game.Play(1);
-        Assert.Equal((1, false), (Speed, Game.Runtime.GamePanel.GameBoostButton.Node.IsActive));
+        Assert.Equal((1, false), (Speed, Game.Panels.GamePanel.GameBoostButton.Node.IsActive));
         Game.GiveUp("ZorvelBossPreLevelState");
         Game.LeaveBossMode();
 
@@ -126,7 +125,7 @@ public sealed class GameBoostTests : IDisposable
         Game.Get<MutedPopups>().MuteAllBut(PopupStep.GameBoost);
         Game.Get<GeneralProgressService>().LevelShowNumber = 10;
         Start();
-        Game.Runtime.Player.ForceKill();
+        Game.Level.Player.ForceKill();
         var lessons = Game.Get<TutorialService>();
         lessons.IsDailyQuestTutorialCompleted = false;
         Game.GoHome();

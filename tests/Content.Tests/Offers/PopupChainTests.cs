@@ -85,7 +85,7 @@ public sealed class PopupChainTests
             if (attempt % 3 == 0)
                 game.WinLevel();
             else
-                pupil.Runtime.Player.ForceKill();
+                pupil.Level.Player.ForceKill();
             game.World.Clock.Shift(TimeSpan.FromHours(3));
             GoOnUntil<ZorvelPreLevelState>();
             if (attempt < 6)

@@ -8,7 +8,6 @@ using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Services;
 using Zorvel.Services.Ads;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Rewards;
 
@@ -140,13 +139,13 @@ public sealed class TicketsOfferTests : IDisposable
         var game = _customer.Game;
         game.StartBattle();
         game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(10, isConversion: false);
-        game.Runtime.Player.ForceKill();
+        game.Level.Player.ForceKill();
         game.PlayUntil("CoinsX2Panel shown");
         Tickets.Amount = 1;
         Tickets.Spend(1);
         game.World.Scenes.Find<CoinsX2Panel>()!.SkipButton.Click();
         game.Play(5);
-        Assert.False(game.Runtime.FinalCurtain.IsShown);
+        Assert.False(game.Panels.FinalCurtain.IsShown);
 
         Assert.True(_customer.Refuse());
         game.GoHome();

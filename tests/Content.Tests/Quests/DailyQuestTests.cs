@@ -9,11 +9,9 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Profile;
 using Zorvel.Meta.Quests;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Ads;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Tutorials;
@@ -116,7 +114,7 @@ public sealed class DailyQuestTests : IDisposable
         _game.Tap("Collect quest");
         Assert.Equal((Gold, 500), (Quests.GetCurrentQuest()!.DailyQuestGoalType, Progress.CoinsForMultiplier));
 
-        _game.Runtime.Player.ForceKill();
+        _game.Level.Player.ForceKill();
         _game.PlayUntil("CoinsX2Panel shown");
         coins.AddCoinsInCurrentAttempt(0.5f, isConversion: false);
         coins.AddCoinsInCurrentAttempt(6.5f, isConversion: false);

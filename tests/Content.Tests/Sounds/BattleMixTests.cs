@@ -2,7 +2,6 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Playtest;
 using Zorvel.Services.Audio;
 
@@ -44,7 +43,7 @@ public sealed class BattleMixTests : IDisposable
         _game.Play(0.5f);
         Assert.True(Record(seconds: 1).Groups.ContainsKey("Weapons"));
 
-        _game.Runtime.Player.ForceKill();
+        _game.Level.Player.ForceKill();
         _game.Play(4);
         Assert.False(Record(seconds: 1).Groups.ContainsKey("Weapons"));
     }
@@ -52,14 +51,14 @@ public sealed class BattleMixTests : IDisposable
     private void FightWithFourWeapons()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Runtime.Player.ForceKill();
+        _game.Level.Player.ForceKill();
         _game.PlayUntil("after_level_reward");
         _game.Play(1);
         foreach (var weapon in Weapons)
         {
             _game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-            var block = _game.Runtime.Tower.Blocks.List[^1];
-            _game.Get<WeaponService>().CreateNewWeapon(block.BlockData, weapon);
+            var block = _game.Level.Tower.Blocks.List[^1];
+            _game.Get<WeaponService>().CreateNewWeapon(block, weapon);
         }
         _game.Play(1);
         _game.Tap("Start");

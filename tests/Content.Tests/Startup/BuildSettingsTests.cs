@@ -43,7 +43,7 @@ public sealed class BuildSettingsTests : IDisposable
 
         using var game = Start(settings, world =>
         {
-            world.Storage.Set(PrefsKey.PRICE_BLOCKS_CONFIG, 2);
+            world.Storage.Set("cfg_price_blocks_config", 2);
             world.Network.Route("https://sheets.example/spreadsheets/d/abc/", _ => WebAnswer.Of("LEVEL,PRICE_2\n0,7"));
         });
 

@@ -89,7 +89,7 @@ public sealed class DamagedSaveTests : IDisposable
 
     private static string Possessions(StartedGame game)
     {
-        var weapons = game.Get<IZorvelRuntimeService>().Tower.Blocks.List
+        var weapons = game.Get<IZorvelRuntimeService>().Level.Tower.Blocks.List
             .Select(block => $"{block.CurrentWeapon?.WeaponType}/{block.BlockData.weaponData?.stage}");
         return $"level {game.Get<IBattleProgress>().Model.LevelShowNumber}, {game.Get<ICurrencyProgress>().Model.CoinsLevel} coins, "
             + $"tower {string.Join(' ', weapons)}, kit {string.Join(' ', game.Get<IWeaponProgress>().Model.KitClassic.currentKit)}";

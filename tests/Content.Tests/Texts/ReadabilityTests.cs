@@ -56,8 +56,8 @@ public sealed class ReadabilityTests
     private static void Arm(PlayedGame game, int level, int stage)
     {
         game.Get<TowerBlocksService>().AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-        var block = game.Runtime.Tower.Blocks.List[^1];
-        game.Get<WeaponService>().CreateNewWeapon(block.BlockData, WeaponType.MachineGun);
+        var block = game.Level.Tower.Blocks.List[^1];
+        game.Get<WeaponService>().CreateNewWeapon(block, WeaponType.MachineGun);
         (block.BlockData.weaponData!.level, block.BlockData.weaponData.stage) = (level, stage);
         block.RefreshCustomizationPanel();
     }

@@ -1,6 +1,5 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Tests.Ui;
@@ -17,7 +16,7 @@ public sealed class BattleScreenTests : IDisposable
     public void Only_a_press_that_begins_over_the_battle_aims()
     {
         var hand = _game.Hand;
-        var area = _game.Runtime.GamePanel.PlayerAttackInputArea;
+        var area = _game.Panels.GamePanel.PlayerAttackInputArea;
         _game.Play(1);
 
         hand.Carry("pause", "Hero");
@@ -34,7 +33,7 @@ public sealed class BattleScreenTests : IDisposable
     public void The_bar_fills_with_the_way_and_each_mark_with_the_end_of_its_stage()
     {
         var progress = _game.Get<LevelProgressService>();
-        _game.Runtime.Player.InitHealth(1_000_000);
+        _game.Level.Player.InitHealth(1_000_000);
         var bar = _game.Panel<LevelProgressBaseUI>();
 
         _game.Play(10);
@@ -43,7 +42,7 @@ public sealed class BattleScreenTests : IDisposable
 
         progress.ForceInvokePassesDistance();
         _game.Play(1);
-        _game.Runtime.EnemyTowers[0].ForceKill();
+        _game.Level.EnemyTowers[0].ForceKill();
         _game.Play(0.1f);
 
         Assert.Equal([1, 0, 0], Marks());

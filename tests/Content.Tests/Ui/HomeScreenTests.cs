@@ -1,4 +1,5 @@
 using System.Numerics;
+using Newtonsoft.Json;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
@@ -6,7 +7,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Counters;
 using Zorvel.Ui.PreLevel;
@@ -22,7 +22,7 @@ public sealed class HomeScreenTests : IDisposable
     public HomeScreenTests()
     {
         _game.PlayUntil("enters ZorvelGameLoopState");
-        _game.Runtime.Player.ForceKill();
+        _game.Level.Player.ForceKill();
         _game.PlayUntil("after_level_reward");
         Coins.Add(Wealth - Coins.Amount);
         _game.Play(1);
@@ -30,7 +30,7 @@ public sealed class HomeScreenTests : IDisposable
 
     private GeneralCoinsService Coins => _game.Get<GeneralCoinsService>();
 
-    private List<Block> Blocks => _game.Runtime.Tower.Blocks.List;
+    private List<Block> Blocks => _game.Level.Tower.Blocks.List;
 
     public void Dispose() => _game.Dispose();
 
@@ -55,7 +55,7 @@ public sealed class HomeScreenTests : IDisposable
                 where one.Index < other.Index && one.Item.Area.Overlaps(other.Item.Area)
                 select $"{blocks} blocks: {one.Item.Name} lies on {other.Item.Name}");
             var counter = _game.Panel<GeneralCoinsCounterUI>().Rect.WorldBounds;
-            Assert.True(_game.Runtime.Player.TopPos.Position.Y < counter.Bottom);
+            Assert.True(_game.Level.Player.TopPos.Position.Y < counter.Bottom);
         }
         Assert.NotNull(_game.Hand.WhyNot("Add block"));
     }
@@ -73,6 +73,28 @@ public sealed class HomeScreenTests : IDisposable
         Tap("Upgrade weapon");
         Assert.Equal((1, 0), (weapon.level, weapon.stage));
         Assert.Equal(1, Blocks[0].CurrentWeapon!.WeaponData.level);
+    }
+
+    [Fact]
+    public void A_purchase_saves_the_tower_once_and_with_its_price()
+    {
+        var (progress, saves) = (_game.Get<IBlocksProgress>(), new List<string>());
+        progress.OnDataUpdated += model => saves.Add(JsonConvert.SerializeObject(model));
+
+        BuyAndCheck("Add block");
+        BuyAndCheck("Buy Saw");
+        BuyAndCheck("Upgrade block");
+        BuyAndCheck("Upgrade weapon");
+        _game.Hand.Hold("Upgrade weapon", 3);
+        BuyAndCheck("Upgrade weapon");
+        Assert.Equal(1, Blocks[0].BlockData.weaponData!.level);
+
+        void BuyAndCheck(string button)
+        {
+            saves.Clear();
+            Tap(button);
+            Assert.Equal([JsonConvert.SerializeObject(progress.Model)], saves);
+        }
     }
 
     [Fact]
@@ -151,11 +173,11 @@ public sealed class HomeScreenTests : IDisposable
         _game.Panel<StartButton>().Click();
         _game.Play(0.05f);
         var enemy = _game.All<SimpleEnemy>().Min(static enemy => enemy.Node.Position.X);
-        var tower = _game.Runtime.Tower.Mover.Pos.X;
+        var tower = _game.Level.Tower.Mover.Pos.X;
 
         _game.Play(1.5f);
 
-        var edge = _game.World.Cameras.Main!.Right - _game.Runtime.Tower.Mover.Pos.X;
+        var edge = _game.World.Cameras.Main!.Right - _game.Level.Tower.Mover.Pos.X;
         Assert.True(enemy - tower > edge);
     }
 

@@ -2,7 +2,6 @@ using Zorvel.Config;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
@@ -25,7 +24,7 @@ public sealed class InventoryTests : IDisposable
         _game.Play(1);
     }
 
-    private PlayerOnTower Hero => _game.Runtime.Player;
+    private PlayerOnTower Hero => _game.Level.Player;
 
     private PlayerStuffService Equipment => _game.Get<PlayerStuffService>();
 

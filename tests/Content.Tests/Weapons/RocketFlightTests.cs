@@ -20,7 +20,7 @@ public sealed class RocketFlightTests
         battle.Game.Play(6);
         Assert.InRange(aim.Right.Y, -0.5f, -0.3f);
 
-        battle.Runtime.Tower.Blocks.List[0].ForceKill();
+        battle.Level.Tower.Blocks.List[0].ForceKill();
         battle.Game.Play(6);
         Assert.InRange(aim.Right.Y, -0.12f, 0);
     }

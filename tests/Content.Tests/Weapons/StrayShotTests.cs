@@ -18,7 +18,7 @@ public sealed class StrayShotTests : IDisposable
     public void The_bullet_of_a_lost_gun_hurts_without_its_buffs()
     {
         var gun = (MachineGunWeapon)_battle.Arm(WeaponType.MachineGun, (BuffType.burningEffect, new FlameThrowerBurningData(2, 3, 1)));
-        _battle.Runtime.Tower.Blocks.List[^1].ForceKill();
+        _battle.Level.Tower.Blocks.List[^1].ForceKill();
         _battle.Game.Play(1);
         var enemy = _battle.Spawn(8);
         _battle.Game.Play(0.1f);

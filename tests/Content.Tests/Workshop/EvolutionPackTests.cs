@@ -158,7 +158,7 @@ public sealed class EvolutionPackTests : IDisposable
     {
         Game.Get<Progress.IWeaponProgress>().Model.KitClassic.lastLevelRouletteShown = Customer.Level;
         Game.Arm([.. Enumerable.Repeat(Gun, TowerBlocksService.PossibleBlocksCount)]);
-        var (blocks, interaction) = (Game.Runtime.Tower.Blocks.List, Game.Get<IBlocksInteractionSystem>());
+        var (blocks, interaction) = (Game.Level.Tower.Blocks.List, Game.Get<IBlocksInteractionSystem>());
         var isMaxBuild = Game.Get<EvoWeaponService>().IsMaxBuildForActivateEvolutionPack;
         blocks.ForEach(static block => block.BlockData.weaponData!.level = 1);
         Assert.False(isMaxBuild());

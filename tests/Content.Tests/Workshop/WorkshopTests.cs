@@ -36,7 +36,7 @@ public sealed class WorkshopTests : IDisposable
 
     private WeaponLevelingPanel Panel => _game.Panel<WeaponLevelingPanel>();
 
-    private Block Block => _game.Runtime.Tower.Blocks.List[0];
+    private Block Block => _game.Level.Tower.Blocks.List[0];
 
     private (int Details, long Gears, long Gems) Wealth
     {

@@ -69,7 +69,7 @@ public class LookupTests
         var item = new PlayerStuffData { stuffType = PlayerStuffType.Booster, rarityIndex = rarity, levelNum = level };
         Assert.Equal(0, item.Effect());
 
-        item.RarityEffectParamConfigConfig = new()
+        item.RarityEffectParamConfigConfig = new WeaponRarityEffectParamConfig
         {
             Data =
             [

@@ -37,8 +37,8 @@ public sealed class SourceTests : IDisposable
     [Fact]
     public void A_damaged_text_costs_only_its_own_record()
     {
-        _kit.GameConfig.ads_config = """{"RewardTimers":{"GetCoinsTimer":""";
-        _kit.GameConfig.app_config = """{"AppUpdateGemsReward":7,"SoftUpdateVersions":null}""";
+        _kit.GameConfig["ads_config"] = """{"RewardTimers":{"GetCoinsTimer":""";
+        _kit.GameConfig["app_config"] = """{"AppUpdateGemsReward":7,"SoftUpdateVersions":null}""";
         var config = TestKit.Production(_world);
 
         Assert.Equal(0, config.AdsConfig.RewardTimers.GetCoinsTimer);
@@ -53,7 +53,7 @@ public sealed class SourceTests : IDisposable
     [InlineData(BuildEnvironment.Development, "yes", -1, false, 4)]
     public void Developers_override_only_development_builds(BuildEnvironment build, string word, int choice, bool isOn, int sequence)
     {
-        _kit.GameConfig.game_config = """{"FuelEnabled":0,"StorageEnabled":1,"LevelSequenceType":4}""";
+        _kit.GameConfig["game_config"] = """{"FuelEnabled":0,"StorageEnabled":1,"LevelSequenceType":4}""";
         _world.Storage.Set(PrefsKey.FUEL_ENABLED, word);
         _world.Storage.Set(PrefsKey.LEVEL_SEQUENCE, choice);
         var config = TestKit.Remote(_world, build);
@@ -70,7 +70,7 @@ public sealed class SourceTests : IDisposable
         var reading = LocalConfigProvider.Instance.Initialize();
         while (!reading.IsCompleted)
             _world.Frame();
-        var config = new LocalConfigService(_world);
+        IConfigService config = new LocalConfigService(_world);
 
         Assert.Equal((true, true, false), (config.DebugEnabled, config.FuelEnabled, config.StorageEnabled));
         Assert.Equal(100, config.AppConfig.AppUpdateGemsReward);
@@ -81,7 +81,7 @@ public sealed class SourceTests : IDisposable
     {
         var prefs = new PrefsData(_world);
         _world.Storage.Set(PrefsKey.FUEL_ENABLED, "True");
-        _world.Storage.Set(PrefsKey.DAILY_QUEST_PARAM, 3);
+        _world.Storage.Set("cfg_daily_quest_param", 3);
         _world.Storage.Set(PrefsKey.BOSS_MODE_TYPE, 1);
         var export = prefs.JsonConfiguration();
         _world.Storage.DeleteAll();

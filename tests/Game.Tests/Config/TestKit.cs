@@ -1,3 +1,4 @@
+using Zorvel.Config;
 using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
 using Zorvel.Framework.Builds;
@@ -22,17 +23,17 @@ internal sealed class TestKit : IVKManager
     public static TestKit WithEmptyRecords()
     {
         var kit = new TestKit();
-        foreach (var field in typeof(VexoKitGameConfig).GetFields().Where(field => field.FieldType == typeof(string)))
-            field.SetValue(kit.GameConfig, "{}");
+        foreach (var table in ConfigTable.All)
+            kit.GameConfig[table.Member] = "{}";
         return kit;
     }
 
-    public static RemoteConfigService Production(World world) => Remote(world, BuildEnvironment.Production);
+    public static IConfigService Production(World world) => Remote(world, BuildEnvironment.Production);
 
-    public static RemoteConfigService Remote(World world, BuildEnvironment kind)
+    public static IConfigService Remote(World world, BuildEnvironment kind)
     {
         var build = new BuildEnvironmentConfig { BuildEnvironment = kind };
-        return new(world, new GoogleConfigService(null!, build, world.Storage), build);
+        return new RemoteConfigService(world, new GoogleConfigService(null!, build, world.Storage), build);
     }
 
     public void Initialize(VexoKitConfig config)

@@ -1,12 +1,19 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Tests.Gameplay;
 
-internal sealed class TestWeapon(WeaponType weaponType) : BlockWeapon
+/// <summary>A saw that does nothing.</summary>
+internal sealed class TestWeapon : BlockWeapon
 {
-    public override WeaponType WeaponType => weaponType;
+    public static Template Template { get; } = new("Weapon", static () => new Node
+    {
+        new TestWeapon(), new SortingGroupComponent(), new BlockWeaponBoosterComponent(), new WeaponAnimator(), new Animator(),
+    });
+
+    public override WeaponType WeaponType => WeaponType.Saw;
 
     public override void UpdateAvailableTargets(IReadOnlyList<Healthable> allEnemies)
     {

@@ -70,7 +70,7 @@ public sealed class FuelTests : IDisposable
 
     private FuelService BeginMode(int isEnabled = 1, int isFree = 0)
     {
-        _bench.Kit.GameConfig.game_config = $$"""{"FuelEnabled":{{isEnabled}}}""";
+        _bench.Kit.GameConfig["game_config"] = $$"""{"FuelEnabled":{{isEnabled}}}""";
         var config = _bench.Config.FuelConfig;
         (config.FuelForStart, config.MaxFuelDefault, config.StartFuelAmount, config.TimeToRegenerate, config.IsFreeStart) = (2, 10, 10, 1, isFree);
         _bench.Container.Create<StartingPurse>().Fill();

@@ -5,7 +5,7 @@ using Zorvel.Meta.Migration;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Meta;
@@ -18,7 +18,7 @@ public sealed class ProfileTests : IDisposable
     /// <summary>The levels take 30, 60, 90 and so on.</summary>
     public ProfileTests()
     {
-        _bench.Kit.GameConfig.game_config = """{"ExpEnabled":1}""";
+        _bench.Kit.GameConfig["game_config"] = """{"ExpEnabled":1}""";
         Tables.LevelUpCoefConfig.Data = [new(), new() { Q_Step = 1, T_Step = 1, BaseValue = 30, RoundCoef = 10 }];
         Tables.LevelExpConfig.Data = [.. Enum.GetValues<PlaceType>().Select(static place => new ProfileLevelExpData { PlaceType = place, ExpCount = (int)place })];
         Tables.RewardsCycleConfig.Data = [new() { PackNumber = 1, ContainsGems = true }, new() { PackNumber = 2, ContainsDust = true, ContainsDraft = true }];

@@ -1,6 +1,6 @@
 using System.Reflection;
 using Zorvel.Data;
-using Zorvel.Progress.Models;
+using Zorvel.Progress;
 
 namespace Zorvel.Tests.Progress;
 

@@ -1,6 +1,5 @@
 using Zorvel.Progress;
 using Zorvel.Progress.Local;
-using Zorvel.Progress.Models;
 using Zorvel.Progress.Server;
 
 namespace Zorvel.Tests.Progress;

@@ -67,7 +67,7 @@ public sealed class SectionTests : IDisposable
     {
         var battle = _game.Get<IBattleProgress>();
         battle.OnDataUpdated += _ => throw new InvalidOperationException("full");
-        var model = new Zorvel.Progress.Models.BattleModel();
+        var model = new BattleModel();
 
         battle.SetData(model, true);
 

@@ -14,7 +14,7 @@ public sealed class AdaptiveBalanceTests : IDisposable
 
     public AdaptiveBalanceTests()
     {
-        _bench.Kit.GameConfig.game_config = """{"AdaptiveBalanceEnabled":1}""";
+        _bench.Kit.GameConfig["game_config"] = """{"AdaptiveBalanceEnabled":1}""";
         var balance = _bench.Config.AdaptiveBalanceConfig;
         balance.AdaptiveBalanceParamConfig = new()
         {

@@ -16,14 +16,15 @@ public class AnalyticsTests
         using var bench = new ServiceBench();
         var analytics = bench.Get<AnalyticsService>();
 
-        analytics.LevelStarted("N");
-        analytics.ChunkStarted(2, "N");
+        analytics.LevelName = "N";
+        analytics.LevelStarted();
+        analytics.ChunkStarted(2);
         analytics.ChunkFailed();
         analytics.ChunkCompleted();
-        analytics.ChunkStarted(0, "N");
+        analytics.ChunkStarted(0);
         analytics.SoftIncome(3_000_000_000, 1, "x");
-        analytics.LevelStarted("N");
-        analytics.ChunkStarted(0, "N");
+        analytics.LevelStarted();
+        analytics.ChunkStarted(0);
 
         Assert.Equal(
             ["level_started", "chunk_started", "chunk_failed", "soft_income", "level_started", "chunk_started"],

@@ -29,7 +29,7 @@ public class AppServiceTests
     {
         using var game = new SavedGame().Begin();
         var kit = new TestKit();
-        kit.GameConfig.app_config = """{"MinSupportedVersion":"0.9.0","SoftUpdateVersions":["1.0.0"],"AppUpdateGemsReward":100}""";
+        kit.GameConfig["app_config"] = """{"MinSupportedVersion":"0.9.0","SoftUpdateVersions":["1.0.0"],"AppUpdateGemsReward":100}""";
         game.World.Container.BindInstance<IVKManager>(kit);
         game.World.Container.BindInstance<IConfigService>(TestKit.Production(game.World));
         game.World.Container.Bind<LocalLetterService>();

@@ -1,6 +1,7 @@
+using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Tests.Services;
 
@@ -30,8 +31,9 @@ public class InLevelCoinsTests
     public void Damage_to_a_tower_is_carried_until_it_pays()
     {
         using var bench = new ServiceBench();
+        bench.Config.SoftCurrencyTowerConfig.TowerCalculationsType = TowerHealthDamageCalculationsType.Value;
         bench.Config.SoftCurrencyTowerConfig.RequiredEnemyTowerDamageToSpawnCoin = 100;
-        var tower = bench.Container.Create<InLevelCoinsForTowerDamage>();
+        var tower = new InLevelCoinsForTowerDamage(bench.Config);
 
         Assert.Equal([0, 0, 0, 1], Hits(tower, 30, 30, 30, 30));
         tower.Reset();
@@ -43,15 +45,14 @@ public class InLevelCoinsTests
     [Fact]
     public void A_tower_pays_by_the_shares_of_its_health_that_its_stage_names()
     {
-        using var bench = new ServiceBench { CurrentFullHealth = 1000 };
-        var tower = bench.Container.Create<InLevelCoinsForTowerDamageInPercents>();
+        using var bench = new ServiceBench();
+        var tower = new InLevelCoinsForTowerDamage(bench.Config);
 
         Assert.Equal([1, 1], Hits(tower, 1, 1));
         bench.Config.SoftCurrencyTowerConfig.TowerHealthForCoins =
             [new() { StageIndex = 0, HealthPercent = 0.1f, CoinsCount = 2 }, new() { StageIndex = 1, HealthPercent = 0.5f, CoinsCount = 7 }];
         Assert.Equal([0, 2], Hits(tower, 60, 60));
-        bench.CurrentStageIndex = 5;
-        Assert.Equal([7], Hits(tower, 480));
+        Assert.Equal(7, tower.Resolve(480, fullHealth: 1000, stage: 5));
     }
 
     [Fact]
@@ -93,7 +94,8 @@ public class InLevelCoinsTests
         Assert.Equal((30, 50), (coins.MaxAmountEarnedInLevel, coins.TotalCoinsEarnedInLevel));
     }
 
-    private static int[] Hits(IInLevelCoinsForTowerDamage tower, params float[] damages) => [.. damages.Select(tower.Resolve)];
+    private static int[] Hits(InLevelCoinsForTowerDamage tower, params float[] damages) =>
+        [.. damages.Select(damage => tower.Resolve(damage, fullHealth: 1000, stage: 0))];
 
     private static EnemyConfig Enemy(float startCost) => new() { EnemyPrefab = null!, EnemyParameters = new() { StartCost = startCost } };
 }

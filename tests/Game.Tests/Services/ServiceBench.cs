@@ -10,24 +10,24 @@ using Zorvel.Meta;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Profile;
 using Zorvel.Modes;
-using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Gameplay;
+using Zorvel.Ui;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Tests.Services;
 
 /// <summary>A running game with the services of one mode, whose configuration starts empty and whose coins land when told to.</summary>
-public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeaponLevelKitService, IOpenedWeapons, IPurchaseEvents, IDisposable
+public sealed class ServiceBench : ILevelStages, IHeroStats, IPurchaseEvents, IDisposable
 {
     private readonly Queue<CoinFlight> _flights = [];
 
@@ -35,10 +35,7 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     {
         Container = World.Container;
         Container.BindInstance(this);
-        Container.BindInstance(new ZorvelRuntimeService
-        {
-            LevelConfig = new() { Name = "", LevelView = null!, RoadmapConfig = new() { Name = "city_1" } },
-        });
+        Container.BindInstance(new ZorvelRuntimeService());
         Container.BindInstance<IVKManager>(Kit);
         Container.BindInstance(Audio);
         Container.BindInstance(TestKit.Production(World));
@@ -72,6 +69,9 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Container.BindInstance(new LootBoxLevelProgressConfig([]));
         Container.BindInstance(new SlotUpgradeConfig { DustNeedToUpgradePerLevel = [0, 100, 200], DesignsNeedToUpgradePerLevel = [0, 1, 2] });
         Container.BindInstance(new SellStuffConfig([new(5, 5, 1, 1), new(20, 20, 3, 3)]));
+        Container.BindInstance(StandIn.For<IWeaponLevelKitService>(
+            (nameof(IWeaponLevelKitService.GetMaxDistantWeapon), static () => WeaponType.MachineGun),
+            ("get_AllOpenedWeaponTypes", () => AllOpenedWeaponTypes)));
         Container.BindInstance(StandIn.For<IBlocksInteractionSystem>(
             ("get_BlocksProgressHandler", () => new BlocksProgressHandler(Get<IBlocksProgress>(), gameMode))));
         World.Resources.Add("Builds/VexoKitApp", () => new VexoKitApp { RuntimeEndpoint = "https://kit.test/runtime" });
@@ -79,6 +79,11 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
         Config.WeaponRarityEffectParamConfig.Data =
             [.. Equipment.Lists.Select(kind => new WeaponRarityEffectContainer { StuffType = kind.StuffType, ChangeFormulaLevel = 100 })];
         Config.SlotLevelLimitationConfig.Data = [new() { PlayerStuffType = PlayerStuffType.Weapon, Level = 5 }];
+        foreach (var bar in Enum.GetValues<CoinBarType>())
+        {
+            foreach (var page in new[] { PageId.None, PageId.Battle, PageId.Shop })
+                World.Scenes.Put(new Node { new FlightTarget { Bar = bar, Page = page } }, null, Container.Inject);
+        }
         Get<CoinFlightHandler>().OnFlightStarted += _flights.Enqueue;
     }
 
@@ -123,8 +128,6 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
 
     public int CurrentStageIndex { get; set; }
 
-    public float CurrentFullHealth { get; set; } = 1000;
-
     public float FullHealth { get; set; } = 100;
 
     public float AttackPower { get; set; } = 10;
@@ -159,12 +162,6 @@ public sealed class ServiceBench : ILevelStages, IStageTower, IHeroStats, IWeapo
     public void Buy(float price) => OnPurchaseCompleted?.Invoke(price);
 
     public void Fail(int stage) => OnStageFailed?.Invoke(stage);
-
-    public WeaponType GetMaxDistantWeapon() => WeaponType.MachineGun;
-
-    public Task TryWaitForWeaponRoulette(bool isFirstBlock) => Task.CompletedTask;
-
-    public Task WaitForWeaponRoulette() => Task.CompletedTask;
 
     public void Dispose() => World.Dispose();
 }

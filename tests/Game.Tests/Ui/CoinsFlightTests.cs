@@ -16,7 +16,7 @@ public sealed class CoinsFlightTests : IDisposable
     {
         var container = _world.Container;
         TestTower.BindServices(container);
-        container.Resolve<IZorvelRuntimeService>().Tower = TestTower.Make(container);
+        container.Resolve<ZorvelRuntimeService>().LevelIfBuilt = TestTower.Under(TestTower.Make(container));
         container.Bind<CoinFlightHandler>();
         _handler = container.Resolve<CoinFlightHandler>();
         _panel = new RectNode("Coins")

@@ -27,7 +27,7 @@ public sealed class StrengthTests : IDisposable
     [Fact]
     public void LevelsAddToTheAttackAndOpenEvolutions()
     {
-        var weapons = _account.Get<WeaponService>();
+        var weapons = _account.Get<WeaponWorth>();
         var saw = new WeaponData { weaponType = WeaponType.Saw, stage = 2 };
         Assert.Equal(152, weapons.SoftPriceForOpenNextLevel(100, 1.15f, 3));
         Assert.Equal((22, false), (weapons.GetAttackPowerByWeapon(saw), Leveling.CanPassEvolution(0, WeaponType.Saw)));

@@ -6,7 +6,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Progress;
-using Zorvel.Progress.Models;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
@@ -43,7 +42,6 @@ internal sealed class WeaponAccount : IDisposable
         container.BindInstance(progress);
         container.BindInstance(money);
         container.BindInstance(config);
-        container.BindInstance(StandIn.For<IBuffService>((nameof(IBuffService.RefreshBuff), (WeaponType _, BuffType buff) => RefreshedBuffs.Add(buff))));
         container.BindInstance(new GeneralProgressService(
             null!, StandIn.For<IBattleProgress>(("get_Model", () => _battle)), StandIn.For<IBossProgress>(("get_Model", () => _boss))));
         container.BindInstance(StandIn.For<IWeaponRoulette>((nameof(IWeaponRoulette.Show), Show)));
@@ -58,6 +56,7 @@ internal sealed class WeaponAccount : IDisposable
         container.Bind<WeaponConfigService>();
         container.BindInstance(new TutorialService(new TutorialProgress()));
         container.Install<ModeWeaponsInstaller>(gameMode);
+        Get<WeaponLevelingService>().OnBuffUpgraded += (_, buff) => RefreshedBuffs.Add(buff);
     }
 
     public static WeaponConfigList Configs { get; } = new(

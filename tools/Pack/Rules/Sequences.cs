@@ -1,3 +1,5 @@
+using Zorvel.Config;
+
 namespace Zorvel.Pack.Rules;
 
 /// <summary>Rules that many tables share.</summary>
@@ -50,4 +52,12 @@ internal static class Sequences
                 complaints.Cell(file, index, column, $"{thing} stands here twice");
         }
     }
+}
+
+/// <summary>Numbers on which several rules rest.</summary>
+internal static class ConfigsExtensions
+{
+    /// <summary>The stages of the longest level.</summary>
+    public static int StageCount(this Configs configs) =>
+        configs.Get<ConfigAssets>().Levels.Select(level => level.LevelConfig.EnemyTowers.Count).DefaultIfEmpty(1).Max();
 }

@@ -26,7 +26,7 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly EnemyFactory _enemyFactory = null!;
     [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
-    [Inject] private readonly IZorvelRuntimeService _battle = null!;
+    [Inject] private readonly ZorvelRuntimeService _battle = null!;
 
     private readonly List<Healthable> _aims = [];
     private IReadOnlyList<BossConfig> _bosses = [];
@@ -114,7 +114,6 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
     private void PrepareTower(int blocks)
     {
         Tower.Mover.Stop();
-        (_battle.Tower, _battle.Player) = (Tower, Tower.Player);
         while (Tower.Blocks.List.Count > blocks)
             ShownTower.Sell(blocks);
         while (Tower.Blocks.List.Count < blocks)
@@ -128,8 +127,8 @@ public sealed class ShownBoss : Component, IFixedUpdate, IUpdate
         _level?.Node.Destroy();
         Minions.Clear();
         HoldFire();
-        _battle.CurrentLvl = _level = ShownLand.Build(_container, ground, land);
-        _level.Parallax.StartMoveParallax();
+        _level = ShownLand.Build(_container, ground, land);
+        ShownLand.Open(_battle, _level, Tower);
         return _level;
     }
 

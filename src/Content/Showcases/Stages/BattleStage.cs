@@ -5,7 +5,7 @@ using Zorvel.Framework.Cameras;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes.Classic;
+using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;

@@ -4,6 +4,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
@@ -19,12 +20,13 @@ public sealed class ShownCrowd(int size, string kindNames) : Component, IFixedUp
 
     [Inject] private readonly EnemyFactory _enemyFactory = null!;
     [Inject] private readonly Container _container = null!;
-    [Inject] private readonly IZorvelRuntimeService _battle = null!;
+    [Inject] private readonly ZorvelRuntimeService _battle = null!;
 
     private readonly List<SimpleEnemy> _enemies = [];
     private readonly List<Healthable> _targets = [];
     private IReadOnlyList<EnemyConfig> _kinds = [];
     private InvokeActionByFrame _attack = null!;
+    private LevelData _level = null!;
     private int _steps;
     private int _spawned;
 
@@ -85,9 +87,8 @@ public sealed class ShownCrowd(int size, string kindNames) : Component, IFixedUp
     private void Begin(Tower tower)
     {
         tower.Mover.Stop();
-        (_battle.Tower, _battle.Player) = (tower, tower.Player);
-        _battle.CurrentLvl.Ceiling.StartMoveCeiling();
-        _battle.CurrentLvl.Parallax.StartMoveParallax();
+        ShownLand.Open(_battle, _level, tower);
+        _level.Ceiling.StartMoveCeiling(tower.Player);
     }
 
     private async Task Load()
@@ -96,16 +97,15 @@ public sealed class ShownCrowd(int size, string kindNames) : Component, IFixedUp
         await Task.WhenAll(kinds.SelectMany(static kind => kind.AllLooks).Select(static look => look.Load()));
         var scenery = await World.Assets.Load<Template>("Lands/Of/city/sky");
         var ground = await World.Assets.Load<Template>("Levels/Base");
-        var level = ShownLand.Build(_container, ground, scenery);
-        level.ShadowsPool.ShadowSprite = (await World.Assets.Load<Drawing>("effects/shadow")).Whole;
-        _battle.CurrentLvl = level;
+        _level = ShownLand.Build(_container, ground, scenery);
+        _level.ShadowsPool.ShadowSprite = (await World.Assets.Load<Drawing>("effects/shadow")).Whole;
         _kinds = kinds;
         World.Events.Add("Crowd", "ready");
     }
 
     private SimpleEnemy? Spawn(int kind)
     {
-        var place = new EnemySpawnPlace(_battle.CurrentLvl, StageIndex: 1, LevelShowNumber: 3, IsEnemyTowerActivated: false, DifficultId: 1);
+        var place = new EnemySpawnPlace(_level, StageIndex: 1, LevelShowNumber: 3, IsEnemyTowerActivated: false, DifficultId: 1);
         var edge = ShownTower.Tower.Node.Position.X + FirstDistance;
         if (_enemyFactory.CreateSimple(place, _kinds, kind, edge, -1, LetOut) is not { } enemy)
             return null;

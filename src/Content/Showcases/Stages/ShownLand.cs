@@ -1,5 +1,9 @@
+using Zorvel.Data;
+using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
 
 namespace Zorvel.Content.Showcases;
 
@@ -15,5 +19,19 @@ internal static class ShownLand
         foreach (var layer in scenery.Node.GetAllInChildren<ParallaxLayerLabel>())
             level.Parallax.SetParallaxLayers(layer);
         return level;
+    }
+
+    /// <summary>Puts a tower on the land; whoever asks what is being played is told of both.</summary>
+    public static void Open(ZorvelRuntimeService battle, LevelData land, Tower tower)
+    {
+        battle.LevelIfBuilt = new BuiltLevel
+        {
+            LevelConfig = new LevelConfig { Name = "Showcase", LevelView = AddressableLoadContainerSceneObject.At("Lands/Of/city/sky") },
+            LevelTimeline = new(),
+            CurrentLvl = land,
+            EnemyTowers = [],
+            Tower = tower,
+        };
+        land.Parallax.StartMoveParallax();
     }
 }

@@ -20,7 +20,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
     [Inject] private readonly CameraFollowService _cameraFollowService = null!;
     [Inject] private readonly EnemiesDamageNumbersService _numbersService = null!;
     [Inject] private readonly CoinFlightHandler _coinFlightHandler = null!;
-    [Inject] private readonly IZorvelRuntimeService _battle = null!;
+    [Inject] private readonly ZorvelRuntimeService _battle = null!;
 
     private readonly List<EnemyTower> _towers = [];
     private LevelData? _level;
@@ -44,7 +44,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
     {
         if (_level == null || !ShownTower.IsReady)
             return;
-        if (_battle.Tower == null)
+        if (_battle.LevelIfBuilt == null)
             Begin(_level, ShownTower.Tower);
         var mover = ShownTower.Tower.Mover;
         mover.CheckStop(_nest == null ? default : new StopData(true, _nest.Node.Position, 4.5f, false, 5, 0.05f));
@@ -83,12 +83,11 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
 
     private void Begin(LevelData level, Tower tower)
     {
-        (_battle.Tower, _battle.Player, _battle.CurrentLvl) = (tower, tower.Player, level);
         _cameraFollowService.SetInLevelCameraOffset();
         _cameraFollowService.StartCameraFollow(tower.Mover, DestroyToken);
         _container.Add<CameraFollow>(Camera.Node).ForceUpdateCameraPosition();
-        level.Parallax.StartMoveParallax();
-        level.Ceiling.StartMoveCeiling();
+        ShownLand.Open(_battle, level, tower);
+        level.Ceiling.StartMoveCeiling(tower.Player);
         World.Events.Add("Level", "begins");
     }
 

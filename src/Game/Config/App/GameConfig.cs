@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>The feature switches, where 1 means on, and the versions of the level and reward sequences.</summary>
@@ -20,3 +22,7 @@ public sealed class GameConfig
     public int RewardSequenceType;
     public int BossModeType;
 }
+
+/// <summary>Reads the feature switches.</summary>
+public sealed class GameConverter(ISheetSource sheets)
+    : ParameterConverter<GameConfig>(sheets, null, SheetConst.GAME_ID, "game-switches.csv", "1069681571");

@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>When daily quests open and how their goals grow.</summary>
@@ -18,4 +20,11 @@ public sealed class DailyQuestsParam
     public int DailyQuestGoalGrenadeDivider;
     public int DailyQuestGoalEnergyDivider;
     public float FormulaAdditionalValue;
+}
+
+/// <summary>Reads when daily quests open and how their goals grow.</summary>
+public sealed class DailyQuestParamConverter(ISheetSource sheets)
+    : SheetConverter<DailyQuestsParam>(sheets, "Daily quests param", SheetConst.FEATURES_ID, "daily-quest-goals.csv", "965082765")
+{
+    protected override DailyQuestsParam Convert(Sheet sheet, int version) => sheet.Parameters(new DailyQuestsParam(), "PARAM_VALUE");
 }

@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>What starting a level costs in fuel and how fuel comes back.</summary>
@@ -9,3 +11,7 @@ public sealed class FuelConfig
     public int StartFuelAmount;
     public int IsFreeStart;
 }
+
+/// <summary>Reads what fuel is worth.</summary>
+public sealed class FuelConverter(ISheetSource sheets)
+    : ParameterConverter<FuelConfig>(sheets, null, SheetConst.FEATURES_ID, "fuel.csv", "141913552");

@@ -1,3 +1,5 @@
+using Zorvel.Config.Tables;
+
 namespace Zorvel.Config;
 
 /// <summary>The gems given for a won level.</summary>
@@ -5,3 +7,7 @@ public sealed class RewardLevelConfig
 {
     public int HardCurrencyCount;
 }
+
+/// <summary>Reads the gems for a won level.</summary>
+public sealed class RewardLevelConverter(ISheetSource sheets)
+    : ParameterConverter<RewardLevelConfig>(sheets, "Reward level config", SheetConst.LEVEL_ID, "won-level.csv", "28808061");

@@ -6,27 +6,18 @@ namespace Zorvel.Config.Overrides;
 /// <summary>The developers' overrides of the configuration, kept among the game's saved values.</summary>
 public sealed class PrefsData(World world)
 {
+    /// <summary>The rows of the developers' screen from top to bottom. Experience has none.</summary>
     private static readonly string[] Keys =
     [
         PrefsKey.AUTHORIZATION_ENABLED, PrefsKey.STORAGE_ENABLED, PrefsKey.LETTER_ENABLED, PrefsKey.LEVEL_SEQUENCE,
         PrefsKey.REWARD_SEQUENCE, PrefsKey.DAILY_QUEST_ENABLED, PrefsKey.ENERGY_LEVELS_ENABLED, PrefsKey.FUEL_ENABLED,
         PrefsKey.ENEMY_STAGE_HP_COEF_ENABLED, PrefsKey.CHECKPOINT_ENABLED, PrefsKey.ADS_TICKETS_ENABLED,
-        PrefsKey.NARRATIVE_TUTORIAL_ENABLED, PrefsKey.ADAPTIVE_BALANCE_ENABLED, PrefsKey.EVO_PACK_OFFER_CONFIG,
-        PrefsKey.DAILY_OFFER_CONFIG, PrefsKey.GAME_BOOST_OFFER_CONFIG, PrefsKey.FUEL_OFFER_CONFIG,
-        PrefsKey.ADS_TICKETS_OFFER_CONFIG, PrefsKey.APP_CONFIG, PrefsKey.PROFILE_CONFIG, PrefsKey.ENERGY_CONFIG,
-        PrefsKey.WEAPON_PARAM_CONFIG, PrefsKey.ADAPTIVE_BALANCE_CONFIG, PrefsKey.WEAPON_LEVEL_KIT_CONFIG,
-        PrefsKey.WEAPON_MIGRATION_CONFIG, PrefsKey.ENEMY_BASE_HP_CONFIG, PrefsKey.UPGRADE_BLOCKS_CONFIG,
-        PrefsKey.PRICE_BLOCKS_CONFIG, PrefsKey.ENEMY_HP_COEF_CONFIG, PrefsKey.ADS_CONFIG, PrefsKey.SHOP_PARAM,
-        PrefsKey.SHOP_META, PrefsKey.SHOP_PRODUCTS, PrefsKey.DAILY_QUEST_CONFIG, PrefsKey.DAILY_QUEST_PARAM,
-        PrefsKey.BOSS_REWARDS_CONFIG, PrefsKey.REWARD_LEVEL_CONFIG, PrefsKey.ENEMY_EVO_COEFS_CONFIG,
-        PrefsKey.WEAPON_GLOBAL_LEVELING_CONFIG, PrefsKey.WEAPON_RARITY_EFFECT_PARAM_CONFIG,
-        PrefsKey.SLOT_LEVEL_LIMITATION_CONFIG, PrefsKey.BACKPACK_CONFIG, PrefsKey.FUEL_CONFIG,
-        PrefsKey.BUBBLE_BOOSTER_CONFIG, PrefsKey.CHECKPOINT_CONFIG, PrefsKey.SOFT_CURRENCY_MULTIPLY_CONFIG,
-        PrefsKey.SOFT_CURRENCY_ENEMY_CONFIG, PrefsKey.SOFT_CURRENCY_TOWER_CONFIG, PrefsKey.SOFT_CURRENCY_BOSS_CONFIG,
-        PrefsKey.SOFT_CURRENCY_OTHER_CONFIG, PrefsKey.BOSS_MODE_TYPE,
+        PrefsKey.NARRATIVE_TUTORIAL_ENABLED, PrefsKey.ADAPTIVE_BALANCE_ENABLED,
+        .. ConfigTable.All.OrderBy(static table => table.Row).Select(static table => table.VersionKey).OfType<string>(),
+        PrefsKey.BOSS_MODE_TYPE,
     ];
 
-    private static readonly string[] KeptByReset = [PrefsKey.ADAPTIVE_BALANCE_ENABLED, PrefsKey.DAILY_QUEST_PARAM];
+    private static readonly string[] KeptByReset = [PrefsKey.ADAPTIVE_BALANCE_ENABLED, "cfg_daily_quest_param"];
 
     private PrefsConfig _configuration = new();
 
@@ -102,3 +93,52 @@ public sealed class PrefsData(World world)
 
     private int Number(string key) => world.Storage.GetInt(key, -1);
 }
+
+/// <summary>The keys under which developers override switches and sequences; each table names its own.</summary>
+public static class PrefsKey
+{
+    public const string AUTHORIZATION_ENABLED = "cfg_authorization_enabled";
+    public const string STORAGE_ENABLED = "cfg_storage_enabled";
+    public const string LETTER_ENABLED = "cfg_letter_enabled";
+    public const string LEVEL_SEQUENCE = "cfg_level_sequence";
+    public const string REWARD_SEQUENCE = "cfg_reward_sequence";
+    public const string DAILY_QUEST_ENABLED = "cfg_daily_quest_enabled";
+    public const string ENERGY_LEVELS_ENABLED = "cfg_energy_levels_enabled";
+    public const string FUEL_ENABLED = "cfg_fuel_enabled";
+    public const string ENEMY_STAGE_HP_COEF_ENABLED = "cfg_enemy_stage_hp_coef_enabled";
+    public const string CHECKPOINT_ENABLED = "cfg_checkpoint_enabled";
+    public const string ADS_TICKETS_ENABLED = "cfg_ads_tickets_enabled";
+    public const string NARRATIVE_TUTORIAL_ENABLED = "cfg_narrative_tutorial_enabled";
+    public const string ADAPTIVE_BALANCE_ENABLED = "cfg_adaptive_balance_enabled";
+    public const string BOSS_MODE_TYPE = "cfg_boss_mode_type";
+    public const string EXP_ENABLED = "cfg_exp_enabled";
+}
+
+/// <summary>The words of an overridden switch, in the order in which developers choose from them.</summary>
+public static class PrefsList
+{
+    /// <summary>The switch is not overridden.</summary>
+    public const string None = "None";
+
+    public const string False = "False";
+    public const string True = "True";
+
+    public static readonly IReadOnlyList<string> Bool = [None, False, True];
+
+    /// <summary>Anything else counts as the first word.</summary>
+    public static int Index(string key) => Math.Max(0, Bool.ToList().IndexOf(key));
+}
+
+/// <summary>One override as the developers' screen shows it: a number, or a place among options.</summary>
+public sealed record ConfigurationData(string Name, int Value, IReadOnlyList<string>? Opt = null);
+
+/// <summary>The developers' overrides as a text to hand on.</summary>
+public sealed class PrefsConfig
+{
+    public List<PrefsIntData> IntData = [];
+    public List<PrefsStringData> StringData = [];
+}
+
+public sealed record PrefsIntData(string Key, int Value);
+
+public sealed record PrefsStringData(string Key, string Value);

@@ -1,7 +1,170 @@
+using Zorvel.Config.Tables;
+using Zorvel.Data;
+
 namespace Zorvel.Config;
 
 /// <summary>The layout of the shop window.</summary>
 public sealed class ShopMetaConfig
 {
     public List<ShopTab> Tabs = [];
+}
+
+/// <summary>One tab of the shop window.</summary>
+public sealed class ShopTab
+{
+    public string Id = "";
+    public string LocalizationKey = "";
+    public List<ShopSection> Sections = [];
+}
+
+/// <summary>One section of a shop tab.</summary>
+public sealed class ShopSection
+{
+    public string Id = "";
+    public string LocalizationKey = "";
+    public List<ShopMeta> Data = [];
+}
+
+/// <summary>One product card of a shop section.</summary>
+public sealed class ShopMeta
+{
+    public string TabId = "";
+    public string SectionId = "";
+    public string ProductId = "";
+    public ShopLayoutType LayoutType;
+    public ShopTag Tag;
+    public ShopIconType IconType;
+}
+
+/// <summary>Finds product cards and sections of the shop window.</summary>
+public static class ShopMetaConfigExtensions
+{
+    /// <summary>The cards of all tabs in the order in which they are shown.</summary>
+    public static List<ShopMeta> Meta(this ShopMetaConfig config) =>
+        [.. config.AllSections().SelectMany(section => section.Data)];
+
+    public static ShopMeta? GetMeta(this ShopMetaConfig config, string productId) =>
+        config.Meta().Find(meta => meta.ProductId == productId);
+
+    public static List<ShopMeta> GetMeta(this ShopMetaConfig config, ShopTag tag) =>
+        config.Meta().FindAll(meta => meta.Tag == tag);
+
+    public static List<ShopSection> AllSections(this ShopMetaConfig config) =>
+        [.. config.Tabs.SelectMany(tab => tab.Sections)];
+
+    /// <summary>The shelf that the card of a kind of product fits on; none if it has no card.</summary>
+    public static ShopLayoutType Layout(this ShopType type) => type switch
+    {
+        ShopType.GemsCurrency or ShopType.BossKeyCurrency or ShopType.FuelCurrency or ShopType.AdsTicketCurrency => ShopLayoutType.GridLayout,
+        ShopType.RewardGems or ShopType.RewardFuel => ShopLayoutType.VerticalRewardLayout,
+        ShopType.StarterPackOffer or ShopType.GameBoostOffer or ShopType.DailyOffer or ShopType.EvoPackOffer or ShopType.FuelOffer
+            or ShopType.NoAdsTicketsOffer or ShopType.TicketsOffer => ShopLayoutType.VerticalOfferLayout,
+        _ => ShopLayoutType.None,
+    };
+
+    /// <summary>Whether a pack lies among the offers instead, with a row to itself.</summary>
+    public static bool IsWidePack(this ShopMeta card, ShopType type) =>
+        card.LayoutType == ShopLayoutType.VerticalOfferLayout && type.Layout() == ShopLayoutType.GridLayout;
+}
+
+/// <summary>Reads the layout of the shop window: tabs, their sections and the product cards in them.</summary>
+public sealed class ShopMetaConverter(ISheetSource sheets) : TableConverter<ShopMetaConfig>(sheets, "Shop config")
+{
+    private const string DEVELOPMENT_SHEET_1 = "1143612820";
+    private const string DEVELOPMENT_SHEET_2 = "166869932";
+    private const string DEVELOPMENT_SHEET_3 = "845362322";
+    private const string DEVELOPMENT_SHEET_4 = "1286085181";
+    private const string DEVELOPMENT_SHEET_5 = "243377421";
+
+    protected override async Task<ShopMetaConfig> Convert(int version)
+    {
+        var sheet = await Read(SheetConst.SHOP_ID, "layout.csv", SheetOf(version));
+        return new ShopMetaConfig { Tabs = new ShopLayoutReader().Read(sheet) };
+    }
+
+    private static string SheetOf(int version) => version switch
+    {
+        2 => DEVELOPMENT_SHEET_2,
+        3 => DEVELOPMENT_SHEET_3,
+        4 => DEVELOPMENT_SHEET_4,
+        5 => DEVELOPMENT_SHEET_5,
+        _ => DEVELOPMENT_SHEET_1,
+    };
+}
+
+/// <summary>
+/// Reads product cards from top to bottom: a row that names a tab or section opens it for the rows below,
+/// and a section with a card belongs to the tab of its first one.
+/// </summary>
+internal sealed class ShopLayoutReader
+{
+    private readonly Dictionary<string, ShopTab> _tabs = [];
+    private readonly Dictionary<string, ShopSection> _sections = [];
+    private readonly List<ShopTab> _filled = [];
+    private ShopTab? _tab;
+    private ShopSection? _section;
+
+    public List<ShopTab> Read(Sheet sheet)
+    {
+        foreach (var row in sheet.Rows)
+            ReadRow(row);
+        return _filled;
+    }
+
+    private void ReadRow(SheetRow row)
+    {
+        var key = row.Text("LOCALIZATION_KEY");
+        if (row.Text("TAB_ID") is { Length: > 0 } tab)
+            _tab = Open(row, "TAB_ID", _tabs, tab, new ShopTab { Id = tab, LocalizationKey = key });
+        if (row.Text("SECTION_ID") is { Length: > 0 } section)
+            _section = Open(row, "SECTION_ID", _sections, section, new ShopSection { Id = section, LocalizationKey = key });
+        var product = row.Text("PRODUCT_ID");
+        if (product != "" || row.Text("LAYOUT_TYPE") == nameof(ShopLayoutType.PortalLayout))
+            Place(row, product);
+    }
+
+    private static T Open<T>(SheetRow row, string column, Dictionary<string, T> opened, string id, T opening)
+    {
+        if (!opened.TryAdd(id, opening))
+            row.Fatal(column, $"{id} stands here twice");
+        return opening;
+    }
+
+    private void Place(SheetRow row, string product)
+    {
+        if (_tab is null || _section is null)
+        {
+            row.Fatal("PRODUCT_ID", $"{product} stands above the first tab or section");
+            return;
+        }
+
+        if (_section.Data.Count == 0)
+            Attach(_section, _tab);
+        _section.Data.Add(new ShopMeta
+        {
+            TabId = _tab.Id,
+            SectionId = _section.Id,
+            ProductId = product,
+            LayoutType = row.Word("LAYOUT_TYPE", ShopUtils.Layouts, ShopLayoutType.None),
+            Tag = row.Word("TAG", ShopUtils.Tags, ShopTag.None),
+            IconType = row.Word("ICON_TYPE", ShopUtils.Icons, ShopIconType.None),
+        });
+    }
+
+    private void Attach(ShopSection section, ShopTab tab)
+    {
+        if (tab.Sections.Count == 0)
+            _filled.Add(tab);
+        tab.Sections.Add(section);
+    }
+}
+
+/// <summary>The sections of the shop to which other screens lead.</summary>
+public static class ShopSections
+{
+    public const string Portal = "portal";
+    public const string Gems = "gems";
+    public const string Keys = "boss_keys";
+    public const string Fuel = "fuel";
+    public const string Tickets = "ads_tickets";
 }

@@ -10,15 +10,17 @@ namespace Zorvel.Config.Sources;
 /// go first; they are looked up at every read.
 /// </summary>
 public sealed class RemoteConfigService(World world, IGoogleConfigService googleConfigService, BuildEnvironmentConfig build)
-    : ConfigSource(new ConfigTexts(world, () => VexoKit.gameConfig), build.IsDevelopment ? googleConfigService : null)
+    : ConfigSource(world, () => VexoKit.gameConfig)
 {
     public override bool DebugEnabled => VexoKit.gameConfig.debug_enabled != 0;
 
-    protected override bool IsOn(string key, int value) =>
-        build.IsDevelopment && world.Storage.GetText(key, PrefsList.None) is var text and not PrefsList.None
+    public override T Read<T>() => (build.IsDevelopment ? googleConfigService.Find<T>() : null) ?? base.Read<T>();
+
+    public override bool IsOn(string key, int value) =>
+        build.IsDevelopment && World.Storage.GetText(key, PrefsList.None) is var text and not PrefsList.None
             ? text == PrefsList.True
             : base.IsOn(key, value);
 
-    protected override int Choice(string key, int value) =>
-        build.IsDevelopment && world.Storage.GetInt(key, -1) is var choice and not -1 ? choice : value;
+    public override int Choice(string key, int value) =>
+        build.IsDevelopment && World.Storage.GetInt(key, -1) is var choice and not -1 ? choice : value;
 }

@@ -25,3 +25,9 @@ public sealed class SlotUpgradeConfig
         return listed[^1] + steps * step;
     }
 }
+
+/// <summary>What selling equipment pays, by rarity.</summary>
+public sealed record SellStuffConfig(IReadOnlyList<SellStuffParameters> SellStuffParameters);
+
+/// <summary>What selling a piece of equipment of one rarity pays; both ends are possible.</summary>
+public readonly record struct SellStuffParameters(int DustMin, int DustMax, int DesignsMin, int DesignsMax);

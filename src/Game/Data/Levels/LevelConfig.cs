@@ -45,3 +45,48 @@ public class LevelConfig
     protected virtual IEnumerable<AddressableLoadContainer> AllAssets() =>
         [LevelView, .. VisualElements.All, .. EnemyTowers, .. SimpleEnemiesList.SelectMany(static enemy => enemy.AllLooks)];
 }
+
+/// <summary>A classic level. A boss who ends it is loaded with it.</summary>
+public sealed class ZorvelLevelConfig : LevelConfig
+{
+    protected override IEnumerable<AddressableLoadContainer> AllAssets() =>
+        [.. base.AllAssets(), .. LevelTimeline.BossStage?.BossLevelConfig.FightAssets ?? []];
+}
+
+/// <summary>Everything that one boss level is built from; its enemies are those whom the boss brings along.</summary>
+public sealed class BossLevelConfig : LevelConfig
+{
+    public required BossConfig BossConfig { get; init; }
+
+    /// <summary>What the fight needs, in whichever level it takes place.</summary>
+    public IEnumerable<AddressableLoadContainer> FightAssets => [BossConfig.BossPrefabContainer, BossConfig.BossIconContainer];
+
+    protected override IEnumerable<AddressableLoadContainer> AllAssets() => [.. base.AllAssets(), .. FightAssets];
+}
+
+/// <summary>How one level stands on the road map.</summary>
+public sealed record RoadmapLevelConfig
+{
+    public int DifficultyId { get; init; }
+
+    /// <summary>Names the level in analytics.</summary>
+    public string Name { get; init; } = "";
+
+    /// <summary>The key of the name that players read.</summary>
+    public string LocalizedName { get; init; } = "";
+
+    public string RoadmapSprite { get; init; } = "";
+}
+
+/// <summary>The shadows that things throw on the road of a level.</summary>
+public sealed class LevelVisualElementsConfig
+{
+    private const string Shadow = "effects/shadow";
+
+    public AddressableLoadContainerSprite EnemyShadowSpriteContainer { get; init; } = new(new(Shadow));
+    public AddressableLoadContainerSprite TowerShadowSpriteContainer { get; init; } = new(new(Shadow));
+    public AddressableLoadContainerSprite EnemyTowerShadowSpriteContainer { get; init; } = new(new(Shadow));
+
+    public IEnumerable<AddressableLoadContainer> All =>
+        [EnemyShadowSpriteContainer, TowerShadowSpriteContainer, EnemyTowerShadowSpriteContainer];
+}

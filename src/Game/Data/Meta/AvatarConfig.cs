@@ -12,3 +12,6 @@ public sealed record AvatarConfig(IReadOnlyList<AvatarData> Avatars)
     /// <summary>An unknown avatar counts as the first.</summary>
     public int GetConfigIndex(string id) => Math.Max(Avatars.ToList().FindIndex(avatar => avatar.Id == id), 0);
 }
+
+/// <summary>One avatar; those that are not free are won.</summary>
+public sealed record AvatarData(string Id, bool IsFree, string Sprite);

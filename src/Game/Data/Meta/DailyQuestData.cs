@@ -12,3 +12,19 @@ public sealed class DailyQuestData
 
     public DailyQuestData Copy() => (DailyQuestData)MemberwiseClone();
 }
+
+/// <summary>What a daily quest asks for.</summary>
+public enum DailyQuestGoalType
+{
+    None = 0,
+    AdsReward = 1,
+    Enemy = 2,
+    SpawnPoint = 3,
+    Gold = 4,
+    Level = 5,
+    Energy = 6,
+    Grenade = 7,
+    CloseWeaponBooster = 8,
+    MediumWeaponBooster = 9,
+    FarWeaponBooster = 10,
+}

@@ -12,3 +12,9 @@ public sealed class GeneralProgressData
     /// <summary>A level is won, and those who wait for the end of its screens have not heard of it yet.</summary>
     [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)] public bool isWinUntold;
 }
+
+/// <summary>The stage from which the level can be taken up again.</summary>
+public sealed class CheckpointData
+{
+    public int LastStageIndex;
+}

@@ -28,3 +28,12 @@ public sealed class EvoPackData
         isInitialized = true;
     }
 }
+
+/// <summary>What one evolution pack holds and the products that sell it.</summary>
+public sealed class EvoPackOfferContainer
+{
+    public string[] LinkedProducts = [];
+    public int GearsReward;
+    public int DetailsReward;
+    public int GemsReward;
+}

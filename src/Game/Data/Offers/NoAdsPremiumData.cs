@@ -6,3 +6,10 @@ public sealed class NoAdsPremiumData
     public bool IsBought;
     public DateTime ExpireDate;
 }
+
+/// <summary>The bought basic time without ads.</summary>
+public sealed class NoAdsBaseData
+{
+    public bool IsBought;
+    public DateTime ExpireDate;
+}

@@ -7,3 +7,6 @@ public sealed class StarterPackData
     public bool IsTimerActivated;
     public DateTime ExpireDate;
 }
+
+/// <summary>What the starter pack holds.</summary>
+public sealed record StarterPackConfig(IReadOnlyList<RewardBase> Rewards);

@@ -31,3 +31,11 @@ public sealed class RewardData
         return left;
     }
 }
+
+/// <summary>Whether one stage reward of the current level is open and taken.</summary>
+public sealed class StageRewardData
+{
+    public int Stage;
+    public bool CanClaim;
+    public bool IsClaimed;
+}

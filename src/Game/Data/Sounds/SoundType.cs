@@ -72,3 +72,81 @@ public enum SoundType
     CreaturesSpiderWalking = 104,
     MushroomBossDeath = 105,
 }
+
+/// <summary>The sounds of weapons and boosters.</summary>
+public enum WeaponSoundType
+{
+    None = 0,
+    Grenade = 1,
+    Shotgun = 2,
+    Saw = 3,
+    SawSpecial = 4,
+    Flamethrower = 5,
+    MachineGunBoosterShot = 6,
+    MachineGunOneShot = 7,
+    FlamethrowerStart = 8,
+    FlamethrowerFinish = 9,
+    SawIdle = 10,
+    FlamethrowerBooster = 11,
+    SawFinalPart = 12,
+    RocketLaunch = 13,
+    RocketExplosion = 14,
+    RocketBoosterLaunch = 15,
+    RocketBoosterAirstrike = 16,
+    LaserAttack = 17,
+    LaserBoosterAdditional = 18,
+    ShockerAttack = 19,
+    ShockerBoosterAdditional = 20,
+    BoomerangLoop = 21,
+    BoomerangBoosterAttack = 22,
+    BoomerangBoosterComeback = 23,
+    RocketBuffSmallRockets = 24,
+    CryoFlameAttackLoop = 25,
+    CryoFlameAttackEnd = 26,
+    CryoFlameBooster = 27,
+    PlasmaGunOneShot = 28,
+    PlasmaGunBooster = 29,
+    GrenadeBurst = 30,
+}
+
+/// <summary>The sounds of buffs: of choosing one, and of what they do to enemies.</summary>
+public enum BuffSoundType
+{
+    BuffChosen,
+    BuffStun,
+    BuffFreeze,
+    BuffIceCrush,
+    BuffIgnite,
+    BuffPush,
+    BuffBurst,
+}
+
+/// <summary>Tunes and the air of the levels.</summary>
+public enum MusicSoundType
+{
+    None = 0,
+    MainMenu = 1,
+    AmbienceZombieLand = 2,
+    AmbienceSpiderPlanet = 3,
+    AmbienceMushroom = 4,
+    AmbiencePrimal = 5,
+    AmbienceSteampunk = 6,
+    BossFight = 7,
+    AmbienceAliens = 8,
+    MusicAliens = 9,
+    MusicCyberpunk = 10,
+    MusicMushrooms = 11,
+    MusicPrimal = 12,
+    MusicSpiders = 13,
+    MusicZombies = 14,
+    MusicZombieFarm = 15,
+    MusicZombieBeach = 16,
+    AmbientZombieBeach = 17,
+    AmbientZombieCircus = 18,
+    MusicZombieCircus = 19,
+    MusicZombieMilitary = 20,
+    MusicWinter = 21,
+    AmbientWinter = 22,
+    BossFightInLevel = 23,
+    BossPreFightInLevel = 24,
+}

@@ -10,3 +10,9 @@ public sealed class BlockData
 
     public bool IsModify() => blockLvl > 0 || weaponData is not null;
 }
+
+/// <summary>The saved blocks of one mode's tower.</summary>
+public sealed class BlocksList
+{
+    public List<BlockData> list = [];
+}

@@ -8,3 +8,21 @@ public sealed record TowerConfig
     /// <summary>The picture of each block level.</summary>
     public IReadOnlyList<string> Blocks { get; init; } = [];
 }
+
+/// <summary>How the player's tower drives.</summary>
+public sealed class BaseTowerConfig
+{
+    /// <summary>The force that pushes the tower on.</summary>
+    public float moveSpeed;
+}
+
+/// <summary>The hero's own strength, to which equipment adds.</summary>
+public sealed class PlayerOnTowerConfig
+{
+    public int startHealth;
+    public int startAttackPower;
+    public float critChance = 0.02f;
+    public float critDamageScale = 1.5f;
+    public float attackTime = 0.5f;
+    public float reloadTime = 1f;
+}

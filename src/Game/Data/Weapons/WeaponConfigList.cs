@@ -15,3 +15,14 @@ public sealed record WeaponConfigList(IReadOnlyList<WeaponConfig> WeaponConfigs)
 
     public int LastLevelByType(WeaponType weaponType) => GetWeaponConfig(weaponType).MaxLevel;
 }
+
+/// <summary>A weapon kind with the template of each of its evolution levels.</summary>
+public record WeaponConfig(WeaponType WeaponType, IReadOnlyList<string> Templates)
+{
+    public WeaponDistanceType DistanceType => WeaponType.ToDistanceType();
+
+    public int MaxLevel => Templates.Count - 1;
+}
+
+/// <param name="BulletsToShoot">In one volley, before buffs.</param>
+public sealed record PlasmaGunWeaponConfig(IReadOnlyList<string> Templates, int BulletsToShoot) : WeaponConfig(WeaponType.PlasmaGun, Templates);

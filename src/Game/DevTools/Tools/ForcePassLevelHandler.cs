@@ -33,7 +33,7 @@ public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel
         var runtime = machine.Resolve<IZorvelRuntimeService>();
         if (runtime.CurrentEnemiesController is not BossFightController)
             FellNests(runtime, machine.Resolve<LevelProgressService>());
-        if (runtime.LevelTimeline.BossStage != null)
+        if (runtime.Level.LevelTimeline.BossStage != null)
             await BeatBoss(machine);
     }
 
@@ -45,7 +45,7 @@ public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel
 
     private static void FellNests(IZorvelRuntimeService runtime, LevelProgressService progress)
     {
-        foreach (var nest in runtime.EnemyTowers.Skip(progress.CurrentStageIndex))
+        foreach (var nest in runtime.Level.EnemyTowers.Skip(progress.CurrentStageIndex))
         {
             if (!nest.IsActivated)
                 progress.ForceInvokePassesDistance();

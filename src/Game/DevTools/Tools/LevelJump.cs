@@ -59,8 +59,8 @@ public sealed class LevelJump(IGameModesService modes, RunningLevel runningLevel
         progress.LevelIndex = level - 1;
         progress.PlayerDeathCount = 0;
         heroProgress.BackpackGoldCount = mode.Resolve<BackpackService>().GetCapacity(next: false);
-        if (progress.LevelIndex > 0)
-            mode.Resolve<IWeaponKits>().SetNewWeaponKit(level - 2);
+        if (progress.LevelGlobalIndex > 0)
+            mode.Resolve<IWeaponLevelKitService>().SetNewWeaponKit(level - 2);
     }
 
     private void RollPortal(ModeStateMachine mode, int levels)

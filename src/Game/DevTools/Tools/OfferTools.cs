@@ -4,7 +4,6 @@ using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers.EvolutionPack;
 using Zorvel.Progress;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.DevTools;
 

@@ -25,7 +25,7 @@ public sealed class TowerTools(IGameModesService modes, RunningLevel runningLeve
         if (!runningLevel.IsOpen)
             return;
         Saved.SellAllBlocks();
-        var level = modes.Need<WeaponService>().WeaponConfigList.LastLevelByType(type);
+        var level = modes.Need<WeaponWorth>().LastLevelByType(type);
         for (var i = 0; i < TowerBlocksService.PossibleBlocksCount; i++)
             AddArmedBlock(new WeaponData { weaponType = type, level = level, stage = BlocksProgressHandler.MaxStagesCount });
     }
@@ -51,10 +51,11 @@ public sealed class TowerTools(IGameModesService modes, RunningLevel runningLeve
     private void AddArmedBlock(WeaponData weapon)
     {
         Blocks.AddBlockClicked(0, BlockAttachPos.top, isDebug: false);
-        var record = Saved.BlocksProgressHandler.List[^1];
-        record.weaponData = weapon;
-        modes.Need<WeaponService>().CreateWeapon(record);
-        foreach (var block in modes.Need<IZorvelRuntimeService>().Tower.Blocks.List)
+        var blocks = modes.Need<IZorvelRuntimeService>().Level.Tower.Blocks.List;
+        blocks[^1].BlockData.weaponData = weapon;
+        modes.Need<WeaponService>().CreateWeapon(blocks[^1]);
+        Saved.BlocksProgressHandler.UpdatePrefs();
+        foreach (var block in blocks)
             block.RefreshCustomizationPanel();
     }
 }

@@ -7,7 +7,7 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Owns the enemies of the running level; everybody asks it about them.</summary>
 public abstract class BaseEnemiesController
 {
-    private LevelData? _currentLevel;
+    private BuiltLevel? _level;
 
     /// <summary>When the level's enemies are beaten.</summary>
     public Action? OnCompleteAction { get; set; }
@@ -18,9 +18,9 @@ public abstract class BaseEnemiesController
     /// <summary>What holds the player's tower up.</summary>
     public abstract StopData StopObject { get; }
 
-    protected LevelData CurrentLevel => _currentLevel ?? throw new InvalidOperationException("The enemies have no level yet.");
+    protected BuiltLevel Level => _level ?? throw new InvalidOperationException("The enemies have no level yet.");
 
-    public void SetLevel(LevelData lvl) => _currentLevel = lvl;
+    public void SetLevel(BuiltLevel level) => _level = level;
 
     /// <summary>Begins the fight; ends when the first enemies may come.</summary>
     public abstract Task Start();

@@ -1,10 +1,7 @@
 using System.Numerics;
-using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
-using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Enemies;
 
@@ -13,24 +10,23 @@ public abstract class CrowdController : BaseEnemiesController
 {
     private const int AnySkin = -1;
 
-    [Inject] private readonly Container _container = null!;
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
-    [Inject] private readonly EnemyFactory _enemyFactory = null!;
-    [Inject] private readonly CameraFollowService _cameraFollowService = null!;
-    [Inject] private readonly GeneralProgressService _generalProgressService = null!;
-    [Inject] private readonly EnemiesDamageNumbersService _damageNumbersService = null!;
+    /// <param name="container">Makes the roster and the timeline, of which every fight has its own.</param>
+    protected CrowdController(Container container)
+    {
+        Roster = container.Create<EnemyRoster>();
+        Roster.Died += OnDied;
+        Timeline = container.Create<LevelTimelineHandler>((Action<int>)SpawnEnemy, this);
+    }
 
     /// <summary>The regular ones who live; those farther back come first.</summary>
     public IReadOnlyList<SimpleEnemy> EnemiesList => Roster.Living;
 
-    protected EnemyRoster Roster => field ??= CreateRoster();
+    protected EnemyRoster Roster { get; }
 
-    protected LevelTimelineHandler Timeline => field ??= _container.Create<LevelTimelineHandler>((Action<int>)SpawnEnemy, this);
+    protected LevelTimelineHandler Timeline { get; }
 
     /// <summary>Where the next one comes.</summary>
-    protected EnemySpawnPlace Place => new(
-        CurrentLevel, StageIndexForEnemiesPower, _generalProgressService.LevelShowNumber, IsEnemyTowerActivated,
-        _runtimeService.RoadmapLevelConfig?.DifficultyId ?? 1);
+    protected EnemySpawnPlace Place => Roster.PlaceIn(Level, StageIndexForEnemiesPower, IsEnemyTowerActivated);
 
     /// <summary>The stage, counted from 0, whose strength the regular enemies have.</summary>
     protected abstract int StageIndexForEnemiesPower { get; }
@@ -43,7 +39,7 @@ public abstract class CrowdController : BaseEnemiesController
     public override void AttackCheck(IReadOnlyList<Block> blocksList, Healthable towerPlayerOnTower) =>
         Roster.AttackCheck(blocksList, towerPlayerOnTower);
 
-    public override void UpdateEffects() => _damageNumbersService.UpdateEffects(EnemiesList);
+    public override void UpdateEffects() => Roster.UpdateEffects();
 
     public override void SetSortingOrder() => Roster.SetSortingOrder();
 
@@ -73,22 +69,6 @@ public abstract class CrowdController : BaseEnemiesController
     {
     }
 
-    private EnemyRoster CreateRoster()
-    {
-        var roster = _container.Create<EnemyRoster>();
-        roster.Died += OnDied;
-        return roster;
-    }
-
-    private SimpleEnemy? Spawn(int enemyLevelIndex, int skinIndex)
-    {
-        if (Roster.IsFull)
-            return null;
-        var enemy = _enemyFactory.CreateSimple(
-            Place, _runtimeService.LevelConfig.SimpleEnemiesList, enemyLevelIndex, _cameraFollowService.MaxWorldXPos, skinIndex,
-            SpawnEnemyManually);
-        if (enemy != null)
-            Roster.Add(enemy);
-        return enemy;
-    }
+    private SimpleEnemy? Spawn(int enemyLevelIndex, int skinIndex) =>
+        Roster.Spawn(Place, Level.LevelConfig.SimpleEnemiesList, enemyLevelIndex, skinIndex, SpawnEnemyManually);
 }

@@ -1,12 +1,11 @@
 using Zorvel.Data;
 using Zorvel.DevTools;
-using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Enemies;
 
@@ -15,14 +14,14 @@ namespace Zorvel.Gameplay.Enemies;
 /// end falls.
 /// </summary>
 public sealed class EnemiesController(
-    World world, IZorvelRuntimeService runtimeService, EnemyFactory enemyFactory, LevelProgressService progress,
-    InLevelCoinsService inLevelCoinsService, CameraFollowService cameraFollowService, IClassicSummaryBuilder classicSummaryBuilder) : CrowdController
+    Container container, World world, LevelProgressService progress, InLevelCoinsService inLevelCoinsService,
+    CameraFollowService cameraFollowService, IClassicSummaryBuilder classicSummaryBuilder) : CrowdController(container)
 {
     private bool _wasStopped;
     private bool _isTowerStanding;
 
     /// <summary>The enemy tower of the running stage.</summary>
-    public EnemyTower CurrentTower => runtimeService.EnemyTowers[progress.CurrentStageIndex];
+    public EnemyTower CurrentTower => Level.EnemyTowers[progress.CurrentStageIndex];
 
     public override StopData StopObject => CurrentTower.IsActivated
         ? new StopData
@@ -84,15 +83,14 @@ public sealed class EnemiesController(
         progress.OnStageDistancePassed -= OnStageTimeFinished;
         progress.OnStageDistancePassed += OnStageTimeFinished;
         world.Events.Add("Stage", "started", progress.CurrentStageIndex + 1);
-        Timeline.StartStage(runtimeService.LevelTimeline.StageDatas[progress.CurrentStageIndex]);
+        Timeline.StartStage(Level.LevelTimeline.StageDatas[progress.CurrentStageIndex]);
     }
 
     protected override void OnDied(SimpleEnemy enemy)
     {
         if (CanSpawnCurrencyAfterKill)
             inLevelCoinsService.SpawnCoinForEnemy(enemy.DamageColliderComponent.GetRandomDamagePoint(), enemy.EnemyConfig);
-        if (enemy.EnemyConfig.EnemyToSpawnOnDeath != null)
-            SpawnEnemyOnEnemyDeath(enemy);
+        Roster.SpawnEnemyOnEnemyDeath(enemy, Place);
         classicSummaryBuilder.EnemyDied(enemy.Node.Name);
         progress.DestroyEnemy();
     }
@@ -124,7 +122,10 @@ public sealed class EnemiesController(
     private void OnTowerDamageTaken(DamageData damageData)
     {
         if (_isTowerStanding)
-            inLevelCoinsService.SpawnCoinForTowerDamaged(damageData.DamagePosition, damageData.Damage);
+        {
+            inLevelCoinsService.SpawnCoinForTowerDamaged(
+                damageData.DamagePosition, damageData.Damage, CurrentTower.HealthComponent.CurrentFullHealth.Value);
+        }
     }
 
     private void EnemyTowerDestroyed()
@@ -147,41 +148,5 @@ public sealed class EnemiesController(
         progress.SetNextStage();
         progress.StartNewStage();
         StartNewStage();
-    }
-
-    /// <summary>However many live already; nothing comes out of those who went with their tower.</summary>
-    private void SpawnEnemyOnEnemyDeath(SimpleEnemy diedEnemy)
-    {
-        if (diedEnemy.DeathbedDamageData is { IsForcedKill: true } ||
-            diedEnemy.Node.GetInChildren<SpawnOnDeathDescription>() is not { } description)
-        {
-            return;
-        }
-        foreach (var point in description.SpawnPoints)
-        {
-            if (enemyFactory.TrySpawnEnemyOnDeath(diedEnemy, Place) is not { } child)
-                return;
-            JumpOut(child, point);
-            Roster.Add(child);
-        }
-    }
-
-    /// <summary>The child tumbles through the air and bumps into nobody before it lands.</summary>
-    private static void JumpOut(SimpleEnemy child, SpawnPointDescription point)
-    {
-        const float mostLeft = -20;
-        const float mostRight = 15;
-        var (look, body) = (child.WarriorVariant, child.Mover.Body);
-        look.MainCollider.Node.SetActive(false);
-        child.Node.Jump(point.EndPosition.Position, point.JumpPower, 1, point.JumpDuration).Ease(point.JumpCurve).LinkedTo(look)
-            .OnDone(() => look.MainCollider.Node.SetActive(true));
-        child.Node.TweenRotation(RandomExtensions.GetRandom(mostLeft, mostRight), point.JumpDuration / 2).Ease(point.JumpCurve)
-            .BackAndForth(2).LinkedTo(look)
-            .OnStart(() => body.Freeze = Freeze.None)
-            .OnDone(() =>
-            {
-                child.Node.Rotation = 0;
-                body.Freeze = Freeze.Rotation;
-            });
     }
 }

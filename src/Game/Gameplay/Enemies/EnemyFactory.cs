@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Gameplay.Enemies;

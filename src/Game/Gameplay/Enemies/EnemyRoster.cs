@@ -1,12 +1,17 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Services;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Enemies;
 
-/// <summary>The living regular enemies of one fight: each controller keeps its own.</summary>
-public sealed class EnemyRoster(World world, LevelProgressService progress, IAudioService audioService)
+/// <summary>The regular enemies of one fight, from their coming to their death: each controller keeps its own.</summary>
+public sealed class EnemyRoster(
+    World world, EnemyFactory enemyFactory, CameraFollowService cameraFollowService, GeneralProgressService generalProgressService,
+    LevelProgressService progress, EnemiesDamageNumbersService damageNumbersService, IAudioService audioService)
 {
     /// <summary>No more come while so many live, but for those that come out of others.</summary>
     public const int MaxEnemiesOnScene = 100;
@@ -25,22 +30,41 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
     /// <summary>Those farther back come first.</summary>
     public IReadOnlyList<SimpleEnemy> Living => _living;
 
-    public bool IsFull => _living.Count >= MaxEnemiesOnScene;
+    /// <summary>Where the next one comes, as strong as the player's level makes it.</summary>
+    /// <param name="level">The running one.</param>
+    /// <param name="stageIndex">The stage, counted from 0, whose strength it has.</param>
+    /// <param name="isEnemyTowerActivated">Whether the tower of the stage stands on the road.</param>
+    public EnemySpawnPlace PlaceIn(BuiltLevel level, int stageIndex, bool isEnemyTowerActivated) => new(
+        level.CurrentLvl, stageIndex, generalProgressService.LevelShowNumber, isEnemyTowerActivated, level.RoadmapLevelConfig.DifficultyId);
 
-    /// <param name="enemy">Just made.</param>
-    public void Add(SimpleEnemy enemy)
+    /// <summary>Lets one come from the right; none if too many live or the kind may not come now.</summary>
+    /// <inheritdoc cref="EnemyFactory.CreateSimple"/>
+    public SimpleEnemy? Spawn(
+        EnemySpawnPlace place, IReadOnlyList<EnemyConfig> kinds, int enemyLvl, int skinIndex, ManualSpawn manuallySpawnCallback)
     {
-        _living.Add(enemy);
-        LetBeHeard(enemy);
-        enemy.OnDied += () =>
+        if (_living.Count >= MaxEnemiesOnScene)
+            return null;
+        var enemy = enemyFactory.CreateSimple(place, kinds, enemyLvl, cameraFollowService.MaxWorldXPos, skinIndex, manuallySpawnCallback);
+        if (enemy != null)
+            Add(enemy);
+        return enemy;
+    }
+
+    /// <summary>Lets out who is inside a dead one, however many live already; nothing comes out of those who went with their tower.</summary>
+    public void SpawnEnemyOnEnemyDeath(SimpleEnemy diedEnemy, EnemySpawnPlace place)
+    {
+        if (diedEnemy.DeathbedDamageData is { IsForcedKill: true } ||
+            diedEnemy.Node.GetInChildren<SpawnOnDeathDescription>() is not { } description)
         {
-            _living.Remove(enemy);
-            GlobalCalculator.Of(world).EnemiesDied++;
-            Died?.Invoke(enemy);
-        };
-        progress.CurrentSpawnedEnemies++;
-        GlobalCalculator.Of(world).EnemiesSpawned++;
-        world.Events.Add(enemy.EnemyConfig.Name, "spawned");
+            return;
+        }
+        foreach (var point in description.SpawnPoints)
+        {
+            if (enemyFactory.TrySpawnEnemyOnDeath(diedEnemy, place) is not { } child)
+                return;
+            point.LetJump(child);
+            Add(child);
+        }
     }
 
     /// <summary>All who live and then an enemy tower or a boss, for weapons to aim at. The next call fills the same list anew.</summary>
@@ -87,6 +111,14 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
 
     public void SetSortingOrder() => _living.SetSortingOrder();
 
+    /// <summary>Every frame of a battle: keeps the numbers of their hits going, and those of the boss if they stand by one.</summary>
+    public void UpdateEffects(IDamageNumberSource? boss = null)
+    {
+        damageNumbersService.UpdateEffects(_living);
+        if (boss != null)
+            damageNumbersService.UpdateEffects(boss);
+    }
+
     public void KillAll()
     {
         foreach (var enemy in _living.ToList())
@@ -99,6 +131,21 @@ public sealed class EnemyRoster(World world, LevelProgressService progress, IAud
         foreach (var enemy in _living)
             enemy.Node.Destroy();
         _living.Clear();
+    }
+
+    private void Add(SimpleEnemy enemy)
+    {
+        _living.Add(enemy);
+        LetBeHeard(enemy);
+        enemy.OnDied += () =>
+        {
+            _living.Remove(enemy);
+            GlobalCalculator.Of(world).EnemiesDied++;
+            Died?.Invoke(enemy);
+        };
+        progress.CurrentSpawnedEnemies++;
+        GlobalCalculator.Of(world).EnemiesSpawned++;
+        world.Events.Add(enemy.EnemyConfig.Name, "spawned");
     }
 
     private void LetBeHeard(SimpleEnemy enemy)

@@ -1,24 +1,22 @@
 using System.Numerics;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Gameplay.Level;
 
 /// <summary>Keeps enemies from climbing over the hero: a lid that follows his head.</summary>
 public sealed class LevelCeiling : Component, IUpdate
 {
-    [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
-
     private Body _rigidbody = null!;
-    private bool _isMoving;
+    private PlayerOnTower? _hero;
 
-    public void StartMoveCeiling() => _isMoving = true;
+    public void StartMoveCeiling(PlayerOnTower hero) => _hero = hero;
 
     public void Update()
     {
-        if (!_isMoving || !Exists(_zorvelRuntimeService.Player))
+        if (!Exists(_hero))
             return;
         var part = Math.Clamp(World.Clock.Delta, 0, 1);
-        _rigidbody.MoveTo(Vector2.Lerp(_rigidbody.Position, _zorvelRuntimeService.Player.TopPos.Position, part));
+        _rigidbody.MoveTo(Vector2.Lerp(_rigidbody.Position, _hero.TopPos.Position, part));
     }
 
     protected override void OnStart() => _rigidbody = Node.Need<Body>();

@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Meta;
-using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 
@@ -9,9 +8,10 @@ namespace Zorvel.Gameplay.Level;
 
 /// <summary>The scoreboard of the running level: its stage, the way in it and the enemies, and what happens with them.</summary>
 public sealed class LevelProgressService(
-    AnalyticsService analyticsService, IZorvelRuntimeService zorvelRuntimeService, GeneralProgressService generalProgressService,
-    IClassicSummaryBuilder classicSummaryBuilder, IRateUsService rateUsService) : ILevelStages
+    AnalyticsService analyticsService, GeneralProgressService generalProgressService, IClassicSummaryBuilder classicSummaryBuilder,
+    IRateUsService rateUsService) : ILevelStages
 {
+    private LevelTimeline _timeline = new();
     private float _currentPassedDistanceOnStage;
     private int _currentStageIndex;
     private bool _paused;
@@ -31,7 +31,10 @@ public sealed class LevelProgressService(
     public event Action? OnLevelStarted;
 
     /// <summary>How many stages the level has.</summary>
-    public int AllStages { get; set; }
+    public int AllStages { get; private set; }
+
+    /// <summary>A boss comes after the last stage.</summary>
+    public bool IsBossInLevel => _timeline.BossStage != null;
 
     /// <summary>In the current stage.</summary>
     public int CurrentDestroyedEnemies { get; private set; }
@@ -65,6 +68,9 @@ public sealed class LevelProgressService(
     public static float CalculateLevelProgress(float stageProgress, int currentStageIndex, int allStages) =>
         allStages == 0 ? 0 : (currentStageIndex + stageProgress) / allStages;
 
+    /// <summary>Keeps the score of another level from now on.</summary>
+    public void SetLevel(LevelTimeline timeline, int stages) => (_timeline, AllStages) = (timeline, stages);
+
     public void StartNewStage()
     {
         CurrentDestroyedEnemies = 0;
@@ -72,7 +78,7 @@ public sealed class LevelProgressService(
         _currentPassedDistanceOnStage = 0;
         OnNewStageStarted?.Invoke(_currentStageIndex);
         generalProgressService.UpdateMaxReachedLogicalStage(_currentStageIndex);
-        analyticsService.ChunkStarted(_currentStageIndex, zorvelRuntimeService.RoadmapLevelConfig?.Name ?? "");
+        analyticsService.ChunkStarted(_currentStageIndex);
         classicSummaryBuilder.OnStageStarted(_currentStageIndex);
     }
 
@@ -92,7 +98,7 @@ public sealed class LevelProgressService(
 
     public float GetStageDistance()
     {
-        var stages = zorvelRuntimeService.LevelTimeline.StageDatas;
+        var stages = _timeline.StageDatas;
         var distance = stages.Count == 0 ? 0 : stages[Math.Clamp(_currentStageIndex, 0, stages.Count - 1)].Distance;
         return distance > 0 ? distance : StageData.DefaultDistance;
     }

@@ -2,10 +2,33 @@ using System.Numerics;
 
 namespace Zorvel.Gameplay.Pools;
 
+/// <summary>A pooled component that wants to know when it is taken and given back.</summary>
+public interface IPoolable<T> where T : Component
+{
+    /// <summary>Called once, before the object is first taken.</summary>
+    void SetPool(SceneObjectPool<T> pool)
+    {
+    }
+
+    void OnTake()
+    {
+    }
+
+    void OnRelease()
+    {
+    }
+}
+
+/// <summary>What pools of different classes have in common.</summary>
+internal interface ISceneObjectPool
+{
+    void DisposePool();
+}
+
 /// <summary>Objects of one template that are used again instead of being made anew.</summary>
 /// <param name="defaultCount">How many are made ahead.</param>
 /// <param name="root">What the object hangs on that carries the unused ones.</param>
-public sealed class SceneObjectPool<T>(Template template, int defaultCount, Container container, Node? root) where T : Component
+public sealed class SceneObjectPool<T>(Template template, int defaultCount, Container container, Node? root) : ISceneObjectPool where T : Component
 {
     private static readonly Vector2 OutOfSight = new(-50, -50);
 

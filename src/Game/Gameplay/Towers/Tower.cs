@@ -1,3 +1,6 @@
+using System.Numerics;
+using Zorvel.Gameplay.Level;
+
 namespace Zorvel.Gameplay.Towers;
 
 /// <summary>The player's tower: a chassis on wheels, its blocks, and the hero on top.</summary>
@@ -43,4 +46,41 @@ public sealed class Tower : Component
         player.MainTowerCollider2D = Collider;
         PortalHandle.PlayerOnTower = player;
     }
+}
+
+/// <summary>The pictures of the tower itself.</summary>
+public sealed class TowerViewComponent : Component
+{
+    public required SortingGroup Wheels { get; init; }
+
+    public required SortingGroup Chassis { get; init; }
+
+    public required SpriteView Shadow { get; init; }
+
+    /// <summary>Takes the tower out of the picture; its explosion takes its place.</summary>
+    public void Disable()
+    {
+        Shadow.Node.SetActive(false);
+        Wheels.Node.SetActive(false);
+        Chassis.Node.SetActive(false);
+    }
+
+    protected override void OnCreate()
+    {
+        Wheels.Order = OrderInLayerConstants.TowerWheels;
+        Chassis.Order = OrderInLayerConstants.TowerChassis;
+        Shadow.Order = OrderInLayerConstants.Shadows;
+    }
+}
+
+/// <summary>The hero's tent at the back of the carriage.</summary>
+public sealed class PlayerTentViewComponent : Component
+{
+    public required SortingGroup TentSortingGroup { get; init; }
+
+    public Vector2 TentPosition => TentSortingGroup.Node.Position;
+
+    public void Disable() => TentSortingGroup.Node.SetActive(false);
+
+    protected override void OnCreate() => TentSortingGroup.Order = OrderInLayerConstants.Tower;
 }

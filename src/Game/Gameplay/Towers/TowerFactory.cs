@@ -18,3 +18,6 @@ public sealed class TowerFactory(TowerTemplates templates, Container container)
         return tower;
     }
 }
+
+/// <summary>What the player's tower is made of. The scene of a mode binds them.</summary>
+public sealed record TowerTemplates(Template Tower, Template Block, Template Hero);

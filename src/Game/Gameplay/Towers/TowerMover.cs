@@ -96,3 +96,26 @@ public sealed class TowerMover : CameraTarget
         _previousX = _body.Position.X;
     }
 }
+
+/// <summary>What the camera and the scenery follow.</summary>
+public abstract class CameraTarget : Component
+{
+    /// <summary>How far ahead of it the camera looks, beside what the battle asks for.</summary>
+    public float XOffset { get; set; }
+
+    public abstract Vector2 Pos { get; }
+
+    /// <summary>Where it is seen in this frame, for what must glide along with it.</summary>
+    public virtual Vector2 ShownPos => Pos;
+
+    /// <summary>The way along the road in the last physics step.</summary>
+    public abstract float Velocity { get; }
+}
+
+/// <summary>Where the player's tower must stop, and how it brakes; the default is an open road.</summary>
+/// <param name="DistanceBeforeStop">The gap to keep.</param>
+/// <param name="PlayerMustWaiting">Whether a tower that came too near stays there instead of rolling back.</param>
+/// <param name="BreakingDistance">How long before the gap it begins to brake.</param>
+/// <param name="BreakingSpeed">The part of the wrong speed that is corrected in a frame.</param>
+public readonly record struct StopData(
+    bool IsExist, Vector2 CurrentPos, float DistanceBeforeStop, bool PlayerMustWaiting, float BreakingDistance, float BreakingSpeed);

@@ -5,25 +5,68 @@ using Zorvel.Progress;
 
 namespace Zorvel.Gameplay.Towers;
 
+/// <summary>Buys, upgrades, moves and sells the blocks of the player's tower.</summary>
+public interface IBlocksInteractionSystem
+{
+    BlocksProgressHandler BlocksProgressHandler { get; }
+
+    int BlocksCount { get; }
+
+    void UpgradeBlock(Block block);
+
+    bool CanUpgradeBlock(Block block);
+
+    /// <summary>Builds the saved tower.</summary>
+    void RestoreBlocks(Tower tower);
+
+    /// <summary>Saving the order ends the sale.</summary>
+    void SellBlock(Block block);
+
+    void SellAllBlocks();
+}
+
+/// <summary>What happens to the tower as a whole.</summary>
+public interface ITowerInteractionsService
+{
+    /// <summary>Moves a block to another place in the stack; <see cref="SaveOrder"/> ends the move.</summary>
+    void ShiftBlockInList(int fromIndex, int toIndex);
+
+    void SaveOrder();
+
+    /// <summary>Forgets the saved tower, as after a won level.</summary>
+    void ClearProgress();
+}
+
+/// <summary>Improves the weapons on the tower.</summary>
+public interface IWeaponInteractionSystem
+{
+    /// <summary>One stage further; true if that was an evolution and the weapon is a new one.</summary>
+    bool UpgradeWeapon(Block block);
+
+    bool CanUpgradeWeapon(WeaponData? weaponData);
+
+    /// <summary>Lets all weapons of a kind take over a changed strength.</summary>
+    void RefreshWeaponBaseAttackValue(WeaponType weaponType);
+}
+
 /// <summary>Changes the tower that stands and the one that is saved together.</summary>
 public sealed class TowerSystemInteractionsService
     : ITowerInteractionsService, IWeaponInteractionSystem, IBlocksInteractionSystem
 {
-    private readonly IZorvelRuntimeService _zorvelRuntimeService;
+    private readonly IZorvelRuntimeService _runtimeService;
     private readonly IBlocksFactory _blocksFactory;
     private readonly UpgradeBlocksService _upgradeBlocksService;
-
-    [Inject] private readonly IWeaponService _weaponService = null!;
+    private readonly WeaponService _weaponService;
+    private readonly WeaponWorth _weaponWorth;
 
     public TowerSystemInteractionsService(
-        IBlocksProgress blocksProgress, GameMode gameMode, IZorvelRuntimeService zorvelRuntimeService,
-        IBlocksFactory blocksFactory, UpgradeBlocksService upgradeBlocksService)
+        BlocksProgressHandler savedTower, IZorvelRuntimeService runtimeService, IBlocksFactory blocksFactory,
+        UpgradeBlocksService upgradeBlocksService, WeaponService weaponService, WeaponWorth weaponWorth)
     {
-        _upgradeBlocksService = upgradeBlocksService;
-        _zorvelRuntimeService = zorvelRuntimeService;
-        _blocksFactory = blocksFactory;
-        BlocksProgressHandler = new BlocksProgressHandler(blocksProgress, gameMode);
-        foreach (var block in BlocksProgressHandler.List.Where(static block => block.weaponData is { weaponType: WeaponType.None }))
+        BlocksProgressHandler = savedTower;
+        (_runtimeService, _blocksFactory, _upgradeBlocksService) = (runtimeService, blocksFactory, upgradeBlocksService);
+        (_weaponService, _weaponWorth) = (weaponService, weaponWorth);
+        foreach (var block in savedTower.List.Where(static block => block.weaponData is { weaponType: WeaponType.None }))
             block.weaponData = null;
     }
 
@@ -31,15 +74,9 @@ public sealed class TowerSystemInteractionsService
 
     public int BlocksCount => BlocksProgressHandler.Count;
 
-    private Tower Tower => _zorvelRuntimeService.Tower;
+    private Tower Tower => _runtimeService.Level.Tower;
 
     private List<Block> Blocks => Tower.Blocks.List;
-
-    public void DeleteExistTower()
-    {
-        if (Exists(Tower))
-            Tower.Node.Destroy();
-    }
 
     public void ShiftBlockInList(int fromIndex, int toIndex)
     {
@@ -64,24 +101,17 @@ public sealed class TowerSystemInteractionsService
 
     public bool UpgradeWeapon(Block block)
     {
-        var data = block.BlockData;
-        if (!BlocksProgressHandler.UpgradeWeapon(data))
+        if (!BlocksProgressHandler.UpgradeWeapon(block.BlockData))
         {
             UpdateAttack(block);
             return false;
         }
         block.RemoveWeapon();
-        _weaponService.CreateWeapon(data);
+        _weaponService.CreateWeapon(block);
         return true;
     }
 
-    public bool CanUpgradeWeapon(WeaponData? weaponData) => BlocksProgressHandler.CanUpgradeWeapon(weaponData, _weaponService);
-
-    public void AttachWeaponToTower(BlockWeapon weapon, BlockData blockData)
-    {
-        BlocksProgressHandler.UpdatePrefs();
-        Blocks.First(block => block.BlockData == blockData).AttachWeapon(weapon, Tower.Node);
-    }
+    public bool CanUpgradeWeapon(WeaponData? weaponData) => BlocksProgressHandler.CanUpgradeWeapon(weaponData, _weaponWorth);
 
     public void RefreshWeaponBaseAttackValue(WeaponType weaponType)
     {
@@ -96,22 +126,16 @@ public sealed class TowerSystemInteractionsService
     {
         BlocksProgressHandler.UpgradeBlock(block.BlockData);
         var level = block.BlockData.blockLvl;
-        block.SetBlockLevel(_zorvelRuntimeService.TowerConfig.Blocks[level], _upgradeBlocksService.GetTotalHp(level));
+        block.SetBlockLevel(_runtimeService.Level.TowerConfig.Blocks[level], _upgradeBlocksService.GetTotalHp(level));
         block.PlayUpgradeBlockAnimation();
     }
 
-    public bool CanUpgradeBlock(Block block) => BlocksProgressHandler.CanUpgradeBlock(block.BlockData, _zorvelRuntimeService.TowerConfig);
+    public bool CanUpgradeBlock(Block block) => BlocksProgressHandler.CanUpgradeBlock(block.BlockData, _runtimeService.Level.TowerConfig);
 
     public void RestoreBlocks(Tower tower)
     {
         foreach (var block in BlocksProgressHandler.List)
             _blocksFactory.SpawnSavedBlock(tower, block);
-    }
-
-    public void AddBlockCost(Block block, int cost)
-    {
-        block.BlockData.cost += cost;
-        SaveOrder();
     }
 
     public void SellBlock(Block block)
@@ -129,6 +153,6 @@ public sealed class TowerSystemInteractionsService
     private void UpdateAttack(Block block)
     {
         if (block.BlockData.weaponData is { } weapon)
-            block.UpgradeWeapon(_weaponService.GetAttackPowerByWeapon(weapon));
+            block.UpgradeWeapon(_weaponWorth.GetAttackPowerByWeapon(weapon));
     }
 }

@@ -125,3 +125,11 @@ public sealed class PlayerWeapon : Weapon
         pellet.Init(this, speed, WeaponTransform.Right + scatter, RoadEffectsParent, damageData);
     }
 }
+
+/// <summary>Testers' switches for the hero's gun.</summary>
+public sealed class PlayerDebug
+{
+    public bool AutoAttackEnabled { get; set; } = true;
+    public bool ManualAttackEnabled { get; set; } = true;
+    public bool ShotgunEnabled { get; set; } = true;
+}

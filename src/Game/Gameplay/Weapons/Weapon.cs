@@ -4,6 +4,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Stats;
 using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Weapons;
@@ -27,7 +28,7 @@ public abstract class Weapon : Component
     protected abstract WeaponAnimator WeaponAnimator { get; }
 
     /// <summary>What the traces of its shots on the road hang on.</summary>
-    protected EffectsHolder? RoadEffectsParent => _runtimeService.CurrentLvl?.RoadEffectsPool;
+    protected EffectsHolder? RoadEffectsParent => _runtimeService.LevelIfBuilt?.CurrentLvl.RoadEffectsPool;
 
     protected GunShotEffects? ShotEffects => _shotEffects ??= Get<GunShotEffects>();
 
@@ -71,3 +72,7 @@ public abstract class Weapon : Component
     private static bool HitsAnArea(WeaponType weaponType) => weaponType is
         WeaponType.Saw or WeaponType.FlameThrower or WeaponType.Boomerang or WeaponType.Shocker or WeaponType.CryoFlame;
 }
+
+/// <summary>The numbers of one weapon; buffs and boosters change them by modifiers.</summary>
+public sealed record WeaponStats(
+    Stat<float> AttackPower, Stat<float> CritChance, Stat<float> CritDamageScale, Stat<float> AttackTime, Stat<float> ReloadTime);

@@ -3,14 +3,13 @@ using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Shop.Inventory;
-using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Meta.Backpack;
 
 /// <summary>Leads a player who has never enlarged his backpack to it, once, and gives him what that costs.</summary>
 public sealed class BackpackTutorial(
-    TutorialService tutorials, BackpackService backpack, IHeroProgress hero, GeneralProgressService progress, IZorvelRuntimeService runtime)
+    TutorialService tutorials, BackpackService backpack, IHeroProgress hero, GeneralProgressService progress, ModePanels panels)
 {
     /// <returns>Whether the next lesson of this visit may follow.</returns>
     public async Task<bool> TryStartTutorial()
@@ -19,7 +18,7 @@ public sealed class BackpackTutorial(
             return true;
         tutorials.IsBackpackTutorialCompleted = true;
         backpack.AddCurrencyForUpgradeIfNeed();
-        var page = ((ZorvelPreLevelPanel)runtime.PreLevelPanel!).GetPage<InventoryPageDefinition>();
+        var page = panels.PreLevelPanel.GetPage<InventoryPageDefinition>();
         if (page.Tab.IsLocked || !tutorials.CanTeach(page.Tab.Node))
             return true;
         return await tutorials.Teach(new Lesson(page.Tab.Node) { Says = TutorialState.BackpackToolbarClick })

@@ -5,7 +5,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Rewards;
 
@@ -14,7 +14,7 @@ namespace Zorvel.Meta.Checkpoint;
 /// <summary>Carries a running battle to its checkpoint.</summary>
 public sealed class CheckpointJump(
     World world, Container container, IPanelService panelService, IAudioService audioService, IZorvelRuntimeService runtimeService,
-    EnemiesController enemies, LevelProgressService levelProgressService, InLevelCoinsService inLevelCoinsService,
+    ModePanels panels, EnemiesController enemies, LevelProgressService levelProgressService, InLevelCoinsService inLevelCoinsService,
     ResourceSpawnService resourceSpawnService, CoinFlightHandler flightHandler)
 {
     private const float SecondsOnTheWay = 0.7f;
@@ -38,7 +38,7 @@ public sealed class CheckpointJump(
         ClearTheRoad();
         HoldBattle();
         audioService.OverlapSound(UISoundType.CheckpointSpeedUp, startCutoffDuration: 0, delay: 1, fadeOutDuration: 0.1f, overlapLowpassValue: 390);
-        runtimeService.GamePanel.NewStageTitle.SetNextStyleForCurtain(_curtain.SortingOrder);
+        panels.GamePanel.NewStageTitle.SetNextStyleForCurtain(_curtain.SortingOrder);
         _curtain.Show();
         levelProgressService.ChangeStage(stageIndex);
         try
@@ -82,12 +82,13 @@ public sealed class CheckpointJump(
     {
         enemies.PauseSpawn();
         levelProgressService.PauseProgress();
-        runtimeService.Tower.Blocks.EndAttackFlow();
+        runtimeService.Level.Tower.Blocks.EndAttackFlow();
     }
 
     private void ResumeBattle()
     {
-        var (blocks, gun) = (runtimeService.Tower.Blocks, runtimeService.Player.PlayerWeapon);
+        var tower = runtimeService.Level.Tower;
+        var (blocks, gun) = (tower.Blocks, tower.Player.PlayerWeapon);
         blocks.ResetWeaponsRotation();
         gun.ResetPlayer();
         enemies.ResumeSpawn();

@@ -17,7 +17,7 @@ namespace Zorvel.Meta.Checkpoint;
 public sealed class CheckpointService(
     World world, Container container, IPanelService panelService, IConfigService config, IBattleProgress battleProgress,
     FuelCurrencyService fuel, AnalyticsService analyticsService, LevelProgressService levelProgressService,
-    IZorvelRuntimeService runtimeService, GeneralProgressService generalProgressService, CheckpointJump jump,
+    ModePanels panels, GeneralProgressService generalProgressService, CheckpointJump jump,
     IFuelOfferService fuelOfferService)
     : ICheckpointService, IDisposable
 {
@@ -50,16 +50,14 @@ public sealed class CheckpointService(
 
     private bool IsForAds => config.CheckpointConfig.IsForAds != 0;
 
-    private bool IsBossInLevel => runtimeService.LevelTimeline.BossStage != null;
-
     private bool Unlocked =>
         (generalProgressService.LevelShowNumber, LastSavedStageIndex).CompareTo((config.CheckpointConfig.OpenLvl, config.CheckpointConfig.OpenStage)) >= 0;
 
     /// <summary>Where a boss ends the level, he is the only checkpoint.</summary>
     private bool CanOffer => LastSavedStageIndex > 0 && (IsForAds || config.FuelEnabled)
-        && (IsBossInLevel ? battleProgress.Model.GeneralProgressData.isBossReached : Unlocked);
+        && (levelProgressService.IsBossInLevel ? battleProgress.Model.GeneralProgressData.isBossReached : Unlocked);
 
-    private LevelProgressBaseUI Bar => (LevelProgressBaseUI)runtimeService.GamePanel.LevelProgressBaseUI;
+    private LevelProgressBaseUI Bar => (LevelProgressBaseUI)panels.GamePanel.LevelProgressBaseUI;
 
     public async Task Initialize()
     {
@@ -87,7 +85,7 @@ public sealed class CheckpointService(
         if (_panel == null)
             return;
         _attempt = new CancellationTokenSource();
-        Bar.UpdateCheckpoint(CheckpointStage, !IsBossInLevel && LastSavedStageIndex > 0);
+        Bar.UpdateCheckpoint(CheckpointStage, !levelProgressService.IsBossInLevel && LastSavedStageIndex > 0);
         if (CanOffer)
             Offer(_panel);
     }
@@ -109,13 +107,13 @@ public sealed class CheckpointService(
 
     private void OnStageCompleted(int stage)
     {
-        if (!IsBossInLevel)
+        if (!levelProgressService.IsBossInLevel)
             Bar.UpdateCheckpoint(Math.Max(stage + 1, CheckpointStage), true);
     }
 
     private void Offer(CheckpointPanel panel)
     {
-        _offered = CheckpointTerms.For(config.CheckpointConfig, generalProgressService.LevelShowNumber, CheckpointStage, IsBossInLevel);
+        _offered = CheckpointTerms.For(config.CheckpointConfig, generalProgressService.LevelShowNumber, CheckpointStage, levelProgressService.IsBossInLevel);
         panel.Show(_offered);
         analyticsService.CheckpointShowed(CheckpointStage + 1);
         (_countdown, _timeLeft) = (new CancellationTokenSource(), Countdown);

@@ -23,7 +23,7 @@ namespace Zorvel.Meta.Quests;
 public sealed class DailyQuestController(
     World world, Container container, IPanelService panelService, ILocalization localization, TutorialService tutorial,
     DailyQuestService quests, IDailyQuestProgress progress, DailyQuestGlobalScoreService score, IConfigService config,
-    DailyQuestRewardController rewards, IWeaponKits kits, ZorvalDefeatService defeat, LevelCompleteService levelComplete,
+    DailyQuestRewardController rewards, IWeaponLevelKitService kits, ZorvalDefeatService defeat, LevelCompleteService levelComplete,
     LevelProgressService level, GeneralProgressService generalProgress) : IInitializable, IDisposable
 {
     /// <summary>By then the next stage has begun.</summary>

@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Progress;
-using Zorvel.Progress.Models;
 using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Meta.Quests;

@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
@@ -16,11 +15,8 @@ public sealed class WeaponLevelingPageDefinition : PageDefinition
 
     [Inject] private readonly GeneralProgressService _progress = null!;
     [Inject] private readonly IWeaponProgress _weaponProgress = null!;
-    [Inject] private readonly IOpenedWeapons _weapons = null!;
+    [Inject] private readonly IWeaponLevelKitService _weaponKits = null!;
     [Inject] private readonly WeaponLevelingService _leveling = null!;
-    [Inject] private readonly WeaponDetailsCurrencyService _details = null!;
-    [Inject] private readonly GearsCurrencyService _gears = null!;
-    [Inject] private readonly HardCurrencyService _gems = null!;
     [Inject] private readonly TutorialService _tutorials = null!;
 
     public required WeaponLevelingPanel WeaponLevelingPanel { get; init; }
@@ -31,14 +27,12 @@ public sealed class WeaponLevelingPageDefinition : PageDefinition
 
     protected override bool IsLocked => _progress.LevelShowNumber < OpeningLevel && !_weaponProgress.Model.IsLevelingWindowUnlocked;
 
-    protected override bool HasNews => _weapons.AllOpenedWeaponTypes.Any(_leveling.CanUpgrade);
+    protected override bool HasNews => _weaponKits.AllOpenedWeaponTypes.Any(_leveling.CanUpgrade);
 
     public override void Load(Container container)
     {
         WeaponLevelingPanel.Offers.Watch(() => CanvasGroup.Interactable);
-        _details.OnAmountUpdated += OnChanged;
-        _gears.OnAmountUpdated += OnChanged;
-        _gems.OnAmountUpdated += OnChanged;
+        _leveling.OnBalanceUpdated += OnChanged;
         _leveling.OnGlobalWeaponLevelUpgraded += OnChanged;
     }
 
@@ -55,9 +49,7 @@ public sealed class WeaponLevelingPageDefinition : PageDefinition
 
     protected override void OnDestroy()
     {
-        _details.OnAmountUpdated -= OnChanged;
-        _gears.OnAmountUpdated -= OnChanged;
-        _gems.OnAmountUpdated -= OnChanged;
+        _leveling.OnBalanceUpdated -= OnChanged;
         _leveling.OnGlobalWeaponLevelUpgraded -= OnChanged;
     }
 

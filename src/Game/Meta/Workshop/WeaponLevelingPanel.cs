@@ -97,8 +97,7 @@ public sealed class WeaponLevelingSmallItem : BaseButton
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly WorkshopService _workshop = null!;
     [Inject] private readonly WeaponLevelingService _leveling = null!;
-    [Inject] private readonly IOpenedWeapons _weapons = null!;
-    [Inject] private readonly IWeaponKits _kits = null!;
+    [Inject] private readonly IWeaponLevelKitService _kits = null!;
 
     public required WeaponType CardWeaponType { get; init; }
 
@@ -115,7 +114,7 @@ public sealed class WeaponLevelingSmallItem : BaseButton
     public void Refresh()
     {
         var type = CardWeaponType;
-        SetActiveState(_weapons.AllOpenedWeaponTypes.Contains(type));
+        SetActiveState(_kits.AllOpenedWeaponTypes.Contains(type));
         NameText.Text = _localization.Localize(type.ToLocalizationWeaponKey());
         LevelLabel.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{_leveling.GetGlobalWeaponLevel(type)}";
         AttackText.Text = $"{_localization.Localize(Localization.MainUI.DMG)} {_workshop.GetCurrentLevelDamage(type)}";

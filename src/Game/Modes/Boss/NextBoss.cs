@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Level;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Levels;
@@ -23,4 +24,10 @@ public sealed class NextBoss(
 
     /// <summary>Never all of his health, even if he has been made weaker since: somebody must still fell him.</summary>
     public float ReceivedDamage => Math.Max(Math.Min(bossProgress.BossReceivedDamage, MaxHealth - 1), 0);
+}
+
+/// <summary>The level in which he waits.</summary>
+public sealed class NextBossLevel(NextBoss boss) : INextLevel
+{
+    public (LevelConfig Config, LevelTimeline Timeline) ChooseLevel() => (boss.Level, boss.Level.LevelTimeline);
 }

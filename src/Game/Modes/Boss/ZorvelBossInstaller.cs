@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Modes.Boss;
 
@@ -12,9 +11,7 @@ public sealed class ZorvelBossInstaller() : ModeInstaller(GameMode.Boss, SceneNa
 
     protected override void BindMode(Container container)
     {
-        container.Bind<ZorvelBossRuntimeService>();
-        container.Bind<BaseLevelFactory, BossLevelFactory>();
-        container.Bind<BaseBossFactory, BossFactory>();
+        container.Bind<NextBossLevel>();
         container.Bind<BossModeController>();
         container.Bind<ZorvelBossRewardsService>();
         container.BindSelf<ZorvelBossStateMachine>();

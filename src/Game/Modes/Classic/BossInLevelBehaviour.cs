@@ -16,10 +16,10 @@ public sealed class BossInLevelBehaviour(
     /// <param name="onCompleted">Called when the boss is beaten, unless the battle has ended before.</param>
     public void Enter(Action onCompleted)
     {
-        bossComingPanelController.Show().Forget();
+        bossComingPanelController.Show(runtimeService.Level.LevelTimeline.BossStage!.BossLevelConfig.BossConfig.BossIconContainer.Get()).Forget();
         bubbleBoosterService.UnSubscribe();
         SaveBossReached(true);
-        analyticsService.ChunkStarted(levelProgressService.AllStages, runtimeService.RoadmapLevelConfig?.Name ?? "");
+        analyticsService.ChunkStarted(levelProgressService.AllStages);
         battle.GoOnAgainst(controller, () => OnWon(onCompleted));
     }
 

@@ -26,13 +26,11 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
 
     protected override void BindMode(Container container)
     {
-        container.Bind<ZorvelRuntimeService>();
         container.Bind<ZorvelTotalWinService>();
         container.Install<PreLevelPopupsInstaller>();
         container.Install<DailyOfferInstaller>();
-        container.Bind<BaseLevelFactory, LevelFactory>();
+        container.Bind<NextLevel>();
         container.Bind<EnemiesController>();
-        container.Bind<StageTower>();
         container.Bind<BackpackTutorial>();
         container.Bind<PreLevelTutorialHandler>();
         container.Bind<ToolbarTutorials>();
@@ -44,7 +42,6 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Install<GameBoostInstaller>();
         container.Install<FuelInstaller>();
         container.Install<CheckpointInstaller>();
-        container.Bind<BaseBossFactory, BossInLevelFactory>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();
         container.Bind<BossInLevelBehaviour>();

@@ -36,8 +36,9 @@ public sealed class ZorvelTotalWinService(
 
     public void StopGameLogic()
     {
-        runtimeService.Tower.Mover.Stop();
-        runtimeService.Tower.Blocks.DeactivateWeapons();
-        runtimeService.Player.PreDestroyState();
+        var tower = runtimeService.Level.Tower;
+        tower.Mover.Stop();
+        tower.Blocks.DeactivateWeapons();
+        tower.Player.PreDestroyState();
     }
 }

@@ -37,8 +37,9 @@ public sealed class HomeCamera(
 
     private void Approach()
     {
-        var hero = runtimeService.Player;
-        var head = runtimeService.Tower.Blocks.TopPoint.Y + hero.TopPos.Position.Y - hero.Node.Position.Y;
+        var tower = runtimeService.Level.Tower;
+        var hero = tower.Player;
+        var head = tower.Blocks.TopPoint.Y + hero.TopPos.Position.Y - hero.Node.Position.Y;
         var still = CameraFollow.StillPoint.Y;
         cameraFollowService.WantedCloseness = Math.Clamp((HeadRoom - still) / (head - still), 1, Closest);
     }

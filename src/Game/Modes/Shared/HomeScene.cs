@@ -4,7 +4,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.PreLevel;
@@ -13,14 +12,14 @@ namespace Zorvel.Modes;
 
 /// <summary>What goes on around the tower on the home screen of any mode.</summary>
 public sealed class HomeScene(
-    World world, IZorvelRuntimeService runtimeService, GeneralProgressService generalProgressService, IBattleProgress battleProgress,
-    CameraFollowService cameraFollowService, HomeCamera homeCamera, TowerBlocksService towerBlocksService,
+    World world, IZorvelRuntimeService runtimeService, ModePanels panels, GeneralProgressService generalProgressService,
+    IBattleProgress battleProgress, CameraFollowService cameraFollowService, HomeCamera homeCamera, TowerBlocksService towerBlocksService,
     GeneralCoinsService generalCoinsService, InLevelCoinsService inLevelCoinsService, ExpFlight expFlight)
 {
     private const float CoinsDelay = 0.4f;
 
     /// <summary>He comes once for each classic level.</summary>
-    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelIndex;
+    private bool HeroArrives => battleProgress.Model.PortalLevelIndex != generalProgressService.LevelGlobalIndex;
 
     /// <summary>Lets the player build his tower.</summary>
     /// <param name="screen">The mode's home screen.</param>
@@ -28,7 +27,7 @@ public sealed class HomeScene(
     public void Offer(IHomeScreen screen, string coinsPlacement)
     {
         screen.Show();
-        screen.BlocksDragUI.Activate(runtimeService.Tower);
+        screen.BlocksDragUI.Activate(runtimeService.Level.Tower);
         screen.GetCoinsRewardButton.Refresh(coinsPlacement);
         screen.GetCoinsRewardButton.TrackRewardOffer();
         homeCamera.Start(HeroArrives);
@@ -38,8 +37,8 @@ public sealed class HomeScene(
     public void Reveal()
     {
         towerBlocksService.Initialize();
-        runtimeService.FinalCurtain.Hide();
-        runtimeService.CoinsFlightPanel.Show();
+        panels.FinalCurtain.Hide();
+        panels.CoinsFlightPanel.Show();
         cameraFollowService.SetPreLevelCameraOffset();
         JumpFromPortalAnimIfNeed();
     }
@@ -47,7 +46,7 @@ public sealed class HomeScene(
     /// <summary>The wallet holds the coins of a lost attempt already; now its counter gets them, and the profile its experience.</summary>
     public async Task ProcessCoinsAfterLevel(bool untilLanded, CancellationToken token)
     {
-        expFlight.Start(runtimeService.Tower.Node, token).Forget();
+        expFlight.Start(runtimeService.Level.Tower.Node, token).Forget();
         if (inLevelCoinsService.SavedCoinsAmountToGiveOut is > 0 and var coins)
         {
             await world.Waits.Seconds(CoinsDelay, token);
@@ -69,7 +68,7 @@ public sealed class HomeScene(
     {
         if (!HeroArrives)
             return;
-        battleProgress.SetPortalLevelIndex(generalProgressService.LevelIndex);
-        runtimeService.Tower.PortalHandle.LevelStartPortal();
+        battleProgress.SetPortalLevelIndex(generalProgressService.LevelGlobalIndex);
+        runtimeService.Level.Tower.PortalHandle.LevelStartPortal();
     }
 }

@@ -3,46 +3,41 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Services.Analytics;
 
 namespace Zorvel.Modes;
 
-/// <summary>Builds the level and puts the player's tower on its road; <see cref="LevelCleaner"/> takes both away.</summary>
+/// <summary>Builds the next level and makes it the running one; <see cref="LevelCleaner"/> takes both away.</summary>
 public sealed class LevelBuilder(
-    Container container, IZorvelRuntimeService runtimeService, BaseLevelFactory levelFactory, TowerFactory towerFactory,
-    PlayerOnTowerService playerOnTowerService, IBlocksInteractionSystem blocksInteractionSystem, CameraFollowService cameraFollowService,
-    ICameraService cameraService, LevelProgressService levelProgressService, IBulletsPoolService bulletsPoolService)
+    Container container, ZorvelRuntimeService runtimeService, LevelFactory levelFactory, IBlocksInteractionSystem blocksInteractionSystem,
+    CameraFollowService cameraFollowService, ICameraService cameraService, LevelProgressService levelProgressService,
+    IBulletsPoolService bulletsPoolService, AnalyticsService analyticsService)
 {
     /// <param name="modeToken">The camera follows the tower no longer than this.</param>
     public void Build(CancellationToken modeToken)
     {
-        var level = runtimeService.CurrentLvl = levelFactory.CreateLevel();
-        SpawnTower(level);
-        blocksInteractionSystem.RestoreBlocks(runtimeService.Tower);
-        FollowTower(modeToken);
-        level.Parallax.StartMoveParallax();
-        level.Ceiling.StartMoveCeiling();
-        levelProgressService.AllStages = runtimeService.EnemyTowers.Count;
+        var level = runtimeService.LevelIfBuilt = levelFactory.CreateLevel();
+        analyticsService.LevelName = level.RoadmapLevelConfig.Name;
+        blocksInteractionSystem.RestoreBlocks(level.Tower);
+        FollowTower(level.Tower, modeToken);
+        levelProgressService.SetLevel(level.LevelTimeline, level.EnemyTowers.Count);
         runtimeService.CurrentEnemiesController.SetLevel(level);
-        bulletsPoolService.Initialize(runtimeService.LevelConfig.SimpleEnemiesList);
+        bulletsPoolService.Initialize(level.LevelConfig.SimpleEnemiesList);
         ElephantSpecialState.ResetSortingOrders(container.World);
+        Wake(level.CurrentLvl, level.Player);
+    }
+
+    private void FollowTower(Tower tower, CancellationToken token)
+    {
+        cameraFollowService.StartCameraFollow(tower.Mover, token);
+        container.Add<CameraFollow>(cameraService.MainCamera.Node).ForceUpdateCameraPosition();
+    }
+
+    private static void Wake(LevelData level, PlayerOnTower hero)
+    {
+        level.Parallax.StartMoveParallax();
+        level.Ceiling.StartMoveCeiling(hero);
         level.ShadowsPool.SetSortingOrder(OrderInLayerConstants.Shadows);
         level.RoadEffectsPool.SetSortingLayer(OrderInLayerConstants.PlayerEffectsOnRoad);
-    }
-
-    private void SpawnTower(LevelData level)
-    {
-        var config = runtimeService.LevelConfig;
-        var tower = runtimeService.Tower = towerFactory.CreateTower(
-            config.TowerConfig, level.Node, level.Roads.GetLowerRoad.SpawnYPoint, config.VisualElements.TowerShadowSpriteContainer.Get());
-        var player = runtimeService.Player = playerOnTowerService.CreateNew(tower.PlayerParentTransform, level.RoadEffectsPool);
-        tower.TakeUp(player);
-        tower.BlocksFalling.Initialize();
-    }
-
-    private void FollowTower(CancellationToken token)
-    {
-        cameraFollowService.StartCameraFollow(runtimeService.Tower.Mover, token);
-        runtimeService.CameraFollowComponent = container.Add<CameraFollow>(cameraService.MainCamera.Node);
-        runtimeService.CameraFollowComponent.ForceUpdateCameraPosition();
     }
 }

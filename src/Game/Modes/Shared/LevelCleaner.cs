@@ -1,7 +1,8 @@
+using Zorvel.Framework.Cameras;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Loading;
 using Zorvel.Services.Effects;
@@ -10,28 +11,31 @@ namespace Zorvel.Modes;
 
 /// <summary>Takes the level with its enemies and the tower apart, if one was built.</summary>
 public sealed class LevelCleaner(
-    IZorvelRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
-    ITowerInteractionsService towerInteractionsService, IBulletsPoolService bulletsPoolService, ResourceSpawnService resourceSpawnService,
-    IEffectsService effectsService, IBulletsService bulletsService)
+    ZorvelRuntimeService runtimeService, ILevelLoadingService levelLoadingService, LevelProgressService levelProgressService,
+    ICameraService cameraService, SortingOrdersObserver sortingOrdersObserver, IBulletsPoolService bulletsPoolService,
+    ResourceSpawnService resourceSpawnService, IEffectsService effectsService, IBulletsService bulletsService)
 {
-    /// <param name="unload">Whether its assets go too.</param>
-    public void Clean(bool unload)
+    /// <summary>From now on the assets of a level go with it: the next one is another.</summary>
+    public bool NeedUnloadLevel { get; set; }
+
+    /// <param name="unload">Whether its assets go in any case.</param>
+    public void Clean(bool unload = false)
     {
-        var level = runtimeService.CurrentLvl;
-        if (!Exists(level))
+        if (runtimeService.LevelIfBuilt is not { } level)
             return;
-        level.Node.SetActive(false);
+        level.CurrentLvl.Node.SetActive(false);
         runtimeService.CurrentEnemiesController.Stop();
         bulletsPoolService.Cleanup();
         bulletsService.ReleaseBullets();
         effectsService.ReleaseLooseEffects();
-        runtimeService.SortingOrdersObserver.Stop();
-        towerInteractionsService.DeleteExistTower();
-        level.Node.Destroy();
-        runtimeService.CameraFollowComponent.Destroy();
-        if (unload)
-            levelLoadingService.Unload(runtimeService.LevelConfig);
+        sortingOrdersObserver.Stop();
+        level.Tower.Node.Destroy();
+        level.CurrentLvl.Node.Destroy();
+        cameraService.MainCamera.Node.Need<CameraFollow>().Destroy();
+        if (unload || NeedUnloadLevel)
+            levelLoadingService.Unload(level.LevelConfig);
         resourceSpawnService.ResetProgress();
         levelProgressService.Reset();
+        runtimeService.LevelIfBuilt = null;
     }
 }

@@ -12,7 +12,7 @@ namespace Zorvel.Modes;
 
 /// <summary>Gets the assets of a level into memory, behind the curtain. If that fails the player is told, and tries again.</summary>
 public sealed class LevelLoader(
-    World world, IPanelService panelService, ILevelLoadingService levelLoadingService, IZorvelRuntimeService runtimeService)
+    World world, IPanelService panelService, ILevelLoadingService levelLoadingService, ModePanels panels)
 {
     private LevelConfig? _ahead;
 
@@ -21,7 +21,7 @@ public sealed class LevelLoader(
     /// <returns>False if he did.</returns>
     public async Task<bool> Load(LevelConfig level, int number, bool mayGiveUp = false)
     {
-        var curtain = runtimeService.FinalCurtain;
+        var curtain = panels.FinalCurtain;
         curtain.EnableLoading();
         var isWanted = true;
         while (isWanted && !await TryLoad(level, number))
@@ -46,9 +46,9 @@ public sealed class LevelLoader(
     /// Gives back what was loaded ahead, unless it looks like the present level. Once painted and rendered, another world comes back in a moment;
     /// through a whole battle it would only take memory.
     /// </summary>
-    public void LeaveNextWorld()
+    public void LeaveNextWorld(WorldConfig present)
     {
-        if (_ahead?.World.Name != runtimeService.LevelConfig.World.Name)
+        if (_ahead?.World.Name != present.Name)
             LeaveNextLevel();
         _ahead = null;
     }

@@ -2,11 +2,11 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Modes;
@@ -17,25 +17,24 @@ public abstract class ModeBootstrapState<TNext>(PanelName gamePanel) : State
 {
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IPanelService _panelService = null!;
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
+    [Inject] private readonly ModePanels _panels = null!;
     [Inject] private readonly BlockCustomizationService _blockCustomizationService = null!;
     [Inject] private readonly ISceneService<ZorvelGameSceneComponentsProvider> _sceneService = null!;
 
     protected Container Container => _container;
 
-    protected IZorvelRuntimeService RuntimeService => _runtimeService;
+    protected ModePanels Panels => _panels;
 
     public sealed override async Task Enter()
     {
         await InitializeUI();
-        _runtimeService.SortingOrdersObserver = _container.Create<SortingOrdersObserver>();
         await _blockCustomizationService.Warmup();
         _sceneService.GameSceneComponentsProvider.EnableScene();
         StateMachine.EnterState<TNext>();
     }
 
-    /// <returns>The mode's home screen.</returns>
-    protected abstract Task<BaseWindow> OpenOwnPanels();
+    /// <summary>The home screen, and what else no other mode has.</summary>
+    protected abstract Task OpenOwnPanels();
 
     protected async Task<T> GetHidden<T>(PanelName name) where T : BaseWindow
     {
@@ -46,10 +45,10 @@ public abstract class ModeBootstrapState<TNext>(PanelName gamePanel) : State
 
     private async Task InitializeUI()
     {
-        _runtimeService.CoinsFlightPanel = await GetHidden<CoinsFlightPanel>(PanelName.CoinsFlightPanel);
-        _runtimeService.GamePanel = await GetHidden<ZorvelGamePanel>(gamePanel);
+        _panels.CoinsFlightPanel = await GetHidden<CoinsFlightPanel>(PanelName.CoinsFlightPanel);
+        _panels.GamePanel = await GetHidden<ZorvelGamePanel>(gamePanel);
         await GetHidden<GameRewardsPanel>(PanelName.GameRewardsPanel);
-        _runtimeService.PreLevelPanel = await OpenOwnPanels();
-        _runtimeService.FinalCurtain = await _panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
+        await OpenOwnPanels();
+        _panels.FinalCurtain = await _panelService.GetPanel<FinalCurtainUI>(PanelName.FinalCurtain);
     }
 }

@@ -75,11 +75,15 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
     private void BindFlow(Container container)
     {
         container.Bind<ISceneService<ZorvelGameSceneComponentsProvider>, SceneService<ZorvelGameSceneComponentsProvider>>().With(sceneName);
+        container.Bind<ZorvelRuntimeService>();
+        container.Bind<ModePanels>();
         container.Bind<LevelLoader>();
+        container.Bind<LevelFactory>();
         container.Bind<LevelBuilder>();
         container.Bind<HomeScene>();
         container.Bind<RunningBattle>();
         container.Bind<UpdatableGameplayService>().With(gameMode);
+        container.Bind<SortingOrdersObserver>();
         container.Bind<VictoryCheer>();
         container.Bind<LostAttempt>();
         container.Bind<TowerReset>();
@@ -94,10 +98,11 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<TowerFactory>();
         container.Bind<BlocksFactory>();
         container.Bind<TowerBlocksService>();
-        container.BindInterfaces<TowerSystemInteractionsService>().With(gameMode);
+        container.BindInterfaces<TowerSystemInteractionsService>();
+        container.Bind<BlocksProgressHandler>().With(gameMode);
         container.Bind<CoinPurchases>();
+        container.Bind<BlockCustomizationService>();
         container.Bind<ButtonStepTutorials>().Eager();
-        container.Bind<PriceBlocksService>();
         container.Bind<UpgradeBlocksService>();
         container.Bind<PlayerOnTowerService>();
         container.Bind<PlayerOnTowerFactory>();
@@ -112,7 +117,9 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<EnemyStats>();
         container.Bind<EnemyTowerFactory>();
         container.Bind<EnemiesDamageNumbersService>();
-        container.Install<BossesInstaller>();
+        container.Bind<BossConfigService>();
+        container.Bind<BossStats>();
+        container.Bind<BossFactory>();
         container.Bind<NextBoss>();
     }
 }

@@ -12,13 +12,13 @@ public abstract class ModeReloadState<TNext>(string adPlacement) : State
     private const float Pause = 0.2f;
 
     [Inject] private readonly World _world = null!;
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
+    [Inject] private readonly ModePanels _panels = null!;
     [Inject] private readonly IGlobalRuntimeService _globalRuntimeService = null!;
     [Inject] private readonly AdsService _adsService = null!;
 
     public sealed override async Task Enter()
     {
-        _runtimeService.GamePanel.Hide();
+        _panels.GamePanel.Hide();
         if (_globalRuntimeService.LastX2CoinsTakenByTicket)
             _globalRuntimeService.LastX2CoinsTakenByTicket = false;
         else

@@ -1,6 +1,7 @@
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
@@ -12,12 +13,16 @@ namespace Zorvel.Modes;
 /// Whoever hears of that ends it at once, so that what comes after, even in the same frame, no longer counts.
 /// </summary>
 public sealed class RunningBattle(
-    World world, IZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService, EndAttemptService endAttemptService,
-    TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService, IAudioService audioService, BattleBoosters battleBoosters)
+    World world, ZorvelRuntimeService runtimeService, UpdatableGameplayService updatableGameplayService, EndAttemptService endAttemptService,
+    TowerBlocksService towerBlocksService, CameraFollowService cameraFollowService, IAudioService audioService, BattleBoosters battleBoosters,
+    SortingOrdersObserver sortingOrdersObserver)
 {
     private Outcomes? _outcomes;
 
-    private Tower Tower => runtimeService.Tower;
+    /// <summary>Whether the player left the last battle before it was decided.</summary>
+    public bool WasGivenUp { get; private set; }
+
+    private Tower Tower => runtimeService.Level.Tower;
 
     /// <summary>Takes the tower off the home screen and lets the enemies set out.</summary>
     public async Task Prepare()
@@ -37,14 +42,15 @@ public sealed class RunningBattle(
     /// <param name="givenUp">The player has left.</param>
     public void Begin(string energyPlacement, Action won, Action lost, Action givenUp)
     {
+        WasGivenUp = false;
         _outcomes = new Outcomes(runtimeService.CurrentEnemiesController, won, lost, givenUp);
         audioService.PauseMainMenuMusic().Forget();
         audioService.UpdateMusicVolume(true);
         Tower.Blocks.OnBlockDied += towerBlocksService.UpdateBlocksStateManually;
         endAttemptService.OnEndAttempt += EndAttempt;
-        runtimeService.Player.OnDied += lost;
+        Tower.Player.OnDied += lost;
         runtimeService.CurrentEnemiesController.OnCompleteAction += won;
-        battleBoosters.Start(energyPlacement);
+        battleBoosters.Start(Tower, energyPlacement);
         updatableGameplayService.StartMoving();
     }
 
@@ -52,7 +58,7 @@ public sealed class RunningBattle(
     public void OpenFire(CancellationToken token)
     {
         Tower.Blocks.OnGameStarted();
-        runtimeService.SortingOrdersObserver.Start(token);
+        sortingOrdersObserver.Start(token);
         updatableGameplayService.StartAttacks();
     }
 
@@ -65,7 +71,7 @@ public sealed class RunningBattle(
         _outcomes = outcomes with { Enemies = enemies, Won = won };
         runtimeService.CurrentEnemiesController = enemies;
         enemies.OnCompleteAction += won;
-        enemies.SetLevel(runtimeService.CurrentLvl);
+        enemies.SetLevel(runtimeService.Level);
         enemies.Start().Forget();
     }
 
@@ -80,14 +86,14 @@ public sealed class RunningBattle(
         battleBoosters.Stop();
         Tower.Blocks.OnGameFinished();
         endAttemptService.OnEndAttempt -= EndAttempt;
-        runtimeService.Player.OnDied -= outcomes.Lost;
+        Tower.Player.OnDied -= outcomes.Lost;
         outcomes.Enemies.OnCompleteAction -= outcomes.Won;
     }
 
     private void EndAttempt()
     {
-        runtimeService.Player.PreDestroyState();
-        runtimeService.SkipNextX2PopUpDelayTrigger = true;
+        Tower.Player.PreDestroyState();
+        WasGivenUp = true;
         _outcomes?.GivenUp();
     }
 

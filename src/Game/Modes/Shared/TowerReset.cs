@@ -1,7 +1,6 @@
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Modes;

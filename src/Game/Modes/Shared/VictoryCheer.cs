@@ -9,7 +9,7 @@ public sealed class VictoryCheer(Container container, IPanelService panelService
     /// <summary>Ends after so many seconds.</summary>
     public async Task Show(float seconds)
     {
-        runtimeService.Player.Cheer();
+        runtimeService.Level.Player.Cheer();
         var banner = await panelService.GetPanel<VictoryPanel>(PanelName.VictoryPanel, container);
         await banner.Cheer(seconds);
     }

@@ -9,12 +9,12 @@ namespace Zorvel.Offers.Boost;
 
 /// <summary>The boost as a battle shows it: its button, the lesson about that, and the popup at the end of the trial.</summary>
 public sealed class GameBoostButtonController(
-    World world, GameBoostService boost, GameBoostRule rule, GameBoostPanelController panelController, IZorvelRuntimeService runtime,
+    World world, GameBoostService boost, GameBoostRule rule, GameBoostPanelController panelController, ModePanels panels,
     IConfigService configService, TutorialService tutorials, IAudioService audioService, OfferPopups popups) : IDisposable
 {
     private CancellationTokenSource? _battle;
 
-    private GameBoostButton Button => runtime.GamePanel.GameBoostButton;
+    private GameBoostButton Button => panels.GamePanel.GameBoostButton;
 
     private bool IsUndisturbed => !TimeScaleService.IsGamePaused && !popups.WouldDisturb;
 
@@ -70,9 +70,9 @@ public sealed class GameBoostButtonController(
     private void OnSpeedChanged()
     {
         if (boost.IsSwitchedOn)
-            runtime.GamePanel.GameBoostEffect.Play();
+            panels.GamePanel.GameBoostEffect.Play();
         else
-            runtime.GamePanel.GameBoostEffect.Stop();
+            panels.GamePanel.GameBoostEffect.Stop();
         UpdateButton();
     }
 

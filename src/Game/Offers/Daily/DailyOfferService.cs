@@ -77,7 +77,7 @@ public sealed class DailyOfferService(
 }
 
 /// <summary>Draws the weapons whose details a daily offer holds: others than the last time, as long as the player knows enough.</summary>
-public sealed class DailyOfferRewardService(IShopProgress shopProgress, WeaponService weapons, RewardsCreator rewardsCreator)
+public sealed class DailyOfferRewardService(IShopProgress shopProgress, IWeaponLevelKitService weaponKits, RewardsCreator rewardsCreator)
 {
     private DailyOfferData Data => shopProgress.Model.DailyOfferData;
 
@@ -99,8 +99,8 @@ public sealed class DailyOfferRewardService(IShopProgress shopProgress, WeaponSe
 
     private WeaponType PickWeapon(List<WeaponType> picked)
     {
-        List<WeaponType> fresh = [.. weapons.AllOpenedWeaponTypes.Except(Data.YesterdayClaimedWeaponTypes).Except(picked)];
-        var candidates = fresh.Count > 0 ? fresh : weapons.AllWeaponTypes;
+        List<WeaponType> fresh = [.. weaponKits.AllOpenedWeaponTypes.Except(Data.YesterdayClaimedWeaponTypes).Except(picked)];
+        var candidates = fresh.Count > 0 ? fresh : WeaponTypes.All;
         return candidates[RandomExtensions.GetRandom(0, candidates.Count - 1)];
     }
 }

@@ -8,12 +8,12 @@ namespace Zorvel.Offers.EvolutionPack;
 
 /// <summary>Reads from the player's tower what an evolution pack would be good for.</summary>
 public sealed class EvoWeaponService(
-    IZorvelRuntimeService runtimeService, IWeaponKits kits, WeaponService weaponService, WeaponConfigService weaponConfigs,
+    IZorvelRuntimeService runtimeService, IWeaponLevelKitService kits, WeaponWorth weaponWorth, WeaponConfigService weaponConfigs,
     WeaponLevelingService leveling, TowerBlocksService towerBlocks, IBlocksInteractionSystem blocks)
 {
     private const int Stages = 5;
 
-    private List<Block> Blocks => runtimeService.Tower.Blocks.List;
+    private List<Block> Blocks => runtimeService.Level.Tower.Blocks.List;
 
     /// <summary>The medium or far weapon of the level's kit that he relies on most; none if the kit has neither.</summary>
     /// <remarks>Five criteria have a vote each, unless two kinds share their top. Among equals a medium weapon wins.</remarks>
@@ -51,7 +51,7 @@ public sealed class EvoWeaponService(
             var (prices, isPassed) = (weaponConfigs.GetWeaponUpgradePriceConfig(weapon.weaponType, level), level < weapon.level);
             spent += isPassed ? prices.EvolutionPrice : 0;
             for (var stage = 0; stage < (isPassed ? Stages : weapon.stage); stage++)
-                spent += weaponService.SoftPriceForOpenNextLevel(prices.StartPrice, prices.UpgradeCoef, stage);
+                spent += weaponWorth.SoftPriceForOpenNextLevel(prices.StartPrice, prices.UpgradeCoef, stage);
         }
         return spent;
     }

@@ -112,6 +112,8 @@ public sealed class StarterPackPopup(
     private const int FarInFirstLevel = 3;
     private const int FarInSecondLevel = 7;
 
+    private int _homeScreensInFirstLevel;
+
     public PopupStep Step => PopupStep.StarterPack;
 
     private bool IsFarInFirstLevel => progress.LevelShowNumber == 1 && progress.MaxReachedLogicalStage >= FarInFirstLevel;
@@ -123,7 +125,7 @@ public sealed class StarterPackPopup(
             return;
         var isDue = IsDueAfter(won);
         if (IsFarInFirstLevel)
-            runtime.GamesCounterForPack++;
+            _homeScreensInFirstLevel++;
         if (!isDue)
             return;
         shopProgress.SetStarterPackShowed(won);
@@ -135,7 +137,7 @@ public sealed class StarterPackPopup(
     /// <summary>In the first level it lets one home screen pass.</summary>
     private bool IsDueAfter(int wonLevels) => wonLevels switch
     {
-        0 => IsFarInFirstLevel && runtime.GamesCounterForPack > 0,
+        0 => IsFarInFirstLevel && _homeScreensInFirstLevel > 0,
         1 when progress.MaxReachedLogicalStage >= FarInSecondLevel => true,
         _ => configService.ShopParam.StarterPackAfterLevel.Contains(wonLevels),
     };

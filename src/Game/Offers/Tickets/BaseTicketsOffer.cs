@@ -2,7 +2,6 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress;
-using Zorvel.Progress.Models;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Tickets;

@@ -1,7 +1,6 @@
 using Newtonsoft.Json;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Startup;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress.Local;
 
@@ -116,4 +115,23 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
     private static string KeyOf(IPersistent section) => section.ProgressType.ToString();
 
     private static string NameKeyOf(IPersistent section) => $"ui/section/{section.ProgressType}";
+}
+
+/// <summary>A place where the player's state is stored.</summary>
+public interface ISectionSource
+{
+    /// <summary>A copy of a section as it is stored there.</summary>
+    T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress;
+}
+
+public static class StorageExtensions
+{
+    /// <summary>Copies a damaged text to a key that nothing writes to.</summary>
+    public static void KeepCopy(this Storage storage, string key)
+    {
+        var number = 1;
+        while (storage.Has($"{key} unreadable {number}"))
+            number++;
+        storage.Set($"{key} unreadable {number}", storage.GetText(key));
+    }
 }

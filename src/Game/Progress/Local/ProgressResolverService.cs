@@ -76,3 +76,34 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
         localSaveService.LoadProgress(true);
     }
 }
+
+/// <summary>How far a copy of the player's state has come: what was paid counts first, then levels, stages and bosses.</summary>
+public readonly record struct ProgressMeasure(decimal Purchases, int Level, int Stage, int BossLevel)
+{
+    public static ProgressMeasure Of(BattleModel? battle, BossModel? boss, ShopModel? shop) => new(
+        shop?.PurchasesTotalAmount ?? 0,
+        battle?.LevelShowNumber ?? 0,
+        battle?.GeneralProgressData.maxReachedLogicalStage ?? 0,
+        boss?.LevelIndex ?? 0);
+
+    public static ProgressMeasure Of(ISectionSource source) => Of(
+        source.GetDataOfType<BattleModel>(ProgressType.Battle),
+        source.GetDataOfType<BossModel>(ProgressType.Boss),
+        source.GetDataOfType<ShopModel>(ProgressType.Shop));
+
+    public CompareResult CompareTo(ProgressMeasure other) =>
+        (Purchases, Level, Stage, BossLevel).CompareTo((other.Purchases, other.Level, other.Stage, other.BossLevel)) switch
+        {
+            < 0 => CompareResult.Less,
+            0 => CompareResult.Equal,
+            > 0 => CompareResult.Bigger,
+        };
+}
+
+/// <summary>Whether one copy of the player's state has come further than the other.</summary>
+public enum CompareResult
+{
+    Less = 0,
+    Equal = 1,
+    Bigger = 2,
+}

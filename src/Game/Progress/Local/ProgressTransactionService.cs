@@ -13,3 +13,6 @@ public sealed class ProgressTransactionService
 
     public void ClearTransaction(ProgressType progressType) => _pending.Remove(progressType);
 }
+
+/// <summary>A section that has changed. The value is the living model, so the cloud gets its latest state.</summary>
+public sealed record ProgressTransaction(ProgressType ProgressType, object? Value);

@@ -1,5 +1,7 @@
 using System.Collections;
+using System.Globalization;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Converters;
 using Newtonsoft.Json.Linq;
 using Zorvel.Framework.Logging;
 using ErrorEventArgs = Newtonsoft.Json.Serialization.ErrorEventArgs;
@@ -45,5 +47,17 @@ public sealed record SectionReading(object? Model, bool IsWhole)
             Log.Progress.Error($"The saved section {section.ProgressType} has a wrong value: {flaw.ErrorContext.Error.Message}");
             (flaw.ErrorContext.Handled, isWhole) = (true, false);
         }
+    }
+}
+
+/// <summary>Refuses a number that is no member of its enumeration; 0 stands in every record that was never filled.</summary>
+internal sealed class KnownMemberConverter : StringEnumConverter
+{
+    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
+    {
+        var member = base.ReadJson(reader, objectType, existingValue, serializer);
+        return member == null || Enum.IsDefined(member.GetType(), member) || Convert.ToInt64(member, CultureInfo.InvariantCulture) == 0
+            ? member
+            : throw new JsonSerializationException($"{member} is no {objectType.Name}. Path '{reader.Path}'.");
     }
 }

@@ -1,7 +1,33 @@
 using Zorvel.Data;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;
+
+/// <summary>The saved state of the classic mode.</summary>
+public interface IBattleProgress : IPersistent
+{
+    BattleModel Model { get; }
+    void SetLevelShowNumber(int levelNumber);
+    void SetStageRewardData(List<StageRewardData> data);
+    void ClearStageRewardData();
+    void SetPortalLevelIndex(int levelIndex);
+}
+
+/// <summary>How far the player has come in the classic mode.</summary>
+public sealed class BattleModel : IModelProgress
+{
+    public bool IsMigration;
+    public int PortalLevelIndex = -1;
+    public int LevelIndex;
+    public int MaxDeathLevelCount;
+    public int LevelShowNumber = 1;
+    public int TotalCoinsEarnedInLevel;
+    public int MaxCoinsEarnedInLevel;
+    public int ResourceSpawnSpeedLevel = 1;
+    public List<StageRewardData> StageRewardData = [];
+    public GeneralProgressData GeneralProgressData = new();
+    public FuelData FuelData = new();
+    public CheckpointData CheckpointData = new();
+}
 
 public sealed class BattleProgress(World world) : MigratedSection<BattleModel>(ProgressType.Battle, world), IBattleProgress
 {

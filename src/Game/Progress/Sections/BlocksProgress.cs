@@ -1,7 +1,22 @@
 using Zorvel.Data;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;
+
+/// <summary>The saved towers.</summary>
+public interface IBlocksProgress : IPersistent
+{
+    BlocksModel Model { get; }
+}
+
+/// <summary>The player's tower in each mode.</summary>
+public sealed class BlocksModel : IModelProgress
+{
+    public bool IsMigration;
+    public BlocksList BlocksClassic = new();
+    public BlocksList BlocksBoss = new();
+
+    public BlocksList CurrentBlocksList(GameMode gameMode) => gameMode.Choose(BlocksClassic, BlocksBoss);
+}
 
 public sealed class BlocksProgress(World world) : MigratedSection<BlocksModel>(ProgressType.Blocks, world), IBlocksProgress
 {

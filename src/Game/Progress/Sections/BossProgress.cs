@@ -1,6 +1,26 @@
-using Zorvel.Progress.Models;
-
 namespace Zorvel.Progress;
+
+/// <summary>The saved state of the boss mode. Every change through a property is saved.</summary>
+public interface IBossProgress : IPersistent
+{
+    BossModel Model { get; }
+    int AdsWatchedCount { get; set; }
+    int BossReceivedDamage { get; set; }
+    DateTime LastClaimedKeyTime { get; set; }
+}
+
+/// <summary>How far the player has come in the boss mode.</summary>
+public sealed class BossModel : IModelProgress
+{
+    public bool IsMigration;
+    public int LevelIndex;
+    public int AdsWatchedCount;
+    public int BossReceivedDamage;
+    public int MaxCoinsEarnedInLevel;
+    public int TotalCoinsEarnedInLevel;
+    public int ResourceSpawnSpeedLevel = 1;
+    public DateTime LastClaimedKeyTime;
+}
 
 public sealed class BossProgress(World world) : MigratedSection<BossModel>(ProgressType.Boss, world), IBossProgress
 {

@@ -1,7 +1,23 @@
 using Zorvel.Data;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;
+
+/// <summary>The saved weapon buffs.</summary>
+public interface IBuffsProgress : IPersistent
+{
+    BuffsModel Model { get; }
+    void ClearBuffs(GameMode gameMode);
+}
+
+/// <summary>The chosen and the waiting weapon buffs in each mode.</summary>
+public sealed class BuffsModel : IModelProgress
+{
+    public bool IsMigration;
+    public BuffLevelData BuffClassic = new();
+    public BuffLevelData BuffBoss = new();
+
+    public BuffLevelData CurrentBuffLevelData(GameMode gameMode) => gameMode.Choose(BuffClassic, BuffBoss);
+}
 
 public sealed class BuffsProgress(World world) : MigratedSection<BuffsModel>(ProgressType.Buffs, world), IBuffsProgress
 {

@@ -1,8 +1,31 @@
+using Newtonsoft.Json;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;
+
+/// <summary>The saved amounts of all currencies. Only coins differ between the modes.</summary>
+public interface ICurrencyProgress : IPersistent
+{
+    CurrencyModel Model { get; }
+    long GetAmount(CurrencyType currencyType, GameMode gameMode);
+    void SetAmount(CurrencyType currencyType, long value, GameMode gameMode);
+}
+
+/// <summary>What the player owns of each currency; -1 stands for an amount that was never given.</summary>
+public sealed class CurrencyModel : IModelProgress
+{
+    public bool IsMigration;
+    public long CoinsLevel;
+    public long CoinsBoss;
+    public long Hard = -1;
+    public long BossKey;
+    public long Evolution;
+    public long Dust;
+    public long Gears;
+    [JsonProperty("ADSTickets")] public long AdsTickets;
+    public long Fuel = -1;
+}
 
 public sealed class CurrencyProgress() : ProgressSection<CurrencyModel>(ProgressType.Currency), ICurrencyProgress
 {

@@ -1,7 +1,55 @@
 using Zorvel.Data;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;
+
+/// <summary>The saved daily quests. Every change through a property is saved.</summary>
+public interface IDailyQuestProgress : IPersistent
+{
+    DailyQuestModel Model { get; }
+    int CoinsForMultiplier { get; set; }
+    int CurrentQuestNumber { get; set; }
+    DateTime StartedQuestsDate { get; set; }
+    int GlobalLevelCollectedCoinsCount { get; set; }
+    List<DailyQuestData> ActiveQuests { get; set; }
+    int CurrentQuestDay { get; set; }
+    bool CanSpawnQuests();
+    bool IsFirstTimeOpened();
+    bool IsQuestsAvailable();
+    void SetCanSpawnQuests(bool value);
+    void SetFirstTimeOpened(bool value);
+    void SetQuestsAvailable(bool value);
+
+    /// <summary>Forgets what was counted; watched ads and destroyed spawn points only when asked to.</summary>
+    void ClearQuestsProgress(bool clearAdsParam);
+
+    void ClearAllProgress();
+    void SetNextDay();
+}
+
+/// <summary>The quests of the day and what was counted for them.</summary>
+public sealed class DailyQuestModel : IModelProgress
+{
+    public bool IsMigration;
+    public int LevelsWonCount;
+    public int CurrentQuestDay = 1;
+    public bool IsQuestAvailable;
+    public bool IsFirstTimeOpened;
+    public int CurrentQuestNumber;
+    public int RewardsViewedCount;
+    public int CoinsForMultiplier;
+    public int DestroyedMobsCount;
+    public bool QuestSpawnedRuntime;
+    public int CollectedCoinsCount;
+    public int CollectedEnergyCount;
+    public int CloseBoosterUsedCount;
+    public DateTime StartedQuestsDate = World.CurrentOrNone?.Clock.Today ?? default;
+    public int GrenadeBoosterUsedCount;
+    public int FarWeaponBoosterUsedCount;
+    public int DestroyedSpawnPointsCount;
+    public int MediumWeaponBoosterUsedCount;
+    public List<DailyQuestData> ActiveQuests = [];
+    public int GlobalLevelCollectedCoinsCount;
+}
 
 public sealed class DailyQuestProgress() : ProgressSection<DailyQuestModel>(ProgressType.DailyQuest), IDailyQuestProgress
 {

@@ -1,4 +1,4 @@
-using Zorvel.Progress.Models;
+using Newtonsoft.Json;
 
 namespace Zorvel.Progress;
 
@@ -12,4 +12,43 @@ public sealed class GameProgress(World world)
     public GameModel Model => _storage.SerializableData;
 
     public void SaveData() => _storage.UpdatePrefs();
+}
+
+/// <summary>A record stored under a key of its own. While there is none that can be read, it is the given one.</summary>
+public sealed class DataStorage<T> where T : class
+{
+    private readonly Storage _storage;
+    private readonly string _key;
+
+    public DataStorage(Storage storage, T defaultValue, string key)
+    {
+        _storage = storage;
+        _key = key;
+        SerializableData = defaultValue;
+        SerializableData = Get();
+    }
+
+    public T SerializableData { get; set; }
+
+    public void UpdatePrefs() => _storage.Set(_key, JsonConvert.SerializeObject(SerializableData));
+
+    private T Get()
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<T>(_storage.GetText(_key)) ?? SerializableData;
+        }
+        catch (JsonException)
+        {
+            return SerializableData;
+        }
+    }
+}
+
+/// <summary>What the experience panel showed last; it never leaves the device.</summary>
+public sealed class GameModel
+{
+    public int ProfileExpLevelShown;
+    public int ProfileExpCurrentExp;
+    public int ProfileExpGoalExp;
 }

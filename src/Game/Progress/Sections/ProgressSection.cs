@@ -1,7 +1,27 @@
 using Zorvel.Framework.Logging;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;
+
+/// <summary>A section of the player's saved state. Whoever changes its model in place calls <see cref="SaveData"/>.</summary>
+public interface IPersistent
+{
+    /// <summary>Raised with the model whenever it is to be saved.</summary>
+    event Action<object>? OnDataUpdated;
+
+    ProgressType ProgressType { get; }
+
+    object GetData();
+
+    void SetData(object data, bool notify);
+
+    /// <summary>Moves the values of an older save into the model, once; tells whether there were any.</summary>
+    bool MigrationData();
+
+    void SaveData(bool notify);
+}
+
+/// <summary>Marks the records that are stored as a section: their fields, in this order, are the form of every save.</summary>
+public interface IModelProgress;
 
 /// <summary>What all sections share: they own one model and announce when it is to be saved.</summary>
 public abstract class ProgressSection<TModel>(ProgressType progressType) : IPersistent
@@ -44,5 +64,16 @@ public abstract class ProgressSection<TModel>(ProgressType progressType) : IPers
     {
         field = value;
         Save();
+    }
+}
+
+internal static class ListExtensions
+{
+    public static T FindOrAdd<T>(this List<T> list, Predicate<T> isWanted, Func<T> make) where T : class
+    {
+        if (list.Find(isWanted) is { } known)
+            return known;
+        list.Add(make());
+        return list[^1];
     }
 }

@@ -1,7 +1,49 @@
+using Newtonsoft.Json;
+using Zorvel.Data;
 using Zorvel.Framework.Vexo;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;
+
+/// <summary>The saved purchases and offers.</summary>
+public interface IShopProgress : IPersistent
+{
+    ShopModel Model { get; }
+    bool IsStarterPackShowed(int level);
+    void SetStarterPackShowed(int level);
+}
+
+/// <summary>What was bought, and where every offer stands.</summary>
+public sealed class ShopModel : IModelProgress
+{
+    public bool IsMigration;
+    [JsonProperty("DailyOffer")] public DailyOfferData DailyOfferData = new();
+    [JsonProperty("GameBoostData")] public GameBoostOfferData GameBoostOfferData = new();
+    [JsonProperty("freeGemsDataList")] public FreeRewardedData FreeRewardedData = new();
+    public NoAdsPremiumData NoAdsPremiumData = new();
+    public NoAdsBaseData NoAdsBaseData = new();
+    [JsonProperty("freeRollDataList")] public FreeRollDataList FreeRollData = new();
+    [JsonProperty("firstPurchaseDataList")] public FirstPurchaseDataList FirstPurchaseData = new();
+    public StarterPackData StarterPackData = new();
+    public GreatPortalRollData GreatPortalRollData = new();
+    public LootBoxData LootBoxData = new();
+    [JsonProperty("EvolutionPackData")] public EvoPackData EvoPackData = new();
+    public FuelOfferData FuelOfferData = new();
+    [JsonProperty("NoADSTicketsOfferData")] public NoAdsTicketsOfferData NoAdsTicketsOfferData = new();
+    public TicketsOfferData TicketsOfferData = new();
+    public bool IsStarterPackOfferWasShown;
+    public bool IsNoAdsOfferWasShown;
+    public bool IsNoAdsTicketsOfferWasShown;
+    public bool IsNoAdsOfferWasShownAfterInterstitial;
+    public List<int> StarterPackShowed = [];
+    public List<int> NoAdsOfferWasShownAfterStage = [];
+    public decimal PurchasesTotalAmount;
+
+    /// <summary>The store's ids of the payments whose goods this save holds.</summary>
+    public List<string> GrantedTransactions = [];
+
+    /// <summary>The section of a player who has bought nothing stays as older versions know it.</summary>
+    public bool ShouldSerializeGrantedTransactions() => GrantedTransactions.Count > 0;
+}
 
 public sealed class ShopProgress() : ProgressSection<ShopModel>(ProgressType.Shop), IShopProgress
 {

@@ -1,7 +1,33 @@
 using Zorvel.Data;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress;
+
+/// <summary>The saved weapon levels, details and kits.</summary>
+public interface IWeaponProgress : IPersistent
+{
+    WeaponModel Model { get; }
+    void SetWeaponLevel(WeaponType type, int level, bool notify);
+    int GetWeaponLevel(WeaponType weaponType);
+    void SetDetailsCount(WeaponType type, int count, bool notify);
+    int GetDetailsCount(WeaponType type);
+    List<WeaponDetailWeight> GetWeaponDetailWeights();
+}
+
+/// <summary>The account-wide weapon levels, the gathered details and the weapon kits of each mode.</summary>
+public sealed class WeaponModel : IModelProgress
+{
+    public bool IsMigration;
+    public bool IgGlobalLevelingMigrated;
+    public List<WeaponLevelingSetup> Leveling = [];
+    public List<WeaponDetailSetup> Detail = [];
+    public WeaponKit KitClassic = new();
+    public WeaponKit KitBoss = new();
+    public WeaponKitStatic KitStatic = new();
+    public WeaponDetailsWeightData WeaponDetailsWeightData = new();
+    public bool IsLevelingWindowUnlocked;
+
+    public WeaponKit CurrentKit(GameMode gameMode) => gameMode.Choose(KitClassic, KitBoss);
+}
 
 public sealed class WeaponProgress(World world) : MigratedSection<WeaponModel>(ProgressType.Weapon, world), IWeaponProgress
 {

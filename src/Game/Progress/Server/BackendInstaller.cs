@@ -6,7 +6,6 @@ public sealed class BackendInstaller : IInstaller
     public void InstallBindings(Container container)
     {
         container.Bind<VexoGamesServices>();
-        container.Bind<NakamaLetterService>().Eager();
         container.Bind<NakamaAccountService>().Eager();
         container.Bind<NakamaProgressService>().Eager();
         container.Bind<NakamaLeaderboardService>().Eager();

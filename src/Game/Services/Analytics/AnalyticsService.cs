@@ -2,8 +2,8 @@ using Newtonsoft.Json;
 using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
+using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;
-using Zorvel.Modes;
 using Zorvel.Offers.NoAds;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Shop.Store;
@@ -14,16 +14,14 @@ namespace Zorvel.Services.Analytics;
 public sealed class AnalyticsService(
     GameMode gameMode,
     ModeAnalytics modeAnalytics,
-    IZorvelRuntimeService runtime,
     GeneralProgressService generalProgress,
     NoAdsPremiumService noAdsPremium,
+    ContextCreatorService contexts,
     IDebugSettings debugSettings) : IInitializable, IDisposable
 {
     public const string BOSS_MODE_POSTFIX = "_boss";
 
     private readonly AnalyticsLog _log = new(debugSettings);
-    [Inject] private readonly ContextCreatorService _contexts = null!;
-
     private bool _trackChunkBlocked;
     private string? _lastLevelChunkExtra;
 
@@ -31,11 +29,12 @@ public sealed class AnalyticsService(
 
     private delegate void CurrencyTracker(long amount, long total, string? place, string? extra);
 
-    private string MetaJson => _contexts.GetJSONContext(ContextType.Meta);
+    /// <summary>Of the last level that was built.</summary>
+    public string? LevelName { get; set; }
 
-    private string BattleJson => _contexts.GetJSONContext(ContextType.Battle);
+    private string MetaJson => contexts.GetJSONContext(ContextType.Meta);
 
-    private string? LevelName => runtime.RoadmapLevelConfig?.Name;
+    private string BattleJson => contexts.GetJSONContext(ContextType.Battle);
 
     public void Initialize() => modeAnalytics.Running = this;
 
@@ -45,20 +44,21 @@ public sealed class AnalyticsService(
             modeAnalytics.Running = null;
     }
 
-    public void LevelStarted(string tag)
+    public void LevelStarted()
     {
         _trackChunkBlocked = false;
-        TrackLevel("level_started", VexoKit.trackLevelStarted, tag);
+        TrackLevel("level_started", VexoKit.trackLevelStarted);
     }
 
-    public void LevelCompleted(string tag) => TrackLevel("level_completed", VexoKit.trackLevelCompleted, tag);
+    public void LevelCompleted() => TrackLevel("level_completed", VexoKit.trackLevelCompleted);
 
-    public void LevelFailed(string tag) => TrackLevel("level_failed", VexoKit.trackLevelFailed, tag);
+    public void LevelFailed() => TrackLevel("level_failed", VexoKit.trackLevelFailed);
 
-    public void ChunkStarted(int chunkIndex, string levelName)
+    public void ChunkStarted(int chunkIndex)
     {
         if (_trackChunkBlocked)
             return;
+        var levelName = LevelName ?? "";
         _lastLevelChunkExtra = $"{levelName}:{chunkIndex + 1}";
         var data = ChunkData();
         VexoKit.trackChunkStarted(levelName, chunkIndex + 1, data);
@@ -151,9 +151,9 @@ public sealed class AnalyticsService(
     /// <inheritdoc cref="CheckpointUsed"/>
     public void CheckpointShowed(int checkpointStage) => TrackTag("checkpoint_showed", LevelName, checkpointStage, 0, null);
 
-    private void TrackLevel(string eventName, LevelTracker track, string tag)
+    private void TrackLevel(string eventName, LevelTracker track)
     {
-        var (level, battle, meta) = (generalProgress.LevelShowNumber, BattleJson, MetaJson);
+        var (tag, level, battle, meta) = (LevelName ?? "", generalProgress.LevelShowNumber, BattleJson, MetaJson);
         track(tag, level, 0, battle, 0, meta);
         _log.LogTagEvent(eventName, tag, level, 0, battle, 0, meta);
     }
@@ -201,4 +201,33 @@ public sealed class AnalyticsService(
         PurchaseStatus.NoConnection => 2,
         _ => 3,
     };
+}
+
+/// <summary>Leads services of the whole application to the analytics of the mode that runs, if one does.</summary>
+public sealed class ModeAnalytics
+{
+    public AnalyticsService? Running { get; internal set; }
+}
+
+/// <summary>Shows testers what is sent, while their switch is on. Only texts that say something are written.</summary>
+internal sealed class AnalyticsLog(IDebugSettings debugSettings)
+{
+    private readonly bool _isLogging = debugSettings.Get(DebugConst.ANALYTICS_KEY, false);
+
+    public void LogEvent(string eventName, params object?[] eventParams)
+    {
+        if (_isLogging)
+            Log.Analytics.Info($"[$$]\n name: {eventName},\n {Join(eventParams)}");
+    }
+
+    public void LogTagEvent(string eventName, string? tag, params object?[] eventParams)
+    {
+        if (_isLogging)
+            Log.Analytics.Info($"[$$]\n name: {eventName}, \n tag: {tag}, \n {Join(eventParams)}");
+    }
+
+    private static string Join(object?[] eventParams) => string.Join(",\n ", eventParams
+        .Select((value, index) => (Text: value as string, Number: index + 1))
+        .Where(param => !string.IsNullOrEmpty(param.Text))
+        .Select(param => $"param{param.Number}: {param.Text}"));
 }

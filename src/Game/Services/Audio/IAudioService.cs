@@ -63,3 +63,17 @@ public interface IAudioService
 
     void PopupDisableFilter();
 }
+
+/// <summary>For those who steer a sound while it plays.</summary>
+public interface IAudioServiceUtility
+{
+    /// <summary>An endless sound that is silent until its volume is raised.</summary>
+    ISoundController RentLoopSoundController(Enum sound);
+}
+
+/// <summary>One sound in the hands of whoever plays it.</summary>
+public interface ISoundController
+{
+    /// <summary>1 is as loud as the sound is meant to be.</summary>
+    float Volume { get; set; }
+}

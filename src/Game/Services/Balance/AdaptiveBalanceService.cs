@@ -7,6 +7,20 @@ using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Balance;
 
+/// <summary>Fits the strength of tower and enemies to the player.</summary>
+public interface IAdaptiveBalanceService
+{
+    float GetBlockHp(int level);
+
+    /// <summary>The health of the enemy tower.</summary>
+    /// <param name="stageNumber">Counted from 1, as in all of these.</param>
+    float GetTowerHp(int stageNumber);
+
+    float GetEnemyHpMultiplier(int stageNumber, float additionalHpCoef);
+
+    float GetEnemyAttackMultiplier(int stageNumber);
+}
+
 /// <summary>
 /// Compares the player's build with the one that the tables start from. A coefficient that grows with won levels, and
 /// bends to lost attempts, watched ads and checkpoints, raises or lowers the enemies' health on top of that.
@@ -14,12 +28,11 @@ namespace Zorvel.Services.Balance;
 public sealed class AdaptiveBalanceService(
     IConfigService config,
     ICommonProgress commonProgress,
-    WeaponConfigService weaponConfig) : IAdaptiveBalanceService
+    WeaponConfigService weaponConfig,
+    IHeroStats hero,
+    PlayerStuffService equipment,
+    IWeaponLevelKitService weaponKit) : IAdaptiveBalanceService
 {
-    [Inject] private readonly IHeroStats _hero = null!;
-    [Inject] private readonly PlayerStuffService _equipment = null!;
-    [Inject] private readonly IWeaponLevelKitService _weaponKit = null!;
-
     private AdaptiveBalanceData Data => commonProgress.Model.AdaptiveBalanceData;
 
     private AdaptiveBalanceParamConfig Params => config.AdaptiveBalanceConfig.AdaptiveBalanceParamConfig;
@@ -28,12 +41,12 @@ public sealed class AdaptiveBalanceService(
     {
         var blocks = config.UpgradeBlocksConfig;
         return config.AdaptiveBalanceEnabled
-            ? blocks.GetHPCoef(level) * _hero.FullHealth * blocks.GetHPUpgradeCoef(level)
+            ? blocks.GetHPCoef(level) * hero.FullHealth * blocks.GetHPUpgradeCoef(level)
             : blocks.GetHP(level);
     }
 
     public float GetTowerHp(int stageNumber) =>
-        (GetBlockAttack(stageNumber) * Params.BlockInfluenceHp + Params.PlayerInfluenceHp * _equipment.GetPlayerAttack())
+        (GetBlockAttack(stageNumber) * Params.BlockInfluenceHp + Params.PlayerInfluenceHp * equipment.GetPlayerAttack())
         * Stage(stageNumber).TowerHpCoef;
 
     public float GetEnemyHpMultiplier(int stageNumber, float additionalHpCoef)
@@ -53,13 +66,13 @@ public sealed class AdaptiveBalanceService(
 
     /// <summary>What the hero deals in a second, by and large.</summary>
     private float GetPlayerAttack() =>
-        Params.EfficiencyCoef * (_hero.AttackPower * _hero.BulletsPerShot) / _hero.ReloadTime
-        + Params.UseCoef * _equipment.GetStuffEffect(PlayerStuffType.Booster);
+        Params.EfficiencyCoef * (hero.AttackPower * hero.BulletsPerShot) / hero.ReloadTime
+        + Params.UseCoef * equipment.GetStuffEffect(PlayerStuffType.Booster);
 
     /// <summary>What one block of the expected tower deals in a second.</summary>
     private float GetBlockAttack(int stageNumber)
     {
-        var kind = _weaponKit.GetMaxDistantWeapon();
+        var kind = weaponKit.GetMaxDistantWeapon();
         var coef = config.AdaptiveBalanceConfig.BuildAdaptiveAtkConfig.AtkData.Find(row => row.WeaponType == kind)?.StrongestWeaponCoef ?? 1;
         var attack = weaponConfig.GetWeaponDataByLevel(kind, Stage(stageNumber).EvolutionNumber).AttackConfig;
         return coef * attack.StartAttackPower / (attack.AttackTime + attack.ReloadTime);
@@ -69,7 +82,7 @@ public sealed class AdaptiveBalanceService(
     {
         var stage = Stage(stageNumber);
         return stage.BlockCount * (GetBlockHp(stage.BlocksLevel) * Params.BlockInfluenceAttack)
-            + Params.PlayerInfluenceAttack * _hero.FullHealth;
+            + Params.PlayerInfluenceAttack * hero.FullHealth;
     }
 
     private float GetBuildHp(int stageNumber) =>

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Progress;
+using Zorvel.Services.Analytics;
 
 namespace Zorvel.Services.Currencies;
 
@@ -58,4 +59,66 @@ public abstract class BaseCurrencyService(ICurrencyProgress progressStorage, Eve
         progressStorage.SetAmount(CurrencyType, amount, GameMode);
         events.Add(CurrencyType.ToString(), "amount", amount);
     }
+}
+
+/// <summary>What weapons evolve with.</summary>
+public sealed class EvoCurrencyService(ICurrencyProgress progress, World world) : BaseCurrencyService(progress, world.Events)
+{
+    public override CurrencyType CurrencyType => CurrencyType.Evolution;
+}
+
+/// <summary>What equipment slots are raised with.</summary>
+public sealed class DustCurrencyService(ICurrencyProgress progress, World world) : BaseCurrencyService(progress, world.Events)
+{
+    public override CurrencyType CurrencyType => CurrencyType.Dust;
+}
+
+/// <summary>What weapon levels cost beside details.</summary>
+public sealed class GearsCurrencyService(ICurrencyProgress progress, World world) : BaseCurrencyService(progress, world.Events)
+{
+    public override CurrencyType CurrencyType => CurrencyType.Gears;
+}
+
+/// <summary>A currency whose comings and goings the analytics of the running mode hears of, with the balance before them.</summary>
+public abstract class ReportedCurrencyService(
+    ICurrencyProgress progress, World world, ModeAnalytics analytics,
+    Func<AnalyticsService, Action<long, long, string?>> income, Func<AnalyticsService, Action<long, long, string?>> outcome)
+    : BaseCurrencyService(progress, world.Events)
+{
+    /// <param name="place">Where it comes from, as analytics names it.</param>
+    public void Add(long amount, string? place)
+    {
+        Tell(income, amount, place);
+        Add(amount);
+    }
+
+    /// <summary>Without enough of it nothing happens.</summary>
+    /// <param name="place">What it is for, as analytics names it.</param>
+    public void Spend(long amount, string? place)
+    {
+        if (!HasEnoughCurrency(amount))
+            return;
+        Tell(outcome, amount, place);
+        Spend(amount);
+    }
+
+    private void Tell(Func<AnalyticsService, Action<long, long, string?>> report, long amount, string? place)
+    {
+        if (analytics.Running is { } running)
+            report(running)(amount, Amount, place);
+    }
+}
+
+/// <summary>What starting a level costs.</summary>
+public sealed class FuelCurrencyService(ICurrencyProgress progress, World world, ModeAnalytics analytics)
+    : ReportedCurrencyService(progress, world, analytics, static to => to.FuelIncome, static to => to.FuelOutcome)
+{
+    public override CurrencyType CurrencyType => CurrencyType.Fuel;
+}
+
+/// <summary>Tickets that pay for a reward in place of a video.</summary>
+public sealed class AdsTicketsCurrencyService(ICurrencyProgress progress, World world, ModeAnalytics analytics)
+    : ReportedCurrencyService(progress, world, analytics, static to => to.TicketsIncome, static to => to.TicketsOutcome)
+{
+    public override CurrencyType CurrencyType => CurrencyType.AdsTickets;
 }

@@ -14,11 +14,10 @@ public sealed class GeneralCoinsService(
     ICurrencyProgress progress,
     World world,
     IAudioService audioService,
-    CoinFlightHandler flightHandler) : BaseCurrencyService(progress, world.Events)
+    CoinFlightHandler flightHandler,
+    AnalyticsService analytics) : BaseCurrencyService(progress, world.Events)
 {
     private static readonly IconPumpData Jump = new(0.07f, 0.07f, 1.3f);
-
-    [Inject] private readonly AnalyticsService _analytics = null!;
 
     /// <summary>Raised with the coins that a watched video pays.</summary>
     public event Action<int>? OnCoinsAdded;
@@ -32,7 +31,7 @@ public sealed class GeneralCoinsService(
     /// <summary>Shows coins that are stored already.</summary>
     public void SpawnCoinForWeaponSell(Vector2 pos, int cost)
     {
-        _analytics.SoftIncome(cost, Amount, SoftCurrencyIncomePlaces.SellBlock);
+        analytics.SoftIncome(cost, Amount, SoftCurrencyIncomePlaces.SellBlock);
         flightHandler.SpawnCoin(pos, CoinType.classic, Landed, PositionType.world, CoinBarType.general);
 
         void Landed()
@@ -50,7 +49,7 @@ public sealed class GeneralCoinsService(
 
         void Landed()
         {
-            _analytics.SoftIncome(cost, Amount, SoftCurrencyIncomePlaces.LevelReward);
+            analytics.SoftIncome(cost, Amount, SoftCurrencyIncomePlaces.LevelReward);
             audioService.PlaySound(UISoundType.CollectCoinsStuck);
             DelayedVisualUpdateInvoke();
             flightHandler.Pump(CoinBarType.general, Jump);

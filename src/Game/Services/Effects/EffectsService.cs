@@ -1,7 +1,25 @@
+using System.Numerics;
+using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Pools;
 
 namespace Zorvel.Services.Effects;
+
+/// <summary>Hands out effects by name, from pools. Place one, then play it; it goes back by itself.</summary>
+public interface IEffectsService
+{
+    /// <summary>Loads all effects.</summary>
+    Task Initialize();
+
+    /// <summary>None if there is no such effect.</summary>
+    EffectPlayer? GetEffect(EffectName effectName);
+
+    /// <summary>The same for effects of the interface.</summary>
+    EffectPlayer? GetUIEffect(EffectName effectName);
+
+    /// <summary>Ends those of the world that hang on nothing, and so would outlast their level.</summary>
+    void ReleaseLooseEffects();
+}
 
 public sealed class EffectsService(World world, Container container, EffectsConfig config, IUIFactory uiFactory) : IEffectsService
 {
@@ -102,5 +120,24 @@ public sealed class EffectsService(World world, Container container, EffectsConf
         var pool = new SceneObjectPool<EffectPlayer>(config.Effects[effectName].Get(), count, container, root);
         _pools.Add(effectName, pool);
         return pool;
+    }
+}
+
+/// <summary>Every effect of the game.</summary>
+public sealed record EffectsConfig(IReadOnlyDictionary<EffectName, AddressableLoadContainerEffectPlayer> Effects);
+
+public static class EffectsExtensions
+{
+    /// <summary>Plays an effect once at a place of the world.</summary>
+    /// <param name="parent">What it hangs on, if that is still there.</param>
+    public static EffectPlayer? PlayAt(this IEffectsService effectsService, EffectName effectName, Vector2 place, Node? parent = null)
+    {
+        if (effectsService.GetEffect(effectName) is not { } effect)
+            return null;
+        if (Exists(parent))
+            effect.Node.SetParent(parent);
+        effect.Node.Position = place;
+        effect.Play();
+        return effect;
     }
 }

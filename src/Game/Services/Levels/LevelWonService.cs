@@ -4,7 +4,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
 using Zorvel.Modes;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Rewards;
 using Zorvel.Ui.Rewards;
@@ -22,6 +21,7 @@ public sealed class LevelWonService(
     GeneralCoinsService coins,
     InLevelCoinsService inLevelCoins,
     IZorvelRuntimeService runtime,
+    ModePanels panels,
     NarrativeTutorialPanelService narrator)
 {
     private const float COIN_EXPLOSIONS_DELAY = 0.1f;
@@ -44,18 +44,18 @@ public sealed class LevelWonService(
         if (showNarrativeTutor)
             await narrator.ShowPanel(TutorialState.LvlWon, pauseGame: true);
 
-        runtime.Tower.PortalHandle.OpenPortalAndJump();
+        runtime.Level.Tower.PortalHandle.OpenPortalAndJump();
         await world.Waits.Seconds(PortalTime);
         await PlayTowerDestroyEffect(generalCoins);
         await world.Waits.Seconds(LandingTime);
 
-        runtime.GamePanel.TopUIVisible(false);
+        panels.GamePanel.TopUIVisible(false);
         await conversionScreen.Show(backpack.GetCapacity(next: false), total);
-        runtime.GamePanel.TopUIVisible(true);
+        panels.GamePanel.TopUIVisible(true);
     }
 
     /// <summary>What the blocks of the tower and their weapons have cost.</summary>
-    private int GetTowerCost() => runtime.Tower.Blocks.List.Sum(block => block.BlockData.cost);
+    private int GetTowerCost() => runtime.Level.Tower.Blocks.List.Sum(block => block.BlockData.cost);
 
     /// <summary>The rewards are the player's before he sees them: closing the game loses nothing.</summary>
     private async Task RewardFlowWithChest(RewardData? rewardData, ChestType chestType, float delay = 0, PlaceType expPlace = PlaceType.Level)
@@ -69,10 +69,10 @@ public sealed class LevelWonService(
 
     private async Task PlayTowerDestroyEffect(long generalCoins)
     {
-        var tower = runtime.Tower;
+        var tower = runtime.Level.Tower;
         var effects = tower.Node.Need<TowerEffectsComponent>();
         var top = tower.PlayerParentTransform.Position;
-        runtime.CoinsFlightPanel.Show();
+        panels.CoinsFlightPanel.Show();
         // The hero stays in his portal while the blocks below him go.
         tower.BlocksFalling.ChangePlayerForFalling(isPlayerInclude: false);
         Burst(top, generalCoins);
@@ -95,9 +95,9 @@ public sealed class LevelWonService(
     /// <summary>The coins scatter around a place of their own, since the block is gone before they fly on.</summary>
     private void Burst(Vector2 from, long amount)
     {
-        var place = world.Scenes.Spawn("Burst", runtime.CurrentLvl.Node);
+        var place = world.Scenes.Spawn("Burst", runtime.Level.CurrentLvl.Node);
         place.Position = from;
-        runtime.CoinsFlightPanel.HolderTransform = place;
+        panels.CoinsFlightPanel.HolderTransform = place;
         coins.SpawnCoinOnWonLevel(from, () => inLevelCoins.AddCoinsInCurrentAttempt(amount, isConversion: true));
     }
 }

@@ -8,13 +8,12 @@ namespace Zorvel.Services.Levels;
 
 /// <summary>The rewards for the stages of the level being played. Each is paid once, in whatever attempt its stage was completed.</summary>
 public sealed class StageRewardsService(
-    Container container,
+    RewardsCreator creator,
     IConfigService config,
     IBattleProgress battleProgress,
     RewardSequenceService sequence,
     ILevelStages stages)
 {
-    private readonly RewardsCreator _creator = container.Create<RewardsCreator>();
     private List<StageRewardData>? _cachedStageData;
 
     /// <summary>Whether a completed stage is still to be paid.</summary>
@@ -32,14 +31,14 @@ public sealed class StageRewardsService(
 
     /// <summary>The same for bosses.</summary>
     public RewardData? GetBossRewards(int startIndex, int endIndex) =>
-        Sum(startIndex, endIndex, index => _creator.CreateRewards(config.BossRewardsConfig.GetReward(index)));
+        Sum(startIndex, endIndex, index => creator.CreateRewards(config.BossRewardsConfig.GetReward(index)));
 
     /// <summary>Claims what lost attempts have opened; none if they opened nothing.</summary>
     public RewardData? GetProcessRewards(int levelNumber)
     {
         var custom = sequence.GetRewardCustom(levelNumber);
         var replacing = custom?.RewardType == RewardType.Custom ? custom : null;
-        return Finish(_creator.CreateRewards(Replaced(Claim(), replacing)), levelNumber);
+        return Finish(creator.CreateRewards(Replaced(Claim(), replacing)), levelNumber);
     }
 
     /// <summary>A level was built.</summary>
@@ -127,8 +126,8 @@ public sealed class StageRewardsService(
     {
         var custom = sequence.GetRewardCustom(levelNumber);
         var reward = custom is null or { RewardType: RewardType.Custom }
-            ? _creator.CreateRewards(Replaced(stages, custom))
-            : _creator.CreateRewards(Rewards(stages)) + _creator.CreateRewards([.. custom.Data.SelectMany(data => data.Rewards)]);
+            ? creator.CreateRewards(Replaced(stages, custom))
+            : creator.CreateRewards(Rewards(stages)) + creator.CreateRewards([.. custom.Data.SelectMany(data => data.Rewards)]);
         return Finish(reward, levelNumber);
     }
 

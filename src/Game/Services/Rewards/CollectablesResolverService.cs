@@ -12,15 +12,13 @@ namespace Zorvel.Services.Rewards;
 
 /// <summary>Gives and shows what letters bring.</summary>
 public sealed class CollectablesResolverService(
-    Container container,
+    CurrencyRewardResolver currencies,
     AdsTicketsCurrencyService tickets,
     StuffDesignsService designs,
     WeaponDetailsCurrencyService weaponDetails,
     IIconService icons,
     NoAdsPremiumService noAdsPremium)
 {
-    private readonly CurrencyRewardResolver _currencies = container.Create<CurrencyRewardResolver>();
-
     public void Claim(CollectablesData collectablesData)
     {
         var (type, count) = (collectablesData.Type, collectablesData.Count.ConvertLongToInt());
@@ -29,7 +27,7 @@ public sealed class CollectablesResolverService(
         else if (type == CollectableType.AdsTickets)
             tickets.Add(count);
         else if (type.AsCurrency() is { } currencyType)
-            _currencies.ResolveCurrencyReward(new() { CurrencyType = currencyType, Count = count }, null, HardCurrencyIncomePlaces.MailReward);
+            currencies.ResolveCurrencyReward(new() { CurrencyType = currencyType, Count = count }, null, HardCurrencyIncomePlaces.MailReward);
         else if (type.AsDesign() is { } stuffType)
             designs.Add(stuffType, count);
         else if (type.AsWeapon() is { } weaponType)

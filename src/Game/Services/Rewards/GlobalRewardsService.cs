@@ -7,20 +7,18 @@ namespace Zorvel.Services.Rewards;
 
 /// <summary>Gives the player what he has won or bought.</summary>
 public sealed class GlobalRewardsService(
-    Container container,
+    CurrencyRewardResolver currencies,
     IHeroProgress heroProgress,
     ICommonProgress commonProgress,
     StuffDesignsService designs,
     WeaponDetailsCurrencyService weaponDetails)
 {
-    private readonly CurrencyRewardResolver _currencies = container.Create<CurrencyRewardResolver>();
-
     /// <param name="place">Where the currencies come from, as analytics names it.</param>
     /// <param name="expPlaceType">Where experience comes from.</param>
     public void ApplyReward(RewardData rewardData, string? place = null, PlaceType? expPlaceType = null)
     {
         foreach (var reward in rewardData.CurrencyRewards)
-            _currencies.ResolveCurrencyReward(reward, expPlaceType, place);
+            currencies.ResolveCurrencyReward(reward, expPlaceType, place);
         foreach (var reward in rewardData.ItemDesignRewards)
             designs.Add(reward.StuffType, reward.Count);
         foreach (var item in rewardData.PlayerStuffDatas)

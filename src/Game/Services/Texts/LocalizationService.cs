@@ -3,6 +3,16 @@ using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Services;
 
+/// <summary>The visible texts of the game in the player's language.</summary>
+public interface ILocalization
+{
+    /// <summary>Empty where the key has no text. Places such as {0} are left for the caller to fill.</summary>
+    string Localize(string lineId);
+
+    /// <summary>The name of a rarity, in the form that fits the kind of equipment.</summary>
+    string GetStuffLocalization(PlayerStuffType stuffType, RarityType rarityType);
+}
+
 public sealed class LocalizationService : ILocalization
 {
     public string Localize(string lineId) => VexoKit.hasLocalizedMessage(lineId) ? VexoKit.getLocalizedString(lineId) : "";
@@ -19,5 +29,22 @@ public sealed class LocalizationService : ILocalization
         };
         var above = rarityType is >= RarityType.Common and <= RarityType.Immortal ? rarityType - RarityType.Common : 0;
         return Localize($"ui/rareitem/{common + above}");
+    }
+}
+
+/// <summary>Writes times in the player's language.</summary>
+public static class LocalizationUtility
+{
+    /// <summary>The two largest units, such as "01d 03h"; below an hour the minutes, and the seconds if asked for.</summary>
+    public static string GetNormalizedTimer(TimeSpan time, ILocalization localization, bool needSeconds)
+    {
+        if (time.Days > 0)
+            return $"{Part(time.Days, Localization.Time.DAYS)} {Part(time.Hours, Localization.Time.HOURS)}";
+        var minutes = Part(time.Minutes, Localization.Time.MINUTES);
+        if (time.Hours > 0)
+            return $"{Part(time.Hours, Localization.Time.HOURS)} {minutes}";
+        return needSeconds ? $"{minutes} {Part(time.Seconds, Localization.Time.SECONDS)}" : minutes;
+
+        string Part(int number, string unit) => $"{number:00}{localization.Localize(unit)}";
     }
 }

@@ -2,6 +2,20 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Services.Vibration;
 
+/// <summary>Short pulses, on a device that can give them.</summary>
+public interface IVibrationService
+{
+    bool Enabled { get; }
+
+    void SetEnabled(bool value);
+
+    void VibrateLight();
+
+    void VibrateMedium();
+
+    void VibrateDouble();
+}
+
 public sealed class VibrationService(World world) : IVibrationService
 {
     private const int LightMilliseconds = 5;

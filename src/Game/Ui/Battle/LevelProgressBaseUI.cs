@@ -1,5 +1,4 @@
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.Ui.Battle;
@@ -13,7 +12,6 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly LevelProgressService _levelProgressService = null!;
     [Inject] private readonly StageRewardsService _stageRewardsService = null!;
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 
     private readonly List<StageProgressItemUI> _stages = [];
     private StageProgressRewardsUIObserver _rewards = null!;
@@ -39,7 +37,7 @@ public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate
     /// <summary>The flag on the mark from which the next attempt can go on.</summary>
     public required RectNode Checkpoint { get; init; }
 
-    private bool BossInLevel => _runtimeService.LevelTimeline.BossStage != null;
+    private bool BossInLevel => _levelProgressService.IsBossInLevel;
 
     private int AllStages => _levelProgressService.AllStages + (BossInLevel ? 1 : 0);
 

@@ -2,7 +2,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Offers.Boost;
 
 namespace Zorvel.Ui.Battle;
@@ -10,8 +10,6 @@ namespace Zorvel.Ui.Battle;
 /// <summary>What the player sees and touches during a battle.</summary>
 public sealed class ZorvelGamePanel : BaseWindow
 {
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
-
     /// <summary>The bar with counters and progress.</summary>
     public required BaseWindow TopGroup { get; init; }
 
@@ -40,12 +38,12 @@ public sealed class ZorvelGamePanel : BaseWindow
         base.Show(callback);
     }
 
-    /// <summary>Puts up the boosters of the hero and of the tower as it stands, in place of the last ones.</summary>
-    public void SetupBoosters()
+    /// <summary>Puts up the boosters of the tower as it stands, and of its hero, in place of the last ones.</summary>
+    public void SetupBoosters(Tower tower)
     {
         BoostersPanel.ResetButtons();
-        BoostersPanel.AddBooster(_runtimeService.Player.PlayerWeapon.BoosterType);
-        foreach (var block in _runtimeService.Tower.Blocks.List)
+        BoostersPanel.AddBooster(tower.Player.PlayerWeapon.BoosterType);
+        foreach (var block in tower.Blocks.List)
         {
             if (block.CurrentWeapon is { } weapon)
                 BoostersPanel.AddBooster(weapon.BoosterType);

@@ -63,61 +63,55 @@ public sealed class CoinsFlightPanel : BaseWindow
 
     private void StartFlying(CoinFlight flight)
     {
-        if (flight.Target is not { } target)
-        {
-            // The counter is not on the screen: nothing to see, but what was earned must count.
-            flight.Landed?.Invoke();
-            return;
-        }
         var start = flight.PositionType == PositionType.localInHolder ? Node.Position : flight.Start;
         switch (flight.CoinType)
         {
             case CoinType.afterLevelLose or CoinType.energyAfterCheckpoint or CoinType.tickets:
-                Scatter(start, target, flight);
+                Scatter(start, flight);
                 break;
             case CoinType.hard:
-                GetCoin(flight.CoinType, start).StartFlightWithoutJump(start, target, flight.Landed);
+                GetCoin(flight.CoinType, start).StartFlightWithoutJump(start, flight.Target, flight.Landed);
                 break;
             case CoinType.afterLevelWin:
-                Burst(start, target, flight, WonCoins, onlyFirstCounts: true);
+                Burst(start, flight, WonCoins, onlyFirstCounts: true);
                 break;
             case CoinType.xpCoin:
-                Burst(start, target, flight, ExperienceStars, onlyFirstCounts: false);
+                Burst(start, flight, ExperienceStars, onlyFirstCounts: false);
                 break;
             case CoinType.hardShop or CoinType.bossKey:
-                GetCoin(flight.CoinType, start).StartFlightInStore(start, target, StoreBack, World.Cameras.Main!, flight.Landed);
+                GetCoin(flight.CoinType, start).StartFlightInStore(start, flight.Target, StoreBack, World.Cameras.Main!, flight.Landed);
                 break;
             default:
-                GetCoin(flight.CoinType, start).StartFlight(start, target, flight.Landed);
+                GetCoin(flight.CoinType, start).StartFlight(start, flight.Target, flight.Landed);
                 break;
         }
     }
 
-    private void Scatter(Vector2 start, Node target, CoinFlight flight)
+    private void Scatter(Vector2 start, CoinFlight flight)
     {
         var back = flight.CoinType == CoinType.energyAfterCheckpoint ? BackEnergy : Back;
         for (var i = 0; i < ScatteredCoins; i++)
         {
             GetCoin(flight.CoinType, start).StartLoseFlightRandomly(
-                start, 1.4f, target, Node, i == 0 ? flight.Landed : null, back, durationFactor: 1);
+                start, 1.4f, flight.Target, Node, i == 0 ? flight.Landed : null, back, durationFactor: 1);
         }
     }
 
-    private void Burst(Vector2 start, Node target, CoinFlight flight, int count, bool onlyFirstCounts)
+    private void Burst(Vector2 start, CoinFlight flight, int count, bool onlyFirstCounts)
     {
         for (var i = 0; i < count; i++)
         {
             var coin = GetCoin(flight.CoinType, start);
             coin.Node.LocalScale = new Vector2(0.4f);
             coin.StartWinFlightRandomly(
-                start, 1.2f, 0.8f, target, TakeHolder(), i == 0 || !onlyFirstCounts ? flight.Landed : null, durationFactor: 0.5f);
+                start, 1.2f, 0.8f, flight.Target, TakeHolder(), i == 0 || !onlyFirstCounts ? flight.Landed : null, durationFactor: 0.5f);
         }
     }
 
     /// <summary>The tower itself, or on it what was named, else its top block.</summary>
     private Node TakeHolder()
     {
-        var tower = _zorvelRuntimeService.Tower;
+        var tower = _zorvelRuntimeService.Level.Tower;
         var holder = tower.Blocks.List.Count == 0 ? tower.Node : HolderTransform ?? tower.Blocks.List[^1].Node;
         HolderTransform = null;
         return holder;

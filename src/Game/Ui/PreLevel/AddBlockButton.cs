@@ -2,7 +2,6 @@ using System.Globalization;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.PreLevel;
 
@@ -11,8 +10,6 @@ public sealed class AddBlockButton : BaseButton
 {
     [Inject] private readonly TowerBlocksService _towerBlocksService = null!;
     [Inject] private readonly CoinPurchases _purchases = null!;
-    [Inject] private readonly PriceBlocksService _priceBlocksService = null!;
-    [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
 
     private int _currentPrice;
 
@@ -24,7 +21,7 @@ public sealed class AddBlockButton : BaseButton
     protected override void OnStart()
     {
         OnClicked += OnBuyClicked;
-        _generalCoinsService.OnAmountUpdated += UpdateView;
+        _purchases.OnCoinsUpdated += UpdateView;
         _towerBlocksService.OnBlocksUpdated += UpdateView;
     }
 
@@ -33,15 +30,15 @@ public sealed class AddBlockButton : BaseButton
 
     protected override void OnDestroy()
     {
-        _generalCoinsService.OnAmountUpdated -= UpdateView;
+        _purchases.OnCoinsUpdated -= UpdateView;
         _towerBlocksService.OnBlocksUpdated -= UpdateView;
     }
 
     private void UpdateView()
     {
-        _currentPrice = _priceBlocksService.GetPrice();
+        _currentPrice = _towerBlocksService.GetPrice();
         PriceText.Text = _currentPrice.ToString(CultureInfo.InvariantCulture);
-        SetActiveState(_generalCoinsService.HasEnoughCurrency(_currentPrice));
+        SetActiveState(_purchases.CanPay(_currentPrice));
         CheckMaxBlocks();
     }
 

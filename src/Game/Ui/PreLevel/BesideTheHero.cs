@@ -19,9 +19,9 @@ public sealed class BesideTheHero : Component, ILateUpdate
 
     public void LateUpdate()
     {
-        if (!Exists(_zorvelRuntimeService.Tower))
+        if (_zorvelRuntimeService.LevelIfBuilt is not { } level)
             return;
-        var hero = _zorvelRuntimeService.Tower.PlayerParentTransform.Position;
+        var hero = level.Tower.PlayerParentTransform.Position;
         _height = _height is { } height ? height + (hero.Y - height) * Eagerness : hero.Y;
         Node.Position = new Vector2(hero.X, _height.Value) + Offset;
         Node.LocalScale = new Vector2(_cameraFollowService.Closeness);

@@ -14,7 +14,7 @@ public sealed class BlockCustomizationPanel : Component, IPoolable<BlockCustomiz
     private const float SecondsBetweenButtons = 0.1f;
 
     [Inject] private readonly Container _container = null!;
-    [Inject] private readonly IWeaponKits _weaponKits = null!;
+    [Inject] private readonly IWeaponLevelKitService _weaponKits = null!;
 
     private readonly List<BuyWeaponButton> _buyWeaponsButtonsList = [];
     private SceneObjectPool<BlockCustomizationPanel>? _pool;
@@ -35,14 +35,13 @@ public sealed class BlockCustomizationPanel : Component, IPoolable<BlockCustomiz
 
     public IReadOnlyList<BuyWeaponButton> BuyWeaponButtons => _buyWeaponsButtonsList;
 
-    /// <param name="index">The number of the panel among all that were opened.</param>
     /// <param name="weaponChosen">Whether the block carries a weapon to improve, or has yet to get one.</param>
-    public void Init(int index, Block block, bool weaponChosen, bool playAnimation)
+    public void Init(Block block, bool weaponChosen, bool playAnimation)
     {
         _attachedBlock = block;
         InitializeButtons(block, playAnimation);
         UpgradeBlockButton.Init(block);
-        UpgradeWeaponButton.Init(index, block);
+        UpgradeWeaponButton.Init(block);
         (weaponChosen ? BuyWeaponPanel : UpgradeWeaponPanel).HideImmediately();
         (weaponChosen ? UpgradeWeaponPanel : BuyWeaponPanel).ShowImmediately();
         Window.HideImmediately();

@@ -5,7 +5,6 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.Currencies;
 using Zorvel.Services.Icons;
 
 namespace Zorvel.Ui.PreLevel;
@@ -17,7 +16,6 @@ public sealed class BuyWeaponButton : BaseButton
     [Inject] private readonly WeaponService _weaponService = null!;
     [Inject] private readonly CoinPurchases _purchases = null!;
     [Inject] private readonly WeaponConfigService _weaponConfigService = null!;
-    [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
 
     private int _price;
     private Block? _block;
@@ -41,26 +39,26 @@ public sealed class BuyWeaponButton : BaseButton
         _price = _weaponConfigService.GetWeaponPrice(type);
         PriceText.Text = _price.ToString(CultureInfo.InvariantCulture);
         OnClicked += OnBuyClicked;
-        _generalCoinsService.OnAmountUpdated += UpdateView;
+        _purchases.OnCoinsUpdated += UpdateView;
         UpdateView();
     }
 
     public void Release()
     {
         OnClicked -= OnBuyClicked;
-        _generalCoinsService.OnAmountUpdated -= UpdateView;
+        _purchases.OnCoinsUpdated -= UpdateView;
         _block = null;
     }
 
     protected override void OnDestroy() => Release();
 
-    private void UpdateView() => SetActiveState(_generalCoinsService.HasEnoughCurrency(_price));
+    private void UpdateView() => SetActiveState(_purchases.CanPay(_price));
 
     private void OnBuyClicked()
     {
-        if (_block is not { BlockData: { weaponData: null } data } block || !_purchases.TryPay(_price, SoftCurrencyOutcomePlaces.AddWeapon, block))
+        if (_block is not { BlockData.weaponData: null } block || !_purchases.TryPay(_price, SoftCurrencyOutcomePlaces.AddWeapon, block))
             return;
-        _weaponService.CreateNewWeapon(data, WeaponType);
+        _weaponService.CreateNewWeapon(block, WeaponType);
         OnBought?.Invoke();
     }
 }

@@ -15,6 +15,14 @@ public sealed class EvolutionLockView : Component
     [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
     [Inject] private readonly WeaponLevelingService _weaponLevelingService = null!;
     [Inject] private readonly TutorialService _tutorials = null!;
+    [Inject] private readonly RedirectUIService _redirectService = null!;
+
+    /// <summary>The player has more or less of what the levels of the kinds cost.</summary>
+    public event Action? OnBalanceUpdated
+    {
+        add => _weaponLevelingService.OnBalanceUpdated += value;
+        remove => _weaponLevelingService.OnBalanceUpdated -= value;
+    }
 
     /// <summary>The kind's detail, which levels cost.</summary>
     public required Image Chip { get; init; }
@@ -25,6 +33,8 @@ public sealed class EvolutionLockView : Component
     public required Node ReadyMark { get; init; }
 
     public bool HasWorkshop => _generalProgressService.LevelShowNumber >= WeaponLevelingPageDefinition.OpeningLevel;
+
+    public bool IsLocked(WeaponData weapon) => !_weaponLevelingService.CanPassEvolution(weapon.level, weapon.weaponType);
 
     /// <summary>Whether the player lacks what the next level costs. Until he has been taught the way, it invites him all the same.</summary>
     public bool LooksOff(WeaponType weaponType) =>
@@ -40,4 +50,7 @@ public sealed class EvolutionLockView : Component
         ReadyMark.SetActive(HasWorkshop && _weaponLevelingService.CanUpgrade(weaponType));
         return !LooksOff(weaponType);
     }
+
+    public void OpenWorkshop(WeaponType weaponType) =>
+        _redirectService.RedirectToWeaponLevelingPopup(weaponType, _weaponLevelingService.CanUpgrade(weaponType)).Forget();
 }

@@ -6,7 +6,6 @@ using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Buttons;
 

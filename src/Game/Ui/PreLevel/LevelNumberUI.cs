@@ -1,4 +1,3 @@
-using Zorvel.Modes;
 using Zorvel.Services;
 
 namespace Zorvel.Ui.PreLevel;
@@ -9,18 +8,18 @@ public sealed class LevelNumberUI : UiComponent
     private const int LevelsPerDifficulty = 10;
 
     [Inject] private readonly ILocalization _localization = null!;
-    [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
     [Inject] private readonly GeneralProgressService _generalProgressService = null!;
 
     public Label? LvlNameText { get; init; }
 
     public Label? NumText { get; init; }
 
-    public void Initialize()
+    /// <param name="levelName">The key of its text.</param>
+    public void Initialize(string levelName)
     {
         var number = _generalProgressService.LevelShowNumber;
         if (LvlNameText != null)
-            LvlNameText.Text = $"{number}.{_localization.Localize(_zorvelRuntimeService.RoadmapLevelConfig?.LocalizedName ?? "")}";
+            LvlNameText.Text = $"{number}.{_localization.Localize(levelName)}";
         if (NumText != null)
             NumText.Text = CalculateDifficultView(number, _localization.Localize(Localization.MainUI.DIFFICULTY));
     }

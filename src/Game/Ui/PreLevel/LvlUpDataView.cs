@@ -1,5 +1,4 @@
 using System.Globalization;
-using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 
@@ -8,7 +7,7 @@ namespace Zorvel.Ui.PreLevel;
 /// <summary>What an evolution brings: the level and the damage before it and after it.</summary>
 public sealed class LvlUpDataView : Component
 {
-    [Inject] private readonly WeaponService _weaponService = null!;
+    [Inject] private readonly WeaponWorth _weaponWorth = null!;
     [Inject] private readonly ILocalization _localization = null!;
 
     public required Label CurrentLvlText { get; init; }
@@ -26,14 +25,14 @@ public sealed class LvlUpDataView : Component
     public required (Color Current, Color Next) InactiveColors { get; init; }
 
     /// <param name="state">False while the evolution is out of the player's reach.</param>
-    public void UpdateUI(WeaponData weapon, bool state)
+    public void UpdateUI(BlockWeapon weapon, bool state)
     {
-        var level = _localization.Localize(Localization.Menu.LEVEL);
-        var damage = _weaponService.GetRealAttackPowerByWeapon(weapon);
-        var nextDamage = Math.Max(_weaponService.GetNextLvlAttackPower(weapon), damage + 1);
+        var (prefix, level) = (_localization.Localize(Localization.Menu.LEVEL), weapon.WeaponData.level);
+        var damage = _weaponWorth.GetRealAttackPowerByWeapon(weapon);
+        var nextDamage = Math.Max(_weaponWorth.GetNextLvlAttackPower(weapon), damage + 1);
         var (current, next) = state ? ActiveColors : InactiveColors;
-        (CurrentLvlText.Text, CurrentLvlText.Color) = ($"{level}{weapon.level + 1}", current);
-        (NextLvlText.Text, NextLvlText.Color) = ($"{level}{weapon.level + 2}", next);
+        (CurrentLvlText.Text, CurrentLvlText.Color) = ($"{prefix}{level + 1}", current);
+        (NextLvlText.Text, NextLvlText.Color) = ($"{prefix}{level + 2}", next);
         (CurrentDamageText.Text, CurrentDamageText.Color) = (damage.ToString(CultureInfo.InvariantCulture), current);
         (NextDamageText.Text, NextDamageText.Color) = (nextDamage.ToString(CultureInfo.InvariantCulture), next);
         foreach (var arrow in Arrows)

@@ -7,7 +7,7 @@ namespace Zorvel.Ui.PreLevel;
 /// <summary>Where a block is dropped to be sold. It lights up while a block is held, with the price.</summary>
 public sealed class SellArea : BaseWindow
 {
-    [Inject] private readonly PriceBlocksService _priceBlocksService = null!;
+    [Inject] private readonly TowerBlocksService _towerBlocksService = null!;
 
     /// <summary>Seen while no block is held.</summary>
     public required Node InactiveArea { get; init; }
@@ -34,7 +34,7 @@ public sealed class SellArea : BaseWindow
         InactiveArea.SetActive(!active);
     }
 
-    public int PriceOf(int cost, bool isModify) => _priceBlocksService.GetSale() + (isModify ? cost : 0);
+    public int PriceOf(int cost, bool isModify) => _towerBlocksService.GetSale() + (isModify ? cost : 0);
 
     public bool IsOverlapped(Bounds pickedBlockBounds) => pickedBlockBounds.Contains(AreaCenter.Position);
 }

@@ -5,7 +5,6 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.PreLevel;
 
@@ -14,7 +13,6 @@ public sealed class UpgradeBlockButton : BaseButton
 {
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly CoinPurchases _purchases = null!;
-    [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
     [Inject] private readonly PlayerOnTowerService _playerOnTowerService = null!;
     [Inject] private readonly UpgradeBlocksService _upgradeBlocksService = null!;
     [Inject] private readonly IBlocksInteractionSystem _blocksInteractionSystem = null!;
@@ -42,7 +40,7 @@ public sealed class UpgradeBlockButton : BaseButton
         Release();
         _block = block;
         OnClicked += OnBuyClicked;
-        _generalCoinsService.OnAmountUpdated += UpdateBuyableView;
+        _purchases.OnCoinsUpdated += UpdateBuyableView;
         _heroHealth = _playerOnTowerService.CurrentPlayerOnTower?.HealthComponent;
         if (_heroHealth != null)
             _heroHealth.CurrentFullHealth.OnValueChanged += OnPlayerHpChanged;
@@ -52,7 +50,7 @@ public sealed class UpgradeBlockButton : BaseButton
     public void Release()
     {
         OnClicked -= OnBuyClicked;
-        _generalCoinsService.OnAmountUpdated -= UpdateBuyableView;
+        _purchases.OnCoinsUpdated -= UpdateBuyableView;
         if (_heroHealth != null)
             _heroHealth.CurrentFullHealth.OnValueChanged -= OnPlayerHpChanged;
         (_block, _heroHealth) = (null, null);
@@ -78,7 +76,7 @@ public sealed class UpgradeBlockButton : BaseButton
         LevelNumberText.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{level + 1}";
     }
 
-    private void UpdateBuyableView() => SetActiveState(CanUpgrade && _generalCoinsService.HasEnoughCurrency(_currentPrice));
+    private void UpdateBuyableView() => SetActiveState(CanUpgrade && _purchases.CanPay(_currentPrice));
 
     private void UpdateAvailableState()
     {

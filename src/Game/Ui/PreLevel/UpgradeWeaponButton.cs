@@ -7,7 +7,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.Currencies;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Ui.PreLevel;
@@ -20,18 +19,11 @@ public sealed class UpgradeWeaponButton : HoldButton
 {
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly CoinPurchases _purchases = null!;
-    [Inject] private readonly WeaponLevelingService _weaponLevelingService = null!;
+    [Inject] private readonly WeaponWorth _weaponWorth = null!;
     [Inject] private readonly IWeaponInteractionSystem _weaponInteractionSystem = null!;
-    [Inject] private readonly WeaponService _weaponService = null!;
-    [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
-    [Inject] private readonly GearsCurrencyService _gearsService = null!;
-    [Inject] private readonly HardCurrencyService _hardCurrencyService = null!;
-    [Inject] private readonly WeaponDetailsCurrencyService _detailsService = null!;
-    [Inject] private readonly ButtonStepTutorials _tutorials = null!;
     [Inject] private readonly IBuffService _buffService = null!;
-    [Inject] private readonly RedirectUIService _redirectService = null!;
+    [Inject] private readonly ButtonStepTutorials _tutorials = null!;
 
-    private int _index;
     private Block? _block;
 
     public required IReadOnlyList<Node> UpgradeStagesImages { get; init; }
@@ -66,7 +58,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     public required Node MaxLevelObjectEnable { get; init; }
 
     /// <summary>Whether the evolution is next, and waits for the kind's own level.</summary>
-    public bool IsEvolutionLocked => IsEvolutionState && CanUpgradeWeapon && !CanPassGlobalEvo;
+    public bool IsEvolutionLocked => IsEvolutionState && CanUpgradeWeapon && BlockEvoByGlobalLeveling.IsLocked(WeaponData!);
 
     /// <summary>Whether a press would buy an evolution.</summary>
     public bool IsReadyForEvo => IsEvolutionState && CanBuy;
@@ -84,38 +76,30 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     private bool CanUpgradeWeapon => _weaponInteractionSystem.CanUpgradeWeapon(WeaponData);
 
-    private bool CanPassGlobalEvo =>
-        WeaponData is not { } weapon || _weaponLevelingService.CanPassEvolution(weapon.level, weapon.weaponType);
+    private bool CanBuy => WeaponData != null && CanUpgradeWeapon && !IsEvolutionLocked && _purchases.CanPay(Price);
 
-    private bool CanBuy =>
-        WeaponData is { } weapon && CanUpgradeWeapon && !IsEvolutionLocked && _generalCoinsService.HasEnoughCurrency(PriceOf(weapon));
+    /// <summary>Of the next stage, or of the evolution after the last one.</summary>
+    private int Price => _weaponWorth.GetUpgradePrice(_block!.BlockData);
 
     private bool LeadsToWorkshop => IsEvolutionLocked && BlockEvoByGlobalLeveling.HasWorkshop;
 
-    /// <param name="index">Tells the buttons of equal weapons apart.</param>
-    public void Init(int index, Block block)
+    public void Init(Block block)
     {
         Release();
-        (_index, _block) = (index, block);
+        _block = block;
         OnClicked += OnBuyClicked;
-        _generalCoinsService.OnAmountUpdated += UpdateActiveState;
-        _weaponService.OnNewEvoLvlOpened += OnWeaponEvolutionHappened;
+        _purchases.OnCoinsUpdated += UpdateActiveState;
         _buffService.OnBuffApplied += UpdateView;
-        _gearsService.OnAmountUpdated += UpdateView;
-        _hardCurrencyService.OnAmountUpdated += UpdateView;
-        _detailsService.OnAmountUpdated += UpdateView;
+        BlockEvoByGlobalLeveling.OnBalanceUpdated += UpdateView;
         UpdateView();
     }
 
     public void Release()
     {
         OnClicked -= OnBuyClicked;
-        _generalCoinsService.OnAmountUpdated -= UpdateActiveState;
-        _weaponService.OnNewEvoLvlOpened -= OnWeaponEvolutionHappened;
+        _purchases.OnCoinsUpdated -= UpdateActiveState;
         _buffService.OnBuffApplied -= UpdateView;
-        _gearsService.OnAmountUpdated -= UpdateView;
-        _hardCurrencyService.OnAmountUpdated -= UpdateView;
-        _detailsService.OnAmountUpdated -= UpdateView;
+        BlockEvoByGlobalLeveling.OnBalanceUpdated -= UpdateView;
         _block = null;
     }
 
@@ -129,29 +113,21 @@ public sealed class UpgradeWeaponButton : HoldButton
 
     private void UpdateUpgradeData()
     {
-        if (WeaponData is not { } weapon)
+        if (_block?.CurrentWeapon is not { WeaponData: var data } weapon)
             return;
-        PriceText.Text = NumbersConverter.Convert(PriceOf(weapon));
-        DamageText.Text = _weaponService.GetRealAttackPowerByWeapon(weapon).ToString(CultureInfo.InvariantCulture);
-        LevelText.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{weapon.level + 1}";
+        PriceText.Text = NumbersConverter.Convert(Price);
+        DamageText.Text = _weaponWorth.GetRealAttackPowerByWeapon(weapon).ToString(CultureInfo.InvariantCulture);
+        LevelText.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{data.level + 1}";
         for (var i = 0; i < UpgradeStagesImages.Count; i++)
-            UpgradeStagesImages[i].SetActive(i < weapon.stage);
+            UpgradeStagesImages[i].SetActive(i < data.stage);
         ShowState(weapon);
         if (IsEvolutionState)
             ResetHolding();
     }
 
-    /// <summary>Of the next stage, or of the evolution after the last one.</summary>
-    private int PriceOf(WeaponData weapon)
+    private void ShowState(BlockWeapon weapon)
     {
-        if (IsEvolutionState)
-            return _weaponService.EvoPriceForOpenNextLevel(weapon.weaponType, weapon.level);
-        var prices = _weaponService.GetUpgradePriceConfig(weapon);
-        return _weaponService.SoftPriceForOpenNextLevel(prices.StartPrice, prices.UpgradeCoef, weapon.stage);
-    }
-
-    private void ShowState(WeaponData weapon)
-    {
+        var (type, level) = (weapon.WeaponType, weapon.WeaponData.level);
         var canUpgrade = CanUpgradeWeapon;
         var isEvolution = canUpgrade && IsEvolutionState;
         var isLocked = IsEvolutionLocked;
@@ -161,11 +137,11 @@ public sealed class UpgradeWeaponButton : HoldButton
         StagesObject.SetActive(!isEvolution);
         LevelText.Node.SetActive(!isEvolution);
         EvolutionObject.SetActive(isEvolution && !isLocked);
-        BuffMark.SetActive(isEvolution && !isLocked && _buffService.IsEvoHasBuff(weapon.weaponType, weapon.level));
+        BuffMark.SetActive(isEvolution && !isLocked && _buffService.IsEvoHasBuff(type, level));
         BlockEvoByGlobalLeveling.Node.SetActive(isLocked);
         LvlUpDataView.Node.SetActive(isEvolution);
         if (isEvolution)
-            LvlUpDataView.UpdateUI(weapon, state: !isLocked || BlockEvoByGlobalLeveling.Show(weapon.weaponType));
+            LvlUpDataView.UpdateUI(weapon, state: !isLocked || BlockEvoByGlobalLeveling.Show(type));
     }
 
     /// <summary>The way to the workshop is grey while the next level there is too dear, but it can be pressed.</summary>
@@ -175,30 +151,28 @@ public sealed class UpgradeWeaponButton : HoldButton
         IsLocked &= !LeadsToWorkshop;
     }
 
-    private void RedirectToGlobalLevelingWindow(WeaponType type)
-    {
-        ResetHolding();
-        _redirectService.RedirectToWeaponLevelingPopup(type, _weaponLevelingService.CanUpgrade(type)).Forget();
-    }
-
     private void OnBuyClicked()
     {
         if (LeadsToWorkshop)
-            RedirectToGlobalLevelingWindow(WeaponData!.weaponType);
-        if (_block is not { BlockData.weaponData: { } weapon } block || !CanBuy
-            || !_purchases.TryPay(PriceOf(weapon), SoftCurrencyOutcomePlaces.UpgradeWeapon, block))
-            return;
-        if (IsEvolutionState)
         {
-            var (type, level) = (weapon.weaponType, weapon.level);
-            _tutorials.OnEvolutionBought();
-            _weaponService.OpenNextLevel(_index, type);
-            BuffChoosingFlow(type, level).Forget();
+            ResetHolding();
+            BlockEvoByGlobalLeveling.OpenWorkshop(WeaponData!.weaponType);
             return;
         }
-        _weaponInteractionSystem.UpgradeWeapon(block);
+        if (_block is not { BlockData.weaponData: { weaponType: var type, level: var level } } block || !CanBuy
+            || !_purchases.TryPay(Price, SoftCurrencyOutcomePlaces.UpgradeWeapon, block))
+            return;
+        var hasEvolved = _weaponInteractionSystem.UpgradeWeapon(block);
         UpdateView();
-        _tutorials.TeachEvolution([this]).Forget();
+        if (hasEvolved)
+        {
+            _tutorials.OnEvolutionBought();
+            BuffChoosingFlow(type, level).Forget();
+        }
+        else
+        {
+            _tutorials.TeachEvolution([this]).Forget();
+        }
     }
 
     /// <param name="weaponLvl">The one that the weapon has just left.</param>
@@ -213,14 +187,5 @@ public sealed class UpgradeWeaponButton : HoldButton
         Show();
         ShowAfterEvoAnim.Play();
         _block?.PlayAttachWeaponAnimation();
-    }
-
-    private void OnWeaponEvolutionHappened(int index, WeaponType type)
-    {
-        if (index != _index || _block == null)
-            return;
-        if (IsEvolutionState)
-            _weaponInteractionSystem.UpgradeWeapon(_block);
-        UpdateView();
     }
 }

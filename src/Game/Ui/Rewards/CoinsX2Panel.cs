@@ -1,7 +1,6 @@
 using System.Globalization;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Buttons;
 

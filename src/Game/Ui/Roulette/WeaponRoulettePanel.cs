@@ -29,7 +29,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
     [Inject] private readonly Container _container = null!;
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
-    [Inject] private readonly IWeaponKits _weaponKits = null!;
+    [Inject] private readonly IWeaponLevelKitService _weaponKits = null!;
     [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
 
     private IReadOnlyList<WeaponKitItem> _items = [];
@@ -113,7 +113,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
             yield break;
         IsConfirmed = true;
         Back.Hide();
-        var target = _zorvelRuntimeService.Tower.Blocks.List.LastOrDefault()?.Bounds.Center + BesideBlock;
+        var target = _zorvelRuntimeService.LevelIfBuilt?.Tower.Blocks.List.LastOrDefault()?.Bounds.Center + BesideBlock;
         foreach (var item in _items)
         {
             target += BesideWeapon;

@@ -4,14 +4,11 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Meta.Profile;
-using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Progress.Local;
-using Zorvel.Progress.Models;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui;
@@ -35,7 +32,7 @@ public sealed class BossFlowTests
         foreach (var config in game.Get<ConfigAssets>().Bosses)
         {
             game.EnterBossMode();
-            worlds.Add(game.Runtime.LevelConfig.World.Name);
+            worlds.Add(game.Level.LevelConfig.World.Name);
             Assert.Equal(worlds[^1], Assert.Single(game.LandsInMemory));
             var boss = game.CallBoss();
             Assert.Empty(game.Get<BossModeController>().GetAllEnemiesList());
@@ -65,7 +62,7 @@ public sealed class BossFlowTests
         game.World.Assets.Remote = new RemoteAssets { IsRemote = static address => address.StartsWith("BossPosters/"), Seconds = 0.5f };
 
         game.LeaveBossMode();
-        while (game.Runtime.FinalCurtain.CanvasGroup.Alpha == 1)
+        while (game.Panels.FinalCurtain.CanvasGroup.Alpha == 1)
             game.Play(1 / 60f);
 
         Assert.True(game.Panel<BossModeView>().Poster.Group.Alpha > 0);
@@ -79,7 +76,7 @@ public sealed class BossFlowTests
         game.MeetBoss();
         game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(500, isConversion: false);
 
-        game.Runtime.Player.ForceKill();
+        game.Level.Player.ForceKill();
         game.GoHome(BossHome);
 
         Assert.False(game.Panel<AddBlockButton>().IsLocked);
@@ -102,7 +99,7 @@ public sealed class BossFlowTests
         var (exp, reward) = (game.Get<ICommonProgress>().GetExpCount(), game.Get<ProfileService>().GetExpForPlace(PlaceType.Boss));
 
         boss.ForceKill();
-        game.Runtime.Player.ForceKill();
+        game.Level.Player.ForceKill();
 
         Assert.IsType<ZorvelBossTotalWinState>(game.Get<ZorvelBossStateMachine>().ActiveState);
         var saved = game.Get<LocalSaveService>().GetDataOfType<BossModel>(ProgressType.Boss)!;
@@ -155,7 +152,7 @@ public sealed class BossFlowTests
         game.EnterBossMode();
         var boss = game.MeetBoss();
 
-        game.Runtime.Player.ForceKill();
+        game.Level.Player.ForceKill();
         boss.ForceKill();
         game.GoHome(BossHome);
 
@@ -166,7 +163,7 @@ public sealed class BossFlowTests
     public void A_boss_who_does_not_load_can_be_tried_again_or_left_and_the_curtain_waits_for_him()
     {
         using var game = BossVisit.Start();
-        var curtain = game.Runtime.FinalCurtain;
+        var curtain = game.Panels.FinalCurtain;
         game.World.Assets.Remote = new RemoteAssets { IsRemote = static address => address.StartsWith("BossTemplates/"), Seconds = 2 };
         game.World.Network.IsOn = false;
 

@@ -55,7 +55,6 @@ public class ConverterTests
                 ("677561113", "BOSS_INDEX,TOP,WEAPON,BODY,BOOSTER,RANDOM\n1,\"[2,3]\",-,,-,\"[1,4,9]\"\n5,[1],-,-,-,-"),
                 ("233748548", "BOSS_INDEX,EVO,KEY,DUST,COINS,GEARS,ENERGY,HARD_CURRENCY,PLAYER_STUFF,GUN_DETAILS,FUEL\n1,0,0,0,0,0,0,0,0,0,0\n2,0,2,5,0,0,0,0,0,0,0"),
                 ("1461972453", "BOSS_INDEX,SAW,CRYO,LASER,FLAME,PLASMA,ROCKET,SHOCKER,BOOMERANG,MACHINE_GUN,RANDOM\n1,0,0,0,0,0,0,0,0,0,-\n2,0,7,0,0,0,0,0,0,0,-"),
-                ("97011333", "EvoTypeCount,RandomTypeCount\n1,2"),
             ],
             """[{"BossIndex":1,"IsCycle":false,"Reward":[{"StuffRewards":[{"stuffType":2,"rarityIndex":2},{"stuffType":2,"rarityIndex":3}]},{"ItemsRange":{"x":1,"y":4}}]},{"BossIndex":2,"IsCycle":true,"Reward":[{"CurrencyType":4,"Count":2},{"CurrencyType":6,"Count":5},{"weaponType":8,"count":7}]}]"""
         },

@@ -59,7 +59,7 @@ public sealed class GoogleConfigServiceTests : IDisposable
 
         Task<Sheet> Read(string sheetId)
         {
-            var reading = sheets.Read(new ImportGoogleTableData(SheetConst.GAME_ID, sheetId));
+            var reading = sheets.Read(new ImportGoogleTableData(SheetConst.GAME_ID, "", sheetId));
             while (!reading.IsCompleted)
                 _world.Frame();
             return reading;

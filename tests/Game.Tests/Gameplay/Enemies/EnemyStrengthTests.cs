@@ -1,3 +1,4 @@
+using Zorvel.Config;
 using Zorvel.Data;
 
 namespace Zorvel.Tests.Gameplay;

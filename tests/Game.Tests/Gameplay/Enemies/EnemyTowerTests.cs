@@ -27,7 +27,7 @@ public sealed class EnemyTowerTests : IDisposable
         var enemies = StandIn.For<IEnemyConfigService>((nameof(IEnemyConfigService.GetTowerCoef), static (int _) => 1f));
         var balance = StandIn.For<IAdaptiveBalanceService>((nameof(IAdaptiveBalanceService.GetTowerHp), static (int stage) => stage * 259f));
 
-        var factory = new EnemyTowerFactory(_world.Container, config, enemies, balance);
+        var factory = new EnemyTowerFactory(_world.Container, config, enemies, balance, null!);
 
         Assert.Equal(health, factory.GetTowerHp(2, level), 0.1f);
     }

@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes.Classic;
 using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Gameplay;
@@ -13,9 +12,8 @@ public sealed class LevelProgressTests : IDisposable
 
     public LevelProgressTests()
     {
-        _bench.Get<ZorvelRuntimeService>().LevelTimeline = new LevelTimeline { StageDatas = [new StageData(), new StageData { Distance = 50 }] };
         _progress = _bench.Container.Create<LevelProgressService>(new ClassicSummaryBuilderEmpty());
-        _progress.AllStages = 2;
+        _progress.SetLevel(new LevelTimeline { StageDatas = [new StageData(), new StageData { Distance = 50 }] }, stages: 2);
     }
 
     public void Dispose() => _bench.Dispose();

@@ -2,7 +2,7 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes.Classic;
+using Zorvel.Modes;
 
 namespace Zorvel.Tests.Gameplay;
 
@@ -15,8 +15,7 @@ public sealed class ObserverTests : IDisposable
     public ObserverTests()
     {
         TestTower.BindServices(_world.Container, _level);
-        _level.Tower = TestTower.Make(_world.Container);
-        _level.Player = _level.Tower.Player;
+        _level.LevelIfBuilt = TestTower.Under(TestTower.Make(_world.Container));
         _level.CurrentEnemiesController = _enemies;
     }
 
@@ -40,17 +39,6 @@ public sealed class ObserverTests : IDisposable
     [Fact]
     public void Drawing_orders_are_refreshed_once_a_frame_however_often_that_was_started()
     {
-        var air = new Node();
-        var roads = new RoadsHolder { AirLowRoadPoint = air, AirTopRoadPoint = air, EliteRoadPoint = air };
-        _world.Scenes.Put(new Node
-        {
-            roads, new Node { new BoxCollider() }, new Node { new BoxCollider() }, new Node { new BoxCollider() },
-        });
-        _level.CurrentLvl = new LevelData
-        {
-            Parallax = null!, Roads = roads, Ceiling = null!, RoadEffectsPool = null!, ContentTransform = air,
-            EnemyTowersParent = air, RoadBottomPoint = air, ShadowsPool = new ShadowsPool { RoadsHolder = roads },
-        };
         var observer = new SortingOrdersObserver(_level, _world);
         observer.Start(CancellationToken.None);
         observer.Start(CancellationToken.None);

@@ -4,9 +4,10 @@ using Zorvel.Framework.Cameras;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes.Classic;
+using Zorvel.Modes;
 
 namespace Zorvel.Tests.Gameplay;
 
@@ -28,6 +29,16 @@ internal static class TestTower
         tower.BlocksFalling.Initialize();
         return tower;
     }
+
+    /// <summary>A level of which only the tower counts.</summary>
+    public static BuiltLevel Under(Tower tower) => new()
+    {
+        LevelConfig = new() { Name = "", LevelView = null!, TowerConfig = Config },
+        LevelTimeline = new(),
+        CurrentLvl = null!,
+        EnemyTowers = [],
+        Tower = tower,
+    };
 
     public static void BindServices(Container container, ZorvelRuntimeService? level = null)
     {

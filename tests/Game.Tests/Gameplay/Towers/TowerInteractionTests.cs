@@ -49,7 +49,7 @@ public sealed class TowerInteractionTests : IDisposable
         Start(new BlockData { blockLvl = 2, weaponData = Weapon(1, 3) }, new BlockData { weaponData = new WeaponData() });
 
         Assert.Equal(["panel 0 armed", "panel 1"], _level.Opened);
-        Assert.Equal((130, 120, "tin"), (Blocks[0].CurrentWeapon!.CurrentAttackPower, Blocks[0].HealthComponent.Health.Value, Blocks[0].MainSprite.Sprite!.Name));
+        Assert.Equal((20 * 8, 120, "tin"), (Blocks[0].CurrentWeapon!.CurrentAttackPower, Blocks[0].HealthComponent.Health.Value, Blocks[0].MainSprite.Sprite!.Name));
         Assert.Null(Saved[1].weaponData);
         Assert.Same(Saved[0], Blocks[0].BlockData);
     }
@@ -61,12 +61,12 @@ public sealed class TowerInteractionTests : IDisposable
         var weapon = Blocks[0].CurrentWeapon!;
 
         Assert.False(Interactions.UpgradeWeapon(_level.Tower.Blocks.List[0]));
-        Assert.Equal((weapon, 40 + 50), (Blocks[0].CurrentWeapon, weapon.CurrentAttackPower));
+        Assert.Equal((weapon, 10 * 32), (Blocks[0].CurrentWeapon, weapon.CurrentAttackPower));
         Assert.True(BlocksProgressHandler.IsWeaponMaxStageReached(Saved[0]));
 
         Assert.True(Interactions.UpgradeWeapon(_level.Tower.Blocks.List[0]));
         Assert.NotSame(weapon, Blocks[0].CurrentWeapon);
-        Assert.Equal((1, 0, 100), (Saved[0].weaponData!.level, Saved[0].weaponData!.stage, Blocks[0].CurrentWeapon!.CurrentAttackPower));
+        Assert.Equal((1, 0, 20), (Saved[0].weaponData!.level, Saved[0].weaponData!.stage, Blocks[0].CurrentWeapon!.CurrentAttackPower));
     }
 
     [Theory]

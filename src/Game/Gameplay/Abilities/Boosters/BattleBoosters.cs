@@ -1,19 +1,22 @@
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Switches energy and boosters on and off with a battle, in any mode.</summary>
-public sealed class BattleBoosters(IZorvelRuntimeService runtimeService, IBoosterService boosterService, ResourceSpawnService spawnService)
+public sealed class BattleBoosters(
+    ModePanels panels, IBoosterService boosterService, ResourceSpawnService spawnService, TowerBlocksService towerBlocksService)
 {
-    private ZorvelGamePanel Panel => runtimeService.GamePanel;
+    private ZorvelGamePanel Panel => panels.GamePanel;
 
     /// <summary>Also shows the battle's panel.</summary>
     /// <param name="adsKey">The placement of the video that brings energy.</param>
-    public void Start(string adsKey)
+    public void Start(Tower tower, string adsKey)
     {
-        Panel.SetupBoosters();
+        Panel.SetupBoosters(tower);
+        towerBlocksService.OnBlocksUpdated += boosterService.UpdateBoostersAvailability;
         boosterService.UpdateBoostersAvailability();
         spawnService.StartProduceResource();
         Panel.BoostersPanel.SetState(true);
@@ -30,6 +33,7 @@ public sealed class BattleBoosters(IZorvelRuntimeService runtimeService, IBooste
         Panel.BoostersPanel.Hide();
         Panel.GetResourceRewardButton.StopRewardLoading();
         spawnService.StopProduceResource();
+        towerBlocksService.OnBlocksUpdated -= boosterService.UpdateBoostersAvailability;
         boosterService.Cleanup();
     }
 }

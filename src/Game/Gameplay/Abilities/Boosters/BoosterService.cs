@@ -3,15 +3,58 @@ using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Stats;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
+/// <summary>How hard boosters hit; all that a weapon needs to know of them.</summary>
+public interface IBoosterDamage
+{
+    /// <summary>What one hit of a booster deals, given the weapon that carries it.</summary>
+    float GetDamage(BoosterType boosterType, WeaponData weaponData);
+
+    /// <summary>The same without the factor that makes a booster stronger than its weapon.</summary>
+    float GetWeaponDamage(BoosterType boosterType, WeaponData weaponData);
+}
+
+/// <summary>Runs the boosters that the player buys in one mode, and knows what they cost and deal.</summary>
+public interface IBoosterService : IBoosterDamage
+{
+    /// <summary>Whether a kind has a weapon left; for each kind that ever had one.</summary>
+    event Action<BoosterType, bool>? OnBoosterAvailabilityUpdated;
+
+    event Action<BoosterType>? OnBoosterActivated;
+
+    /// <summary>Makes a weapon answer to a kind of booster.</summary>
+    void Add(BoosterType boosterType, BaseBoosterComponent boosterComponent);
+
+    /// <summary>Starts all weapons of the kind, which is paid for already, and ends with the last of them.</summary>
+    Task ActivateBooster(BoosterType boosterType);
+
+    Stat<float> GetPriceStat(BoosterType boosterType);
+
+    /// <summary>In whole units of energy; halves go to the even one.</summary>
+    int GetPriceStatValue(BoosterType boosterType);
+
+    bool CanBuyBooster(BoosterType boosterType);
+
+    bool AnyBoosterExist(BoosterType boosterType);
+
+    void UpdateBoostersAvailability();
+
+    void AddPriceModifier(BoosterType boosterType, IModifier<float> modifier);
+
+    void AddDamageModifier(BoosterType boosterType, IModifier<float> modifier);
+
+    /// <summary>Forgets the weapons and buffs of a battle; the next tower brings them again.</summary>
+    void Cleanup();
+}
+
 /// <inheritdoc cref="IBoosterService"/>
 public sealed class BoosterService(
-    World world, BoosterSounds sounds, ResourceSpawnService spawnService, WeaponConfigService weaponConfigService)
-    : IBoosterService, IInitializable
+    World world, BoosterSounds sounds, ResourceSpawnService spawnService, WeaponConfigService weaponConfigService,
+    WeaponWorth weaponWorth, WeaponLevelingService levelingService) : IBoosterService
 {
     private const float GrenadePrice = 2;
     private const float SecondsBetweenPlasmaGuns = 0.1f;
@@ -23,15 +66,9 @@ public sealed class BoosterService(
         .ToDictionary(static type => type, type => new BoosterStats(
             type == BoosterType.Grenade ? GrenadePrice : weaponConfigService.GetWeaponBoosterData(type.ToWeaponType()).AbilityCost));
 
-    [Inject] private readonly WeaponService _weaponService = null!;
-    [Inject] private readonly WeaponLevelingService _levelingService = null!;
-    [Inject] private readonly TowerBlocksService _blocksService = null!;
-
     public event Action<BoosterType, bool>? OnBoosterAvailabilityUpdated;
 
     public event Action<BoosterType>? OnBoosterActivated;
-
-    public void Initialize() => _blocksService.OnBlocksUpdated += UpdateBoostersAvailability;
 
     public void Add(BoosterType boosterType, BaseBoosterComponent boosterComponent)
     {
@@ -85,7 +122,7 @@ public sealed class BoosterService(
     }
 
     private float BaseAttack(WeaponData weaponData) =>
-        _weaponService.GetBaseEvoAttackByWeapon(weaponData) + _levelingService.GetAdditionalBaseAttackValue(weaponData.weaponType);
+        weaponWorth.GetBaseEvoAttackByWeapon(weaponData) + levelingService.GetAdditionalBaseAttackValue(weaponData.weaponType);
 
     private List<BaseBoosterComponent> Living(BoosterType boosterType) =>
         _boosters.GetValueOrDefault(boosterType)?.FindAll(static booster => Exists(booster)) ?? [];
@@ -100,5 +137,70 @@ public sealed class BoosterService(
             await booster.Activate(boosterType);
             await world.Waits.Seconds(SecondsBetweenPlasmaGuns);
         }
+    }
+}
+
+/// <summary>What one kind of booster costs, and what buffs have done to its damage.</summary>
+internal sealed class BoosterStats(float price)
+{
+    private readonly List<IModifier<float>> _modifiers = [];
+
+    public Stat<float> Price { get; } = new(price);
+
+    public void AddModifier(IModifier<float> modifier)
+    {
+        _modifiers.RemoveAll(known => known.NeedReplace && known.GetType() == modifier.GetType());
+        _modifiers.Add(modifier);
+    }
+
+    public float Modify(float damage)
+    {
+        foreach (var modifier in _modifiers)
+            modifier.Modify(ref damage);
+        return damage;
+    }
+
+    public void ClearModifiers()
+    {
+        _modifiers.Clear();
+        Price.ClearModifiers();
+    }
+}
+
+/// <summary>What is heard once for a bought booster, however many weapons take part in it.</summary>
+public sealed class BoosterSounds(IAudioService audioService, WeaponLoopSounds loopSounds)
+{
+    public void Start(BoosterType boosterType)
+    {
+        switch (boosterType)
+        {
+            case BoosterType.SawBoost: Play(WeaponSoundType.SawSpecial); break;
+            case BoosterType.ShockerBooster: Play(WeaponSoundType.ShockerBoosterAdditional); break;
+            case BoosterType.Grenade: Play(WeaponSoundType.Grenade); break;
+            case BoosterType.MachineGunBoost: loopSounds.MachineGunAudioController.ChangeMachineGunBoosterState(true); break;
+        }
+    }
+
+    public void Stop(BoosterType boosterType)
+    {
+        switch (boosterType)
+        {
+            case BoosterType.MachineGunBoost: loopSounds.MachineGunAudioController.ChangeMachineGunBoosterState(false); break;
+            case BoosterType.CryoFlameBooster: loopSounds.CryoFlameAudioController.ChangeBoosterState(false); break;
+            case BoosterType.FlamethrowerBoost: loopSounds.FlamethrowerAudioController.ChangeFlamethrowerBoosterState(false); break;
+        }
+    }
+
+    private void Play(WeaponSoundType sound) => audioService.PlaySound(sound, mixerType: MixerType.Skills);
+}
+
+/// <summary>Binds the boosters' services, which each mode has for itself.</summary>
+public sealed class ModeBoostersInstaller : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<BoosterSounds>();
+        container.Bind<BoosterService>();
+        container.Bind<BattleBoosters>();
     }
 }

@@ -25,6 +25,6 @@ public sealed class RoadMarker : Component, IUpdate
             return;
         _lastX = place.X;
         place.Y = WorldConstants.Road1PosY - World.LooksRandom.Range(0f, 0.3f);
-        _effectsService.PlayAt(Mark, place, _runtimeService.CurrentLvl?.RoadEffectsPool.RoadHitBulletEffectRoot);
+        _effectsService.PlayAt(Mark, place, _runtimeService.LevelIfBuilt?.CurrentLvl.RoadEffectsPool.RoadHitBulletEffectRoot);
     }
 }

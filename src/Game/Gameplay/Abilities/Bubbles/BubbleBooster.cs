@@ -1,3 +1,5 @@
+using Zorvel.Framework.States;
+
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>One offer of help in a battle.</summary>
@@ -19,4 +21,27 @@ public abstract class BubbleBooster(Container container)
         machine.EnterState<TShow>();
         return machine;
     }
+}
+
+/// <summary>The life of a shown bubble: it waits for its reward, and then takes effect.</summary>
+public sealed class BubbleBoosterStateMachine(Container container, CancellationToken attempt) : ContainerStateMachine(container)
+{
+    /// <summary>Ends with the battle in which the bubble came.</summary>
+    public CancellationToken Attempt => attempt;
+
+    public bool NeedToDispose { get; private set; }
+
+    public bool BoosterWasActivated { get; set; }
+
+    public override void StopMachine()
+    {
+        base.StopMachine();
+        NeedToDispose = true;
+    }
+}
+
+/// <summary>A step in the life of a shown bubble.</summary>
+public abstract class BubbleBoosterState : State
+{
+    protected BubbleBoosterStateMachine Bubble => (BubbleBoosterStateMachine)StateMachine;
 }

@@ -1,33 +1,31 @@
 using Zorvel.Config;
 using Zorvel.Modes;
 using Zorvel.Services.Ads;
+using Zorvel.Services.Analytics;
 
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 
 /// <summary>The bubble floats over the battle until it is earned or its time is over.</summary>
 /// <typeparam name="TEffect">What its reward leads to.</typeparam>
-public abstract class BubbleBoosterShowUIState<TEffect> : BubbleBoosterState where TEffect : BubbleBoosterState
+public abstract class BubbleBoosterShowUIState<TEffect>(
+    World world, AdsService adsService, IConfigService configService, ModePanels panels) : BubbleBoosterState
+    where TEffect : BubbleBoosterState
 {
     protected const string Placement = "ad_rewarded_bubbleBooster";
-
-    [Inject] private readonly World _world = null!;
-    [Inject] private readonly AdsService _adsService = null!;
-    [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
 
     private bool _awaitsVideo;
 
     public sealed override async Task Enter()
     {
-        var lifeTime = _configService.BubbleBoosterConfig.ScreenTimeBoosterUI;
-        var view = Show(_runtimeService.GamePanel.Bubbles, lifeTime);
-        _world.Events.Add(view.Node.Name, "appeared");
+        var lifeTime = configService.BubbleBoosterConfig.ScreenTimeBoosterUI;
+        var view = Show(panels.GamePanel.Bubbles, lifeTime);
+        world.Events.Add(view.Node.Name, "appeared");
         view.Button.Clicked += () => OnButtonClick().Forget();
         using var leaving = CancellationTokenSource.Token.Register(view.Burst);
 
         // The time stands during the video, or hardly any bubble would last until its reward and count as used.
         var shown = 0f;
-        await _world.Waits.Until(() => !_awaitsVideo && (shown += _world.Clock.RealDelta) >= lifeTime, CancellationTokenSource.Token);
+        await world.Waits.Until(() => !_awaitsVideo && (shown += world.Clock.RealDelta) >= lifeTime, CancellationTokenSource.Token);
         Bubble.StopMachine();
     }
 
@@ -40,7 +38,7 @@ public abstract class BubbleBoosterShowUIState<TEffect> : BubbleBoosterState whe
         _awaitsVideo = true;
         try
         {
-            await _adsService.TryShowReward(Placement, null, OnRewardResult);
+            await adsService.TryShowReward(Placement, null, OnRewardResult);
         }
         finally
         {
@@ -56,4 +54,25 @@ public abstract class BubbleBoosterShowUIState<TEffect> : BubbleBoosterState whe
         Bubble.BoosterWasActivated = true;
         Bubble.EnterState<TEffect>();
     }
+}
+
+/// <inheritdoc/>
+public sealed class BubbleBoosterBombShowUIState(
+    World world, AdsService adsService, IConfigService configService, ModePanels panels, AnalyticsService analyticsService)
+    : BubbleBoosterShowUIState<BubbleBoosterBombExplosionState>(world, adsService, configService, panels)
+{
+    protected override BubbleBoosterView Show(BubblesUI bubbles, float lifeTime)
+    {
+        analyticsService.TrackRewardOffer(Placement);
+        var view = bubbles.SpawnBubbleBombButton();
+        view.Node.Need<BubbleBoosterBombMover>().Move(lifeTime);
+        return view;
+    }
+}
+
+/// <inheritdoc/>
+public sealed class BubbleBoosterHealShowUIState(World world, AdsService adsService, IConfigService configService, ModePanels panels)
+    : BubbleBoosterShowUIState<BubbleBoosterHealState>(world, adsService, configService, panels)
+{
+    protected override BubbleBoosterView Show(BubblesUI bubbles, float lifeTime) => bubbles.SpawnBubbleHealButton();
 }

@@ -1,19 +1,74 @@
+using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Abilities.Buffs;
 
+/// <summary>The buffs of one mode: each evolution offers two, and the chosen one works for all weapons of the kind until the level is won.</summary>
+public interface IBuffService
+{
+    /// <summary>After a buff was chosen, and after a new weapon got its own.</summary>
+    event Action? OnBuffApplied;
+
+    /// <summary>Only the first weapon of a kind that leaves an evolution level brings an offer.</summary>
+    bool IsEvoHasBuff(WeaponType weaponType, int weaponLvlIndex);
+
+    /// <summary>Ends when the player has chosen; false if this evolution brings no offer. It is used up before he chooses.</summary>
+    /// <param name="weaponLvlIndex">The level before the evolution.</param>
+    Task<bool> TryToShowBuffOffer(WeaponType weaponType, int weaponLvlIndex);
+
+    /// <summary>Draws two different cards, or as many as are left.</summary>
+    IReadOnlyList<BuffInstance> GiveOutRewardBuffsInstances(WeaponType weaponType);
+
+    /// <summary>Other cards in place of those on offer, as far as there are others.</summary>
+    IReadOnlyList<BuffInstance> GiveOutReroll(IReadOnlyList<BuffInstance> previous);
+
+    /// <summary>Saves a chosen buff, then puts it on the weapons of its kind.</summary>
+    void AddBuff(BuffInstance buff);
+
+    /// <summary>Puts every owned buff of its kind on a new weapon.</summary>
+    void ApplyWeaponBuff(BlockWeapon weapon);
+
+    IReadOnlyList<BuffInstance> GetExistBuffs(WeaponType weaponType);
+
+    /// <summary>Counted from 1; 0 if it is not owned.</summary>
+    int GetBuffLevel(WeaponType weaponType, BuffType buffType);
+
+    /// <summary>Whether the kind has a buff that is not owned at any level.</summary>
+    bool HasUnusedBuff(WeaponType weaponType);
+
+    /// <summary>The text of its card, with the numbers that count in battle.</summary>
+    string GetDescription(BuffInstance buff);
+
+    /// <summary>None if the kind has no such buff.</summary>
+    Sprite? GetBuffIcon(WeaponType weaponType, BuffType buffType);
+
+    /// <summary>Forgets all buffs and offers of the mode. Weapons keep what they have until they are taken down.</summary>
+    void DeleteSave();
+}
+
+/// <summary>A buff that is owned, or on offer, at a level counted from 0.</summary>
+public sealed record BuffInstance(BuffConfig Config, int LvlIndex)
+{
+    /// <summary>Counted from 1, as the player does.</summary>
+    public int Level => LvlIndex + 1;
+
+    /// <summary>Without what the level of the weapon kind adds.</summary>
+    public BuffData Data => Config.GetBuffData(LvlIndex);
+}
+
 /// <inheritdoc/>
 public sealed class BuffService(
-    World world, BuffServiceHandler handler, WeaponConfigList weaponConfigs, ILocalization localization, BuffChoice choice) : IBuffService
+    World world, BuffServiceHandler handler, WeaponConfigList weaponConfigs, ILocalization localization, BuffChoice choice,
+    BuffToWeaponResolver resolver, WeaponLevelingService weaponLevelingService) : IBuffService, IInitializable
 {
     private const int RewardsGiveOutCount = 2;
 
-    // It reads the levels of the weapon kinds, whose service needs this one.
-    [Inject] private readonly BuffToWeaponResolver _resolver = null!;
-
     public event Action? OnBuffApplied;
+
+    public void Initialize() => weaponLevelingService.OnBuffUpgraded += RefreshBuff;
 
     public bool IsEvoHasBuff(WeaponType weaponType, int weaponLvlIndex) =>
         weaponLvlIndex >= handler.GetNextLevel(weaponType) && weaponLvlIndex <= weaponConfigs.LastLevelByType(weaponType);
@@ -45,21 +100,15 @@ public sealed class BuffService(
         if (!handler.TryKeep(buff))
             return;
         world.Events.Add(buff.Config.ID, "buff chosen", buff.Level);
-        _resolver.Process(buff);
+        resolver.Process(buff);
         OnBuffApplied?.Invoke();
     }
 
     public void ApplyWeaponBuff(BlockWeapon weapon)
     {
         foreach (var buff in GetExistBuffs(weapon.WeaponType))
-            _resolver.Process(buff, weapon);
+            resolver.Process(buff, weapon);
         OnBuffApplied?.Invoke();
-    }
-
-    public void RefreshBuff(WeaponType weaponType, BuffType buffType)
-    {
-        if (FindOwned(weaponType, buffType) is { } buff)
-            _resolver.Process(buff);
     }
 
     public IReadOnlyList<BuffInstance> GetExistBuffs(WeaponType weaponType) => handler.GetExistBuffs(weaponType);
@@ -71,7 +120,7 @@ public sealed class BuffService(
     public string GetDescription(BuffInstance buff)
     {
         var config = buff.Config;
-        var data = config.AffectedByGlobalLeveling ? _resolver.GetImprovedData(buff) : buff.Data;
+        var data = config.AffectedByGlobalLeveling ? resolver.GetImprovedData(buff) : buff.Data;
         return data.Format(localization.Localize(config.Description), config.ShowValuePerLevelInDescriptionWithoutFormat);
     }
 
@@ -80,6 +129,38 @@ public sealed class BuffService(
 
     public void DeleteSave() => handler.ClearStorage();
 
+    /// <summary>Lets the weapons feel what the level of their kind has added to a buff.</summary>
+    private void RefreshBuff(WeaponType weaponType, BuffType buffType)
+    {
+        if (FindOwned(weaponType, buffType) is { } buff)
+            resolver.Process(buff);
+    }
+
     private BuffInstance? FindOwned(WeaponType weaponType, BuffType buffType) =>
         GetExistBuffs(weaponType).FirstOrDefault(buff => buff.Config.BuffType == buffType);
+}
+
+/// <summary>Lets the player take one of some cards.</summary>
+public sealed class BuffChoice(World world, Container container, IPanelService panelService)
+{
+    /// <summary>Ends when he has taken one.</summary>
+    /// <param name="cards">At least one, all of one weapon kind.</param>
+    public async Task Show(IReadOnlyList<BuffInstance> cards)
+    {
+        var panel = await panelService.GetPanel<ChooseBuffPanel>(PanelName.ChooseBuffPanel, container);
+        panel.ShowBuffs(cards);
+        await world.Waits.Until(() => panel.IsBuffChosen, panel.DestroyToken);
+    }
+}
+
+/// <summary>Binds the buffs of one mode.</summary>
+public sealed class BuffsInstaller(GameMode gameMode, ConfigAssets config) : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<BuffServiceHandler>().With(gameMode, config.Buffs);
+        container.Bind<BuffToWeaponResolver>();
+        container.Bind<BuffService>();
+        container.Bind<BuffChoice>();
+    }
 }

@@ -14,7 +14,7 @@ public sealed class BuffToWeaponResolver(
     /// <summary>For every weapon of its kind on the tower.</summary>
     public void Process(BuffInstance buff)
     {
-        foreach (var block in runtimeService.Tower.Blocks.List)
+        foreach (var block in runtimeService.Level.Tower.Blocks.List)
         {
             if (block.CurrentWeapon is { } weapon && weapon.WeaponType == buff.Config.WeaponType)
                 Process(buff, weapon);

@@ -2,6 +2,15 @@ using Zorvel.Config;
 
 namespace Zorvel.Gameplay.Abilities.Energy;
 
+/// <summary>What the levels of energy production cost and bring.</summary>
+public interface IEnergyService
+{
+    /// <summary>The coins that lead from this level to the next.</summary>
+    long GetCurrentPrice(int level);
+
+    float GetEnergyPerSec(int level);
+}
+
 /// <summary>Reads them from the table, whose last row goes for every level that it lacks; without the table they follow formulas.</summary>
 public sealed class EnergyService(IConfigService configService) : IEnergyService
 {

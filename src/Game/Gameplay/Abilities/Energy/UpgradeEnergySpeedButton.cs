@@ -2,7 +2,6 @@ using System.Globalization;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.Currencies;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Abilities.Energy;
@@ -13,7 +12,6 @@ public sealed class UpgradeEnergySpeedButton : HoldButton
     [Inject] private readonly IEnergyService _energyService = null!;
     [Inject] private readonly CoinPurchases _purchases = null!;
     [Inject] private readonly ResourceSpawnService _spawnService = null!;
-    [Inject] private readonly GeneralCoinsService _generalCoinsService = null!;
 
     /// <summary>Units a second.</summary>
     public required Label SpeedText { get; init; }
@@ -25,7 +23,7 @@ public sealed class UpgradeEnergySpeedButton : HoldButton
     protected override void OnStart()
     {
         OnClicked += OnBuyClicked;
-        _generalCoinsService.OnAmountUpdated += UpdateData;
+        _purchases.OnCoinsUpdated += UpdateData;
         _spawnService.OnResourceLevelUpdated += UpdateData;
     }
 
@@ -34,7 +32,7 @@ public sealed class UpgradeEnergySpeedButton : HoldButton
 
     protected override void OnDestroy()
     {
-        _generalCoinsService.OnAmountUpdated -= UpdateData;
+        _purchases.OnCoinsUpdated -= UpdateData;
         _spawnService.OnResourceLevelUpdated -= UpdateData;
     }
 
@@ -42,7 +40,7 @@ public sealed class UpgradeEnergySpeedButton : HoldButton
     {
         PriceText.Text = NumbersConverter.Convert(Price);
         SpeedText.Text = _spawnService.ResourceRefillSpeedPerSecond.ToString("G6", CultureInfo.InvariantCulture);
-        SetActiveState(_generalCoinsService.HasEnoughCurrency(Price));
+        SetActiveState(_purchases.CanPay(Price));
     }
 
     private void OnBuyClicked()

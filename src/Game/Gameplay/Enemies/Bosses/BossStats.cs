@@ -1,6 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Services;
+using Zorvel.Modes.Boss;
 
 namespace Zorvel.Gameplay.Enemies;
 
@@ -13,9 +13,9 @@ public interface IBossStats
 }
 
 /// <summary>Attacks grow with the bosses beaten in their own mode, also for a boss who ends a level.</summary>
-public sealed class BossStats(GeneralProgressService progress, IBossConfigService bossConfigService) : IBossStats
+public sealed class BossStats(NextBoss boss, IBossConfigService bossConfigService) : IBossStats
 {
-    public float GetAttackOnHero(BossConfig config) => config.FormulaAttack(progress.BossLevelGlobalIndex, bossConfigService.GetBossMaxAttack());
+    public float GetAttackOnHero(BossConfig config) => config.FormulaAttack(boss.Index, bossConfigService.GetBossMaxAttack());
 
-    public float GetBulletDamage(BossConfig config) => config.GetBulletDamage(progress.BossLevelGlobalIndex, bossConfigService.GetBossMaxAttack());
+    public float GetBulletDamage(BossConfig config) => config.GetBulletDamage(boss.Index, bossConfigService.GetBossMaxAttack());
 }

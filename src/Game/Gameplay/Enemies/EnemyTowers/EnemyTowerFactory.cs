@@ -1,6 +1,8 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Loading;
 using Zorvel.Gameplay.Level;
+using Zorvel.Services;
 using Zorvel.Services.Balance;
 
 namespace Zorvel.Gameplay.Enemies;
@@ -8,28 +10,23 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Makes the enemy towers of a level, hidden until their stages end.</summary>
 public sealed class EnemyTowerFactory(
     Container container, IConfigService configService, IEnemyConfigService enemyConfigService,
-    IAdaptiveBalanceService adaptiveBalanceService)
+    IAdaptiveBalanceService adaptiveBalanceService, GeneralProgressService generalProgressService)
 {
-    /// <param name="levelData">The level that they stand in.</param>
-    /// <param name="enemyTowers">Their templates, one for each stage.</param>
-    /// <param name="showNumber">The level number by which their health grows.</param>
-    /// <param name="roadEffectsRoot">What their traces on the road hang on.</param>
-    /// <param name="shadowSprite">Their shadow.</param>
-    public List<EnemyTower> CreateTowers(
-        LevelData levelData, IReadOnlyList<AddressableLoadContainerSceneObject> enemyTowers, int showNumber, Node roadEffectsRoot,
-        AddressableLoadContainerSprite shadowSprite)
+    /// <summary>One for each stage. From some level on they grow no more.</summary>
+    public List<EnemyTower> CreateTowers(LevelData level, LevelConfig config)
     {
-        return [.. enemyTowers.Select(Create)];
+        var showNumber = Math.Min(generalProgressService.LevelShowNumber, configService.EnemyBaseHpConfig.LockTowerHealthLevel);
+        return [.. config.EnemyTowers.Select(Create)];
 
         EnemyTower Create(AddressableLoadContainerSceneObject template, int index)
         {
-            var tower = container.Spawn<EnemyTower>(template.Get(), levelData.EnemyTowersParent, levelData.RoadBottomPoint.Position);
+            var tower = container.Spawn<EnemyTower>(template.Get(), level.EnemyTowersParent, level.RoadBottomPoint.Position);
             tower.InitHealth(GetTowerHp(index, showNumber));
             tower.SetSortingOrder(OrderInLayerConstants.EnemyTowerBack);
             tower.HealthView.HealthBar?.SetSortingOrder(OrderInLayerConstants.EnemyTowerBack + OrderInLayerConstants.HealthBars);
             tower.SetTopWallSortingOrder(OrderInLayerConstants.EnemyTowerFrontWall);
-            tower.SetShadow(shadowSprite.Get());
-            tower.SetRoadEffectRoot(roadEffectsRoot);
+            tower.SetShadow(config.VisualElements.EnemyTowerShadowSpriteContainer.Get());
+            tower.SetRoadEffectRoot(level.RoadEffectsPool.RoadHitBulletEffectRoot);
             tower.Node.SetActive(false);
             return tower;
         }

@@ -22,8 +22,7 @@ public interface IBulletsPoolService
 /// <inheritdoc/>
 public sealed class BulletsPoolService(Container container) : IBulletsPoolService
 {
-    private readonly Pools<EnemyBullet> _bullets = new(container, 30);
-    private readonly Pools<PoolableComponent> _effects = new(container, 20);
+    private readonly TemplatePools _pools = new(container);
 
     public void Initialize(IReadOnlyList<EnemyConfig> enemyList)
     {
@@ -31,15 +30,15 @@ public sealed class BulletsPoolService(Container container) : IBulletsPoolServic
             Setup(look.Get());
     }
 
-    public void Cleanup()
-    {
-        _bullets.Clear();
-        _effects.Clear();
-    }
+    public void Cleanup() => _pools.Clear();
 
-    public EnemyBullet GetBullet(Template template) => _bullets.Of(template).Get();
+    public EnemyBullet GetBullet(Template template) => Bullets(template).Get();
 
-    public PoolableComponent GetBulletEffect(Template template) => _effects.Of(template).Get();
+    public PoolableComponent GetBulletEffect(Template template) => Effects(template).Get();
+
+    private SceneObjectPool<EnemyBullet> Bullets(Template template) => _pools.Of<EnemyBullet>(template, 30);
+
+    private SceneObjectPool<PoolableComponent> Effects(Template template) => _pools.Of<PoolableComponent>(template, 20);
 
     private void Setup(Template template)
     {
@@ -47,31 +46,11 @@ public sealed class BulletsPoolService(Container container) : IBulletsPoolServic
         {
             foreach (var bullet in user.Bullets)
             {
-                _bullets.Of(bullet).WarmUp();
+                Bullets(bullet).WarmUp();
                 Setup(bullet);
             }
             foreach (var effect in user.Effects.OfType<Template>())
-                _effects.Of(effect).WarmUp();
-        }
-    }
-
-    private sealed class Pools<T>(Container container, int defaultCount) where T : Component
-    {
-        private readonly Dictionary<Template, SceneObjectPool<T>> _pools = [];
-
-        public SceneObjectPool<T> Of(Template template)
-        {
-            if (_pools.TryGetValue(template, out var pool))
-                return pool;
-            _pools.Add(template, pool = new SceneObjectPool<T>(template, defaultCount, container, root: null));
-            return pool;
-        }
-
-        public void Clear()
-        {
-            foreach (var pool in _pools.Values)
-                pool.DisposePool();
-            _pools.Clear();
+                Effects(effect).WarmUp();
         }
     }
 }

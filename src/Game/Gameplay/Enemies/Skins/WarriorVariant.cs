@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
@@ -87,4 +88,25 @@ public sealed class SpawnOnDeathDescription : Component
 }
 
 /// <summary>How one child jumps out of a dead enemy.</summary>
-public sealed record SpawnPointDescription(Node EndPosition, float JumpPower, float JumpDuration, Easing JumpCurve);
+public sealed record SpawnPointDescription(Node EndPosition, float JumpPower, float JumpDuration, Easing JumpCurve)
+{
+    private const float MostLeft = -20;
+    private const float MostRight = 15;
+
+    /// <summary>The child tumbles through the air and bumps into nobody before it lands.</summary>
+    public void LetJump(SimpleEnemy child)
+    {
+        var (look, body) = (child.WarriorVariant, child.Mover.Body);
+        look.MainCollider.Node.SetActive(false);
+        child.Node.Jump(EndPosition.Position, JumpPower, 1, JumpDuration).Ease(JumpCurve).LinkedTo(look)
+            .OnDone(() => look.MainCollider.Node.SetActive(true));
+        child.Node.TweenRotation(RandomExtensions.GetRandom(MostLeft, MostRight), JumpDuration / 2).Ease(JumpCurve)
+            .BackAndForth(2).LinkedTo(look)
+            .OnStart(() => body.Freeze = Freeze.None)
+            .OnDone(() =>
+            {
+                child.Node.Rotation = 0;
+                body.Freeze = Freeze.Rotation;
+            });
+    }
+}

@@ -1,10 +1,10 @@
 using Zorvel.Framework.States;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Gameplay.Level;
 
 /// <summary>Moves a fight of the boss mode on, in which the tower stands.</summary>
-public sealed class BossGameLoopFixedUpdateEntity(IZorvelRuntimeService runtimeService) : IFixedUpdatableState
+public sealed class BossGameLoopFixedUpdateEntity(BossModeController enemies) : IFixedUpdatableState
 {
-    public void FixedUpdate() => runtimeService.CurrentEnemiesController.Move();
+    public void FixedUpdate() => enemies.Move();
 }

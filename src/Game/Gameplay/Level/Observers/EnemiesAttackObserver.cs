@@ -21,6 +21,9 @@ public sealed class EnemiesAttackObserver(IZorvelRuntimeService runtimeService, 
 
     public void Update() => _attack?.Update(world.Clock.Delta);
 
-    private void CheckEnemiesAttack() =>
-        runtimeService.CurrentEnemiesController.AttackCheck(runtimeService.Tower.Blocks.List, runtimeService.Player);
+    private void CheckEnemiesAttack()
+    {
+        var tower = runtimeService.Level.Tower;
+        runtimeService.CurrentEnemiesController.AttackCheck(tower.Blocks.List, tower.Player);
+    }
 }

@@ -10,7 +10,7 @@ public sealed class GameLoopFixedUpdateEntity(IZorvelRuntimeService runtimeServi
     public void FixedUpdate()
     {
         runtimeService.CurrentEnemiesController.Move();
-        var mover = runtimeService.Tower.Mover;
+        var mover = runtimeService.Level.Tower.Mover;
         mover.Move();
         levelProgressService.AddPassedDistance(mover.DistanceDelta);
     }

@@ -9,7 +9,8 @@ public sealed class GamePlayObserver(IZorvelRuntimeService runtimeService) : IUp
     public void Update()
     {
         var enemies = runtimeService.CurrentEnemiesController;
-        runtimeService.Player.PlayerWeapon.BigTargetOnScene = runtimeService.Tower.Mover.CheckStop(enemies.StopObject);
+        var tower = runtimeService.Level.Tower;
+        tower.Player.PlayerWeapon.BigTargetOnScene = tower.Mover.CheckStop(enemies.StopObject);
         enemies.UpdateEffects();
     }
 }

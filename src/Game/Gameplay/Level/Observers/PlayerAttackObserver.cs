@@ -6,14 +6,15 @@ namespace Zorvel.Gameplay.Level;
 /// <summary>Tells all weapons of the tower what they may aim at.</summary>
 public sealed class PlayerAttackObserver(IZorvelRuntimeService runtimeService) : IUpdatableState
 {
-    public void Start() => runtimeService.Tower.Blocks.StartAttackFlow();
+    public void Start() => runtimeService.Level.Tower.Blocks.StartAttackFlow();
 
-    public void Stop() => runtimeService.Tower.Blocks.EndAttackFlow();
+    public void Stop() => runtimeService.Level.Tower.Blocks.EndAttackFlow();
 
     public void Update()
     {
         var enemies = runtimeService.CurrentEnemiesController.GetAllEnemiesList();
-        runtimeService.Tower.Blocks.UpdateAvailableTargets(enemies);
-        runtimeService.Player.PlayerWeapon.UpdateAvailableTargets(enemies);
+        var tower = runtimeService.Level.Tower;
+        tower.Blocks.UpdateAvailableTargets(enemies);
+        tower.Player.PlayerWeapon.UpdateAvailableTargets(enemies);
     }
 }

@@ -21,7 +21,7 @@ public sealed class SortingOrdersObserver(IZorvelRuntimeService runtimeService, 
 
     public void UpdateSortingOrder()
     {
-        runtimeService.Tower.Blocks.SetSortingOrder();
+        runtimeService.Level.Tower.Blocks.SetSortingOrder();
         runtimeService.CurrentEnemiesController.SetSortingOrder();
     }
 }

@@ -55,11 +55,11 @@ public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMo
     public bool CanUpgradeBlock(BlockData block, TowerConfig towerConfig) => block.blockLvl < towerConfig.Blocks.Count - 1;
 
     /// <summary>Whether there is another stage or evolution; the last level ends with its last stage.</summary>
-    public bool CanUpgradeWeapon(WeaponData? weaponData, IWeaponService weaponService)
+    public bool CanUpgradeWeapon(WeaponData? weaponData, WeaponWorth weaponWorth)
     {
         if (weaponData == null)
             return true;
-        var lastLevel = weaponService.LastLevelByType(weaponData.weaponType);
+        var lastLevel = weaponWorth.LastLevelByType(weaponData.weaponType);
         return weaponData.level < lastLevel || (weaponData.level == lastLevel && weaponData.stage < MaxStagesCount - 1);
     }
 
@@ -78,4 +78,11 @@ public sealed class BlocksProgressHandler(IBlocksProgress blocksProgress, GameMo
         UpdatePrefs();
         return hasEvolved;
     }
+}
+
+/// <summary>At which end of the tower a new block goes.</summary>
+public enum BlockAttachPos
+{
+    bottom = 0,
+    top = 1,
 }

@@ -1,13 +1,16 @@
+using Zorvel.Config;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Services.Balance;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Towers;
 
-/// <summary>Adds blocks to the tower, and tells the interface and the boosters of every change of them.</summary>
+/// <summary>Adds blocks to the tower, knows their price, and tells of every change of them.</summary>
 public sealed class TowerBlocksService(
     IBlocksFactory blocksFactory, IBlocksInteractionSystem blocksInteractionSystem, IZorvelRuntimeService runtimeService,
     IWeaponLevelKitService weaponLevelKit, UpgradeBlocksService upgradeBlocksService,
-    PlayerOnTowerService playerOnTowerService, IBlockCustomizationService customizationService) : IDisposable
+    IBlockCustomizationService customizationService, IConfigService config) : IDisposable
 {
     /// <summary>The most blocks that a player can buy.</summary>
     public const int PossibleBlocksCount = 6;
@@ -25,9 +28,8 @@ public sealed class TowerBlocksService(
     public void Initialize()
     {
         Dispose();
-        _followed = playerOnTowerService.CurrentPlayerOnTower;
-        if (_followed != null)
-            _followed.HealthComponent.CurrentFullHealth.OnValueChanged += OnPlayerHpChanged;
+        _followed = runtimeService.Level.Player;
+        _followed.HealthComponent.CurrentFullHealth.OnValueChanged += OnPlayerHpChanged;
     }
 
     public void Dispose()
@@ -36,9 +38,15 @@ public sealed class TowerBlocksService(
             _followed.HealthComponent.CurrentFullHealth.OnValueChanged -= OnPlayerHpChanged;
     }
 
+    /// <summary>Of the next block.</summary>
+    public int GetPrice() => config.PriceBlocksConfig.GetPrice(blocksInteractionSystem.BlocksCount);
+
+    /// <summary>What the last block sells for, without what was spent on it.</summary>
+    public int GetSale() => config.PriceBlocksConfig.GetPrice(blocksInteractionSystem.BlocksCount - 1);
+
     /// <param name="isDebug">Shows the weapon roulette in any case.</param>
-    public void AddBlockClicked(int blockPower, BlockAttachPos attachPos, bool isDebug) =>
-        AddBlock(blockPower, attachPos, isDebug).Forget();
+    public void AddBlockClicked(int blockLevel, BlockAttachPos attachPos, bool isDebug) =>
+        AddBlock(blockLevel, attachPos, isDebug).Forget();
 
     public void SellBlock(Block block)
     {
@@ -49,10 +57,10 @@ public sealed class TowerBlocksService(
     /// <summary>Tells of a change that was not made here: a block died, or the tower was cleared.</summary>
     public void UpdateBlocksStateManually() => OnBlocksUpdated?.Invoke();
 
-    private async Task AddBlock(int blockPower, BlockAttachPos attachPos, bool isDebug)
+    private async Task AddBlock(int blockLevel, BlockAttachPos attachPos, bool isDebug)
     {
-        var tower = runtimeService.Tower;
-        var block = blocksFactory.SpawnNewBlock(tower.Blocks.Node, blockPower);
+        var tower = runtimeService.Level.Tower;
+        var block = blocksFactory.SpawnNewBlock(tower.Blocks.Node, blockLevel);
         blocksInteractionSystem.BlocksProgressHandler.AddBlock(block.BlockData, attachPos);
         tower.Blocks.AddBlock(block);
         block.PlayAddBlockAnimation();
@@ -67,7 +75,15 @@ public sealed class TowerBlocksService(
 
     private void OnPlayerHpChanged(float hp)
     {
-        foreach (var block in runtimeService.Tower.Blocks.List)
+        foreach (var block in runtimeService.Level.Tower.Blocks.List)
             block.InitHealth(upgradeBlocksService.GetTotalHp(block.BlockData.blockLvl));
     }
+}
+
+/// <summary>Price and health of a block level as the running game has them.</summary>
+public sealed class UpgradeBlocksService(IConfigService config, IAdaptiveBalanceService adaptiveBalance)
+{
+    public int GetPrice(int level) => config.UpgradeBlocksConfig.GetPrice(level);
+
+    public float GetTotalHp(int level) => adaptiveBalance.GetBlockHp(level);
 }

@@ -81,3 +81,51 @@ public sealed class SmoothRotation : Component, IFixedUpdate
         _healthable = null;
     }
 }
+
+/// <summary>Turns a weapon, a little at each physics step.</summary>
+public interface IWeaponRotationToEntity
+{
+    /// <summary>False once there is nothing left to turn to.</summary>
+    bool Turn(Node own);
+}
+
+/// <summary>Follows an enemy, by a part of the way left.</summary>
+public sealed record WeaponRotationToEntity(Healthable CurrentTarget, float SmoothSpeed) : IWeaponRotationToEntity
+{
+    public bool Turn(Node own)
+    {
+        if (!Exists(CurrentTarget))
+            return false;
+        var target = CurrentTarget.DamageColliderComponent.Center;
+        GameplayTools.RotateTowards(own, target, SmoothSpeed, float.MinValue, float.MaxValue);
+        return true;
+    }
+}
+
+/// <summary>Turns to an object by a number of degrees: one while it is far off, another when it has nearly arrived.</summary>
+public sealed record WeaponRotationToTransform(Node CurrentTarget, float SmoothSpeed, float ComeToTargetSpeed)
+    : IWeaponRotationToEntity
+{
+    private const float MinAngleToChangeRotationSpeed = 3;
+
+    public bool Turn(Node own)
+    {
+        if (!Exists(CurrentTarget))
+            return false;
+        var isFar = GameplayTools.CalculateAngleBetweenWeaponAndTarget(CurrentTarget, own) > MinAngleToChangeRotationSpeed;
+        GameplayTools.RotateTowardsNoLerp(own, CurrentTarget, isFar ? ComeToTargetSpeed : SmoothSpeed);
+        return true;
+    }
+}
+
+/// <summary>Holds a weapon level, whatever carries it.</summary>
+public sealed record WeaponRotationToRest : IWeaponRotationToEntity
+{
+    private const float Speed = 0.8f;
+
+    public bool Turn(Node own)
+    {
+        own.Rotation = Angles.TurnTowards(own.Rotation, 0, Speed);
+        return true;
+    }
+}

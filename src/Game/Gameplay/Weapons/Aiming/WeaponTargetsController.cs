@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Combat;
 
@@ -36,4 +37,10 @@ public class WeaponTargetsController(SmoothRotation smoothRotation, Node booster
     public virtual void StopAiming() => smoothRotation.StopAiming();
 
     protected virtual void AimAt(Healthable enemy) => smoothRotation.SetTarget(enemy);
+}
+
+internal static class LivingTargets
+{
+    /// <summary>It has neither died nor been taken away.</summary>
+    public static bool IsLiving([NotNullWhen(true)] this Healthable? target) => Exists(target) && target.HealthComponent.IsAlive;
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Gameplay.Weapons;
 
@@ -21,4 +22,21 @@ public sealed class AreaWeaponCollider : Component
     }
 
     protected override void OnCreate() => _baseColliderSize = ColliderSize;
+}
+
+/// <summary>Hits everything that a weapon's box overlaps, each thing once.</summary>
+public sealed class DealDamageInAreaWeaponCollider(AreaWeaponCollider areaWeaponCollider, Action<Healthable> weaponDealDamage)
+{
+    private readonly ContactFilter _weaponContactFilter = WeaponContactFilter.For(WeaponLayersType.onlyEnemy);
+    private readonly List<Collider> _contactResults = [];
+
+    public void DealDamage()
+    {
+        areaWeaponCollider.AttackCollider.Overlap(_weaponContactFilter, _contactResults);
+        foreach (var collider in _contactResults)
+        {
+            if (GameplayTools.GetHealthableByCollider(collider) is { } enemy)
+                weaponDealDamage(enemy);
+        }
+    }
 }

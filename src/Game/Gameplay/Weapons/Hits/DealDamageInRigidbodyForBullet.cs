@@ -2,6 +2,12 @@ using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Gameplay.Weapons;
 
+/// <summary>Looks whether a flying shot has met something.</summary>
+public interface IDealDamageInRigidbody
+{
+    void DealDamage();
+}
+
 /// <summary>A bullet ends at the first enemy or piece of ground that it meets.</summary>
 public sealed class DealDamageInRigidbodyForBullet(
     Body rigidbody, WeaponLayersType layersType, Action<Healthable> weaponDealDamage, Action onContactGround)

@@ -5,11 +5,8 @@ using Zorvel.Progress;
 namespace Zorvel.Gameplay.Weapons;
 
 /// <summary>Draws weapon details by lot. A kind that came out becomes less likely, the others more.</summary>
-public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress)
+public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress, IWeaponLevelKitService weaponKits)
 {
-    // It sells weapons and is made after the rewards.
-    [Inject] private readonly IOpenedWeapons _weapons = null!;
-
     /// <summary>Single details; at least half of them are for weapons that the player knows.</summary>
     public List<WeaponLevelingDetailsReward> GetWeaponDetailRewardRange(Vector2Int range)
     {
@@ -18,7 +15,7 @@ public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress)
         return
         [
             .. Enumerable.Range(0, Math.Max(count, 0))
-                .Select(index => RollDetailType(index < known ? _weapons.AllOpenedWeaponTypes : WeaponTypes.All))
+                .Select(index => RollDetailType(index < known ? weaponKits.AllOpenedWeaponTypes : WeaponTypes.All))
                 .Select(type => new WeaponLevelingDetailsReward { weaponType = type, count = 1 }),
         ];
     }

@@ -1,6 +1,5 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 
@@ -15,10 +14,29 @@ public sealed class WeaponLevelingService(
     IWeaponProgress weaponProgress,
     HardCurrencyService hardCurrencyService,
     GearsCurrencyService gearsCurrencyService,
-    WeaponDetailsCurrencyService weaponDetailsCurrencyService,
-    IBuffService buffService)
+    WeaponDetailsCurrencyService weaponDetailsCurrencyService)
 {
     public event Action? OnGlobalWeaponLevelUpgraded;
+
+    /// <summary>A new level makes a buff of the kind stronger.</summary>
+    public event Action<WeaponType, BuffType>? OnBuffUpgraded;
+
+    /// <summary>The player has more or less of what levels cost.</summary>
+    public event Action? OnBalanceUpdated
+    {
+        add
+        {
+            hardCurrencyService.OnAmountUpdated += value;
+            gearsCurrencyService.OnAmountUpdated += value;
+            weaponDetailsCurrencyService.OnAmountUpdated += value;
+        }
+        remove
+        {
+            hardCurrencyService.OnAmountUpdated -= value;
+            gearsCurrencyService.OnAmountUpdated -= value;
+            weaponDetailsCurrencyService.OnAmountUpdated -= value;
+        }
+    }
 
     public WeaponGlobalLevelingConfig GlobalLevelingConfig => configService.WeaponGlobalLevelingConfig;
 
@@ -85,13 +103,6 @@ public sealed class WeaponLevelingService(
         OnGlobalWeaponLevelUpgraded?.Invoke();
     }
 
-    /// <summary>Lets weapons feel the better buff that a level brings.</summary>
-    public void CheckForBuffUpgraded(WeaponType type, int level)
-    {
-        if (GetLevelingWeaponData(type, level)?.levelGainData.buffGainData.buffType is { } buff and not BuffType.none)
-            buffService.RefreshBuff(type, buff);
-    }
-
     public bool IsCurrentLevelUpgradeOpenedEvolution(WeaponType type)
     {
         var current = Current(type);
@@ -121,6 +132,12 @@ public sealed class WeaponLevelingService(
             gearsCurrencyService.Add(missing);
         else
             hardCurrencyService.Add(missing);
+    }
+
+    private void CheckForBuffUpgraded(WeaponType type, int level)
+    {
+        if (GetLevelingWeaponData(type, level)?.levelGainData.buffGainData.buffType is { } buff and not BuffType.none)
+            OnBuffUpgraded?.Invoke(type, buff);
     }
 
     private long Balance(CurrencyType currencyType, WeaponType type) => currencyType switch

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Gameplay.Weapons;
@@ -87,5 +88,50 @@ public sealed class PlasmaBullet : PlasmaGunBullet
         View.SetActive(state);
         _isGrounded = !state;
         Rigidbody.IsSimulated = state;
+    }
+}
+
+/// <summary>A bullet that flies on through all enemies and hits each of them once.</summary>
+public class PlasmaGunBullet : BaseBullet
+{
+    private readonly List<Healthable> _passedEnemies = new(20);
+
+    public override void OnRelease()
+    {
+        base.OnRelease();
+        _passedEnemies.Clear();
+    }
+
+    protected override void OnBulletDealDamageInRigidbody(Healthable enemy)
+    {
+        if (_passedEnemies.Contains(enemy))
+            return;
+        _passedEnemies.Add(enemy);
+        DamageData.DamagePosition = Node.Position;
+        if (Exists(Weapon))
+            Weapon.ApplyBuffTo(enemy);
+        enemy.TakeDamage(DamageData);
+        OnEnemyHit();
+    }
+}
+
+/// <summary>A ball meets all the enemies that it overlaps, and after them any road, however flat it flies.</summary>
+public sealed class DealDamageInRigidbodyForPlasmaball(
+    Body rigidbody, WeaponLayersType layersType, Action<Healthable> weaponDealDamage, Action onContactGround)
+    : IDealDamageInRigidbody
+{
+    private readonly ContactFilter _weaponContactFilter = WeaponContactFilter.For(layersType);
+    private readonly List<Collider> _contactResults = [];
+
+    public void DealDamage()
+    {
+        rigidbody.Overlap(_weaponContactFilter, _contactResults);
+        foreach (var collider in _contactResults)
+        {
+            if (GameplayTools.GetHealthableByCollider(collider) is { } enemy)
+                weaponDealDamage(enemy);
+        }
+        if (_contactResults.Exists(static collider => collider.Node.Tag is PlayerTags.BottomRoad or PlayerTags.MiddleRoad or PlayerTags.UpperRoad))
+            onContactGround();
     }
 }

@@ -133,3 +133,29 @@ public sealed class RocketWeapon : BlockWeapon
         HitStrategy?.OnHit(bullet);
     }
 }
+
+/// <summary>The numbers of a launcher that buffs change.</summary>
+public sealed class RocketSpecialStats(float startRadius, int startRocketsCount)
+{
+    private float _chanceForAdditionalRocket = 1;
+    private int _additionalRocketsCount;
+
+    public float RadiusMultiplier { get; private set; } = 1;
+
+    public float AttackRadius => startRadius * RadiusMultiplier;
+
+    /// <summary>How many rockets the next salvo has.</summary>
+    public int RollRocketsCount() => startRocketsCount + CalculateAdditionalRockets();
+
+    public void ChangeRadius(float value) => RadiusMultiplier = value;
+
+    /// <summary>In place of the chance so far.</summary>
+    public void AddChanceForAdditionalRocket(float chance, int rocketCount) =>
+        (_chanceForAdditionalRocket, _additionalRocketsCount) = (chance, rocketCount);
+
+    private int CalculateAdditionalRockets() =>
+        RandomExtensions.GetRandom(0f, 1f) <= _chanceForAdditionalRocket ? _additionalRocketsCount : 0;
+}
+
+/// <summary>The three rockets of a launcher: that of its salvos, that of its booster, and the small one that hops out of a blast.</summary>
+public sealed record RocketBulletsHolder(Template DefaultBullet, Template BoosterBullet, Template NewBulletAfterHit);

@@ -1,4 +1,4 @@
-using Zorvel.Progress.Models;
+using Zorvel.Progress;
 
 namespace Zorvel.Meta.Profile;
 

@@ -1,5 +1,5 @@
 using Zorvel.Framework.Extensions;
-using Zorvel.Progress.Models;
+using Zorvel.Progress;
 
 namespace Zorvel.Meta.Profile;
 

@@ -4,14 +4,13 @@ using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes.Boss;
 
 /// <inheritdoc/>
 public sealed class BossModeService(
     World world, IBossProgress bossProgress, ICommonProgress commonProgress, IConfigService configService, AdsTicketsService adsTicketsService,
-    NoAdsPremiumService noAdsPremiumService, IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys) : IBossModeService
+    NoAdsPremiumService noAdsPremiumService, BossKeysCurrencyService keys) : IBossModeService
 {
     public event Action<bool, TimeSpan>? OnTimerUpdated;
 
@@ -21,7 +20,6 @@ public sealed class BossModeService(
             return;
         commonProgress.Model.IsEventsPageUnlocked = true;
         commonProgress.SaveData(true);
-        (runtimeService.PreLevelPanel as ZorvelPreLevelPanel)?.UpdateButtonsLockedState();
     }
 
     public bool HasAnyKeys() => keys.Amount > 0;

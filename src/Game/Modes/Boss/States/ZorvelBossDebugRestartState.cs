@@ -3,12 +3,12 @@ using Zorvel.Framework.States;
 namespace Zorvel.Modes.Boss;
 
 /// <summary>Builds the fight anew, for testers. Nothing that is saved changes, and no ad comes.</summary>
-public sealed class ZorvelBossDebugRestartState(IZorvelRuntimeService runtimeService, LevelCleaner cleaner, LevelLoader loader, NextBoss boss) : State
+public sealed class ZorvelBossDebugRestartState(ModePanels panels, LevelCleaner cleaner, LevelLoader loader, NextBoss boss) : State
 {
     public override async Task Enter()
     {
-        runtimeService.FinalCurtain.ShowImmediately();
-        runtimeService.GamePanel.Hide();
+        panels.FinalCurtain.ShowImmediately();
+        panels.GamePanel.Hide();
         cleaner.Clean(unload: true);
         await loader.Load(boss.Level, boss.Number);
         StateMachine.EnterState<ZorvelBossLoadLevelState>();

@@ -1,9 +1,10 @@
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Modes.Boss;
 
 /// <summary>Closes a lost attempt; it costs no key, and the boss keeps his wounds.</summary>
-public sealed class ZorvelBossDefeatState(IZorvelRuntimeService runtimeService, LostAttempt attempt) : State, IFixedUpdatableState
+public sealed class ZorvelBossDefeatState(BossModeController enemies, LostAttempt attempt) : State, IFixedUpdatableState
 {
     private const string X2Placement = "ad_rewarded_coinsX2Boss";
 
@@ -13,5 +14,5 @@ public sealed class ZorvelBossDefeatState(IZorvelRuntimeService runtimeService, 
         StateMachine.EnterState<ZorvelBossCleanupAndLoadLevelState>();
     }
 
-    public void FixedUpdate() => runtimeService.CurrentEnemiesController.Move();
+    public void FixedUpdate() => enemies.Move();
 }

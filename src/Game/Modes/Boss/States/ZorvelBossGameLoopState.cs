@@ -25,9 +25,10 @@ public sealed class ZorvelBossGameLoopState(
 
     public override Task Exit()
     {
-        runtimeService.Tower.Mover.Stop();
-        runtimeService.Tower.Blocks.DeactivateWeapons();
-        runtimeService.Player.PreDestroyState();
+        var tower = runtimeService.Level.Tower;
+        tower.Mover.Stop();
+        tower.Blocks.DeactivateWeapons();
+        tower.Player.PreDestroyState();
         battle.End();
         return base.Exit();
     }

@@ -3,13 +3,13 @@ using Zorvel.Framework.States;
 namespace Zorvel.Modes.Boss;
 
 /// <summary>Builds the level; both bars show what earlier attempts have done to its boss.</summary>
-public sealed class ZorvelBossLoadLevelState(IZorvelBossRuntimeService runtimeService, LevelBuilder builder) : State
+public sealed class ZorvelBossLoadLevelState(ModePanels panels, LevelBuilder builder) : State
 {
     public override Task Enter()
     {
         builder.Build(StateMachine.CancellationToken.Token);
-        runtimeService.BossPreLevelPanel.LevelProgressBaseUI.Initialize();
-        runtimeService.GamePanel.InitializeProgress();
+        panels.BossPreLevelPanel.LevelProgressBaseUI.Initialize();
+        panels.GamePanel.InitializeProgress();
         StateMachine.EnterState<ZorvelBossPreLevelState>();
         return Task.CompletedTask;
     }

@@ -8,12 +8,12 @@ namespace Zorvel.Modes.Boss;
 
 /// <summary>The home screen of the boss mode: the player builds its tower, and then fights or goes back. Neither costs a key.</summary>
 public sealed class ZorvelBossPreLevelState(
-    IZorvelBossRuntimeService runtimeService, HomeScene home, IAudioService audioService, ModeChange modeChange)
+    ModePanels panels, HomeScene home, IAudioService audioService, ModeChange modeChange)
     : State, IRestartableState
 {
     private const string GetCoinsPlacement = "ad_rewarded_getCoinsBoss";
 
-    private ZorvelBossPreLevelPanel Panel => runtimeService.BossPreLevelPanel;
+    private ZorvelBossPreLevelPanel Panel => panels.BossPreLevelPanel;
 
     public override async Task Enter()
     {

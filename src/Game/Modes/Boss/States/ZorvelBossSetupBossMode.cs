@@ -4,7 +4,7 @@ using Zorvel.Gameplay.Enemies;
 namespace Zorvel.Modes.Boss;
 
 /// <summary>One controller leads all fights of a visit.</summary>
-public sealed class ZorvelBossSetupBossMode(IZorvelRuntimeService runtimeService, BossModeController controller) : State
+public sealed class ZorvelBossSetupBossMode(ZorvelRuntimeService runtimeService, BossModeController controller) : State
 {
     public override Task Enter()
     {

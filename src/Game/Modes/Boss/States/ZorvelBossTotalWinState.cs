@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
@@ -14,7 +15,7 @@ namespace Zorvel.Modes.Boss;
 /// so saved together, before anything is shown.
 /// </summary>
 public sealed class ZorvelBossTotalWinState(
-    IZorvelRuntimeService runtimeService, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
+    BossModeController enemies, ModePanels panels, BossKeysCurrencyService keys, IZorvelBossRewardsService rewardsService, LevelWonService levelWonService,
     GeneralProgressService generalProgressService, IBossProgress bossProgress, TowerReset towerReset,
     ICloudSaveService cloudSaveService, ModeChange modeChange, ProfileService profileService, VictoryCheer victoryCheer) : State, IFixedUpdatableState
 {
@@ -22,19 +23,18 @@ public sealed class ZorvelBossTotalWinState(
 
     public override async Task Enter()
     {
-        runtimeService.NeedUnloadLevel = true;
         keys.Spend(1);
         var chest = levelWonService.BossChestFlow(TakeReward(), SecondsBeforeChest);
         GoOnToNextBoss();
-        runtimeService.CoinsFlightPanel.Hide();
-        runtimeService.GamePanel.TopUIVisible(false);
+        panels.CoinsFlightPanel.Hide();
+        panels.GamePanel.TopUIVisible(false);
         victoryCheer.Show(SecondsBeforeChest).Forget();
         await chest;
         cloudSaveService.SaveProgress().Forget();
         await modeChange.To(GameMode.Classic);
     }
 
-    public void FixedUpdate() => runtimeService.CurrentEnemiesController.Move();
+    public void FixedUpdate() => enemies.Move();
 
     /// <summary>The experience lies in the chest, if there is one.</summary>
     private RewardData? TakeReward()

@@ -1,5 +1,4 @@
 using Zorvel.Framework.Panels;
-using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Quests;
@@ -16,22 +15,21 @@ public sealed class ZorvelBootstrapState(
     LevelCompleteService levelCompleteService)
     : ModeBootstrapState<ZorvelChooseGameModeState>(PanelName.ZorvelGamePanel)
 {
-    protected override async Task<BaseWindow> OpenOwnPanels()
+    protected override async Task OpenOwnPanels()
     {
         tutorialService.Overlay = await GetHidden<TutorialUIPanel>(PanelName.Tutorial);
-        var home = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
+        var home = Panels.PreLevelPanel = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
         home.Initialize();
         await InitializeDailyQuests(home);
         levelCompleteService.TellUntoldWin();
         await GetHidden<ConversionPanel>(PanelName.ConversionPanel);
         await checkpointService.Initialize();
         bubbleBoosterService.Initialize();
-        return home;
     }
 
     private async Task InitializeDailyQuests(ZorvelPreLevelPanel home)
     {
         if (Container.TryResolve<DailyQuestController>() is { } quests)
-            await quests.Initialize(RuntimeService.GamePanel.DailyQuestParent, home);
+            await quests.Initialize(Panels.GamePanel.DailyQuestParent, home);
     }
 }

@@ -4,7 +4,7 @@ using Zorvel.Gameplay.Enemies;
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Begins every round: the enemies of the classic mode come again, whoever fought last.</summary>
-public sealed class ZorvelChooseGameModeState(IZorvelRuntimeService runtimeService, EnemiesController enemiesController) : State
+public sealed class ZorvelChooseGameModeState(ZorvelRuntimeService runtimeService, EnemiesController enemiesController) : State
 {
     public override Task Enter()
     {

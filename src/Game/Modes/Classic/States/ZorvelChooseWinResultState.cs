@@ -3,11 +3,11 @@ using Zorvel.Framework.States;
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Clears the screen for the end of a won level.</summary>
-public sealed class ZorvelChooseWinResultState(IZorvelRuntimeService runtimeService) : State
+public sealed class ZorvelChooseWinResultState(ModePanels panels) : State
 {
     public override Task Enter()
     {
-        runtimeService.GamePanel.TopUIVisible(false);
+        panels.GamePanel.TopUIVisible(false);
         StateMachine.EnterState<ZorvelTotalWinState>();
         return Task.CompletedTask;
     }

@@ -20,7 +20,7 @@ public sealed class ZorvelDefeatState(
 
     public override async Task Enter()
     {
-        analyticsService.LevelFailed(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        analyticsService.LevelFailed();
         summary.OnLevelFailed();
         triesCounterService.AddTriesCount(levelProgressService.CurrentStageIndex);
         await attempt.Close(IsFirstStageOfAll ? null : X2Placement, CountDeath);

@@ -7,7 +7,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Offers.Boost;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Coins;
+using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Tutorials;
 
@@ -15,7 +15,7 @@ namespace Zorvel.Modes.Classic;
 
 /// <summary>The battle, from stage to stage until the last enemy tower falls, or the boss who comes after it.</summary>
 public sealed class ZorvelGameLoopState(
-    IZorvelRuntimeService runtimeService, RunningBattle battle, LevelProgressService levelProgressService, GameBoostButtonController gameBoost,
+    IZorvelRuntimeService runtimeService, ModePanels panels, RunningBattle battle, LevelProgressService levelProgressService, GameBoostButtonController gameBoost,
     InLevelCoinsService inLevelCoinsService, StageRewardsService stageRewardsService, IAudioService audioService,
     IBubbleBoosterService bubbleBoosterService, BossInLevelBehaviour bossInLevelBehaviour, IClassicSummaryBuilder summary,
     ICheckpointService checkpointService, NarrativeTutorialObserver narrativeTutorialObserver)
@@ -33,7 +33,7 @@ public sealed class ZorvelGameLoopState(
     {
         RandomExtensions.SetupSeed();
         Tally.Reset();
-        runtimeService.GamePanel.InitializeProgress();
+        panels.GamePanel.InitializeProgress();
         battle.Begin(GetEnergyPlacement, LevelWon, LevelLost, EndLevel);
         gameBoost.BeginBattle();
         StartMusic();
@@ -65,15 +65,16 @@ public sealed class ZorvelGameLoopState(
 
     private void StartMusic()
     {
-        if (runtimeService.AdditionalAmbient != SoundType.None)
-            audioService.PlayAdditionalLevelAmbient(runtimeService.AdditionalAmbient, SecondsBetweenCreatures);
-        if (runtimeService.ThemeMusic != MusicSoundType.None)
-            audioService.PlayThemeMusic(runtimeService.ThemeMusic);
+        var level = runtimeService.Level.LevelConfig;
+        if (level.AdditionalLevelCreaturesSound != SoundType.None)
+            audioService.PlayAdditionalLevelAmbient(level.AdditionalLevelCreaturesSound, SecondsBetweenCreatures);
+        if (level.ThemeMusic != MusicSoundType.None)
+            audioService.PlayThemeMusic(level.ThemeMusic);
     }
 
     private void LevelWon()
     {
-        if (runtimeService.LevelTimeline.BossStage != null)
+        if (levelProgressService.IsBossInLevel)
             StartBossInLevel();
         else
             Win();

@@ -21,7 +21,7 @@ namespace Zorvel.Modes.Classic;
 /// by itself, without a home screen.
 /// </summary>
 public sealed class ZorvelPreLevelState(
-    World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, IGlobalRuntimeService globalRuntimeService, MigrationLetters migrations,
+    World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, ModePanels panels, ICommonProgress commonProgress, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
     PreLevelTutorialHandler tutorialHandler, StoreRestoreService storeRestoreService,
     StageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
@@ -34,7 +34,17 @@ public sealed class ZorvelPreLevelState(
     /// <summary>Seconds in which he sees his coins counted before a chest covers them.</summary>
     private const float CountingSeconds = 0.6f;
 
-    private ZorvelPreLevelPanel Panel => (ZorvelPreLevelPanel)runtimeService.PreLevelPanel!;
+    private ZorvelPreLevelPanel Panel => panels.PreLevelPanel;
+
+    private bool IsFirstStartForced
+    {
+        get => commonProgress.Model.IsFirstStartForced == 1;
+        set
+        {
+            commonProgress.Model.IsFirstStartForced = value ? 1 : 0;
+            commonProgress.SaveData(true);
+        }
+    }
 
     public override async Task Enter()
     {
@@ -60,7 +70,7 @@ public sealed class ZorvelPreLevelState(
         if (generalProgressService.LevelShowNumber > 1)
             bossModeService.ForceUnlockPage();
         Panel.UpdateButtonsLockedState();
-        if (!globalRuntimeService.IsFirstStartForced)
+        if (!IsFirstStartForced)
         {
             await StartByItself(token);
             return;
@@ -91,18 +101,18 @@ public sealed class ZorvelPreLevelState(
     private void ResolveFirstLaunchOnExistUser()
     {
         if (generalProgressService.LevelShowNumber > 1)
-            globalRuntimeService.IsFirstStartForced = true;
+            IsFirstStartForced = true;
     }
 
     /// <summary>The first attempt starts by itself, to the music of its battle.</summary>
     private void PlayAmbient()
     {
-        if (!globalRuntimeService.IsFirstStartForced)
+        if (!IsFirstStartForced)
             return;
         audioService.UpdateMusicVolume(false);
         audioService.PlayMainMenuMusic();
-        if (runtimeService.AmbientMusic != MusicSoundType.None)
-            audioService.UnpauseMusic(runtimeService.AmbientMusic);
+        if (runtimeService.Level.LevelConfig.AmbientMusic is not MusicSoundType.None and var ambient)
+            audioService.UnpauseMusic(ambient);
         else
             audioService.PauseMusic();
     }
@@ -111,16 +121,16 @@ public sealed class ZorvelPreLevelState(
     {
         Panel.StartButton.Init(fuelService.ChargesStarts);
         Panel.StartButton.Localize(localization.Localize(Localization.MainUI.PLAY));
-        runtimeService.GamePanel.GetResourceRewardButton.Node.SetActive(globalRuntimeService.IsFirstStartForced);
-        if (globalRuntimeService.IsFirstStartForced)
+        panels.GamePanel.GetResourceRewardButton.Node.SetActive(IsFirstStartForced);
+        if (IsFirstStartForced)
         {
             home.Offer(Panel, GetCoinsPlacement);
-            Panel.LevelNumberUI.Initialize();
+            Panel.LevelNumberUI.Initialize(runtimeService.Level.RoadmapLevelConfig.LocalizedName);
             return;
         }
-        runtimeService.GamePanel.SetupBoosters();
-        runtimeService.GamePanel.InitializeProgress();
-        runtimeService.GamePanel.Show();
+        panels.GamePanel.SetupBoosters(runtimeService.Level.Tower);
+        panels.GamePanel.InitializeProgress();
+        panels.GamePanel.Show();
         Panel.HideImmediately();
     }
 
@@ -142,6 +152,6 @@ public sealed class ZorvelPreLevelState(
         await world.Waits.Seconds(FirstStartDelay, token);
         fuelService.CompensateFreeStart();
         StartLevel();
-        globalRuntimeService.IsFirstStartForced = true;
+        IsFirstStartForced = true;
     }
 }

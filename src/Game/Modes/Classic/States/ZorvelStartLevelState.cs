@@ -12,10 +12,10 @@ public sealed class ZorvelStartLevelState(
 {
     public override async Task Enter()
     {
-        analyticsService.LevelStarted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        analyticsService.LevelStarted();
         summary.StartAttempt();
         evoPackService.AddAttempt();
-        loader.LeaveNextWorld();
+        loader.LeaveNextWorld(runtimeService.Level.LevelConfig.World);
         await battle.Prepare();
         StateMachine.EnterState<ZorvelGameLoopState>();
     }

@@ -11,43 +11,42 @@ using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Rewards the player for a won level and leads him to the next.</summary>
 public sealed class ZorvelTotalWinState(
-    Container container, IPanelService panelService, IZorvelRuntimeService runtimeService, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
+    Container container, IPanelService panelService, ModePanels panels, AnalyticsService analyticsService, GeneralProgressService generalProgressService,
     EvoPackService evoPackService, GeneralCoinsService generalCoinsService, StageRewardsService stageRewardsService, ZorvelTotalWinService totalWinService,
     TutorialService tutorialService, LevelWonService levelWonService, LevelCompleteService levelCompleteService, ICloudSaveService cloudSaveService,
-    IClassicSummaryBuilder summary, ResourceSpawnService resourceSpawnService, ProfileService profileService, VictoryCheer victoryCheer) : State
+    IClassicSummaryBuilder summary, LevelCleaner cleaner, ResourceSpawnService resourceSpawnService, ProfileService profileService, VictoryCheer victoryCheer) : State
 {
     private const float SecondsBeforeChest = 2;
 
     public override async Task Enter()
     {
         var number = generalProgressService.LevelShowNumber;
-        analyticsService.LevelCompleted(runtimeService.RoadmapLevelConfig?.Name ?? "");
+        analyticsService.LevelCompleted();
         summary.OnLevelComplete();
         evoPackService.ResolveForceShowOnNextLevel();
         evoPackService.ResetBeforeNextLevel();
-        runtimeService.NeedUnloadLevel = true;
+        cleaner.NeedUnloadLevel = true;
         var (wallet, energyCost) = (generalCoinsService.Amount, resourceSpawnService.MoneySpendForUpgrade);
         var reward = TakeReward(number);
         totalWinService.ResetProgress();
         totalWinService.SaveProgress();
         levelCompleteService.RememberWin();
         totalWinService.StopGameLogic();
-        runtimeService.CoinsFlightPanel.Hide();
+        panels.CoinsFlightPanel.Hide();
         victoryCheer.Show(SecondsBeforeChest).Forget();
         await levelWonService.EndLevelChestFlow(reward, SecondsBeforeChest);
-        runtimeService.GamePanel.TopUIVisible(true);
+        panels.GamePanel.TopUIVisible(true);
         await levelWonService.ConversionFlow(wallet, energyCost, showNarrativeTutor: number == 1 && !tutorialService.IsBackpackTutorialCompleted);
         await ShowStepOnRoadmap();
         levelCompleteService.OnLevelCompletedInvoke();
-        await runtimeService.FinalCurtain.ShowAsync();
-        (runtimeService.PreLevelPanel as ZorvelPreLevelPanel)?.FinishRoadmapFlow();
+        await panels.FinalCurtain.ShowAsync();
+        panels.PreLevelPanel.FinishRoadmapFlow();
         panelService.DestroyPanel<RoadmapPageWindow>();
         cloudSaveService.SaveProgress().Forget();
         StateMachine.EnterState<ZorvelCleanupAndReloadState>();

@@ -3,9 +3,25 @@ using Newtonsoft.Json;
 using Zorvel.Config;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress.Local;
-using Zorvel.Progress.Models;
 
 namespace Zorvel.Progress.Server;
+
+/// <summary>Keeps a copy of the sections on the game's server. As a source it gives what was fetched last.</summary>
+public interface ICloudSaveService : ISectionSource
+{
+    bool HasCachedProgress { get; }
+
+    IReadOnlyDictionary<ProgressType, StorageObjectModel> CachedProgress { get; }
+
+    /// <summary>Fetches the player's sections.</summary>
+    Task CacheProgress();
+
+    /// <summary>Sends all sections if any has changed, unless the cloud has come further than this device.</summary>
+    Task SaveProgress();
+
+    /// <summary>The sections of any account. A failure is thrown.</summary>
+    Task<ISectionSource> LoadProgress(IClient client, ISession session);
+}
 
 public sealed class CloudSaveService(
     IConfigService configService, ISessionService sessionService, NakamaProgressService nakamaProgressService,
@@ -87,3 +103,13 @@ public sealed class CloudSaveService(
         .Where(static pending => pending.Value != null)
         .ToDictionary(static pending => pending.Key, static pending => JsonConvert.SerializeObject(pending.Value, SerializationSettings.Settings));
 }
+
+/// <summary>The sections of one account, as they were read from the server.</summary>
+public sealed class CloudCopy(IReadOnlyDictionary<ProgressType, StorageObjectModel> sections) : ISectionSource
+{
+    public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
+        sections.TryGetValue(progressType, out var stored) ? JsonConvert.DeserializeObject<T>(stored.ObjectJson, SerializationSettings.Reading) : null;
+}
+
+/// <summary>One section as the game's server stores it.</summary>
+public sealed record StorageObjectModel(string ObjectJson, string Version);

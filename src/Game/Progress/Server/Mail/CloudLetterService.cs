@@ -6,7 +6,7 @@ namespace Zorvel.Progress.Server;
 
 /// <summary>The letters that the game's server holds for the player.</summary>
 public sealed class CloudLetterService(
-    World world, ISessionService sessionService, NakamaLetterService nakamaLetterService, IConfigService configService,
+    World world, ISessionService sessionService, VexoGamesServices publisher, IConfigService configService,
     ICloudSaveService cloudSaveService)
 {
     /// <summary>The letters that have paid, until the server lists them as claimed.</summary>
@@ -26,7 +26,7 @@ public sealed class CloudLetterService(
 
     public async Task RetrieveLetters()
     {
-        if (!configService.LetterEnabled || !sessionService.IsAvailable() || await nakamaLetterService.ListLetters() is not { } letters)
+        if (!configService.LetterEnabled || !sessionService.IsAvailable() || await List() is not { } letters)
             return;
         if (letters.Count == 0)
         {
@@ -37,7 +37,7 @@ public sealed class CloudLetterService(
         var offered = letters.Where(static letter => letter is { Claimed: false, Id.Length: > 0 }).ToLookup(letter => Paid.Contains(letter.Id));
         Paid = [.. Paid.Except(letters.Where(static letter => letter is { Claimed: true }).Select(static letter => letter.Id))];
         foreach (var letter in offered[true])
-            nakamaLetterService.ClaimLetter(letter.Id).Forget();
+            TellClaimed(letter.Id).Forget();
         Letters = [.. offered[false].DistinctBy(static letter => letter.Id).OrderByDescending(static letter => letter.CreatedAt).Select(TryRead).OfType<LetterData>()];
         OnDataUpdated?.Invoke();
     }
@@ -52,8 +52,14 @@ public sealed class CloudLetterService(
         // Told earlier, the server would withhold a letter whose gifts died with the program or the device.
         await world.Storage.WaitUntilSaved();
         await cloudSaveService.SaveProgress();
-        await nakamaLetterService.ClaimLetter(id);
+        await TellClaimed(id);
     }
+
+    /// <summary>None if the server could not be asked.</summary>
+    private Task<IReadOnlyList<ILetter>?> List() => sessionService.TryCall(LogLevel.Warn, "List letters: ", publisher.FetchLettersAsync);
+
+    private Task TellClaimed(string id) =>
+        sessionService.TrySend("Claim letter: ", (client, session) => publisher.ClaimLetterAsync(client, session, id));
 
     /// <summary>None for a letter that carries nothing.</summary>
     private static LetterData? TryRead(ILetter letter)

@@ -8,6 +8,23 @@ using Zorvel.Progress.Local;
 
 namespace Zorvel.Progress.Server;
 
+/// <summary>The player's session on the game's server.</summary>
+public interface ISessionService
+{
+    ISession? Session { get; }
+
+    bool IsAvailable();
+
+    /// <summary>Signs the player in, or gives up waiting for it; the resolver tells which of two accounts has come further.</summary>
+    Task Initialize(ProgressResolverService progressResolverService);
+
+    /// <summary>Makes a call with the session. If that has run out, the player is signed in again and the call is made once more.</summary>
+    Task<T> Call<T>(Func<IClient, ISession, Task<T>> call);
+
+    /// <summary>For a session whose account is gone.</summary>
+    void SignOut();
+}
+
 public sealed class SessionService(
     World world, IConfigService configService, ServerConfig serverConfig, DeviceIdService deviceIdService,
     IGamesAccount gamesAccount, VexoGamesServices publisher) : ISessionService
@@ -85,4 +102,17 @@ public sealed class SessionService(
 
     private async Task<ISession> Renew(string userId) =>
         Session = await _authorization!.RenewSession(userId) ?? throw new InvalidOperationException("The session could not be renewed.");
+}
+
+public static class ClientFactory
+{
+    /// <exception cref="InvalidOperationException">Keys and tokens would travel in the clear.</exception>
+    public static IClient CreateClient(World world, ServerConfig serverConfig, VexoGamesServices publisher)
+    {
+        var server = serverConfig.ServerData();
+        if (!Network.IsSafe(server.Address))
+            throw new InvalidOperationException($"{server} is neither an https address nor one on this machine.");
+        var adapter = new NetworkAdapter(world.Network, publisher.StorageWriteQuery);
+        return new Client(server.Scheme, server.Host, server.Port, server.ServerKey, adapter, autoRefreshSession: false);
+    }
 }

@@ -1,5 +1,4 @@
 using Zorvel.Framework.Ui;
-using Zorvel.Modes;
 
 namespace Zorvel.Ui.Battle;
 
@@ -8,15 +7,12 @@ public sealed class BossComingPanel : BaseWindow
 {
     public const string Clip = "boss coming";
 
-    [Inject] private readonly IZorvelRuntimeService _runtimeService = null!;
-
     public required ClipPlayer Anim { get; init; }
 
     public required Image Face { get; init; }
 
     public override void Show(Action? callback = null)
     {
-        Face.Sprite = _runtimeService.LevelTimeline.BossStage?.BossLevelConfig.BossConfig.BossIconContainer.Get();
         Anim.Play(Clip);
         World.Events.Add(Node.Name, "shown");
         callback?.Invoke();

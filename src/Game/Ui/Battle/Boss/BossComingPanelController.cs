@@ -9,10 +9,12 @@ namespace Zorvel.Ui.Battle;
 public sealed class BossComingPanelController(Container container, IPanelService panelService, IAudioService audioService)
 {
     /// <summary>Ends when the banner begins.</summary>
-    public async Task Show()
+    public async Task Show(Sprite face)
     {
         audioService.PlaySound(UISoundType.BossComingPanel, mixerType: MixerType.SFX);
         audioService.PlayThemeMusic(MusicSoundType.BossPreFightInLevel, isLocalAsset: true);
-        (await panelService.GetPanel<BossComingPanel>(PanelName.BossComingPanel, container)).Show();
+        var panel = await panelService.GetPanel<BossComingPanel>(PanelName.BossComingPanel, container);
+        panel.Face.Sprite = face;
+        panel.Show();
     }
 }

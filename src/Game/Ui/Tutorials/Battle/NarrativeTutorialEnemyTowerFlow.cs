@@ -17,13 +17,13 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
 
     private bool HasStopped =>
         enemies.StopObject is { IsExist: true } stop
-        && Vector2.Distance(runtime.Tower.Mover.Node.Position, stop.CurrentPos) <= stop.DistanceBeforeStop + NearEnough;
+        && Vector2.Distance(runtime.Level.Tower.Mover.Node.Position, stop.CurrentPos) <= stop.DistanceBeforeStop + NearEnough;
 
     /// <summary>It breaks off if the nest falls before its turn. However it ends, the battle goes on as before.</summary>
     /// <param name="token">Cancelled when the battle ends.</param>
     public async Task Execute(CancellationToken token)
     {
-        var (nest, gun) = (enemies.CurrentTower, runtime.Player.PlayerWeapon);
+        var (nest, gun) = (enemies.CurrentTower, runtime.Level.Player.PlayerWeapon);
         if (nest.Get<NarrativeTutorialTowerFlowComponent>() is not { } points)
             return;
         enemies.PauseSpawn();
@@ -68,12 +68,12 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
     private async Task ShowAiming(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        var hero = runtime.Player;
+        var hero = runtime.Level.Player;
         var hint = hero.Node.GetInChildren<PlayerTutorialComponent>(includeInactive: true)!.Node;
         using var lifted = new LiftedActor(hero.Node, UILayerOrder.TutorialActors);
         hint.SetActive(true);
         hero.PlayerWeapon.SetAimAreaState(true);
-        var speech = narrator.ShowPanel(TutorialState.Shotgun, pauseGame: true, blockState: false, StageAt(runtime.Tower.Node).Union(new(hero.TopPos.Position, hero.TopPos.Position)));
+        var speech = narrator.ShowPanel(TutorialState.Shotgun, pauseGame: true, blockState: false, StageAt(runtime.Level.Tower.Node).Union(new(hero.TopPos.Position, hero.TopPos.Position)));
         await world.Waits.Until(() => speech.IsCompleted || IsPressedBesideHer(), token).Quietly();
         narrator.TryHidePanel();
         hint.SetActive(false);

@@ -15,12 +15,13 @@ namespace Zorvel.Ui.Tutorials;
 /// </summary>
 public sealed class PreLevelTutorialHandler(
     TutorialService tutorials, ButtonStepTutorials buttons, ToolbarTutorials toolbar, BackpackTutorial backpack, DailyQuestTutorial dailyQuests,
-    NarrativeTutorialPanelService narrator, GeneralProgressService generalProgress, IZorvelRuntimeService runtime, OfferPopups offerPopups)
+    NarrativeTutorialPanelService narrator, GeneralProgressService generalProgress, IZorvelRuntimeService runtime, ModePanels panels,
+    OfferPopups offerPopups)
 {
-    private ZorvelPreLevelPanel Home => (ZorvelPreLevelPanel)runtime.PreLevelPanel!;
+    private ZorvelPreLevelPanel Home => panels.PreLevelPanel;
 
     private IEnumerable<BlockCustomizationPanel> BlockPanels =>
-        runtime.Tower.Blocks.List.Select(static block => block.CustomizationPanel).OfType<BlockCustomizationPanel>();
+        runtime.Level.Tower.Blocks.List.Select(static block => block.CustomizationPanel).OfType<BlockCustomizationPanel>();
 
     /// <param name="wasGivenReward">Whether a chest has just brought a piece of equipment.</param>
     /// <param name="token">Cancelled when the player leaves the home screen.</param>

@@ -8,7 +8,6 @@ using Zorvel.Services.Currencies;
 using Zorvel.Shop.Inventory;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Window;
-using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui.Tutorials;
@@ -18,7 +17,7 @@ namespace Zorvel.Ui.Tutorials;
 /// player left the lesson.
 /// </summary>
 public sealed class ToolbarTutorials(
-    TutorialService tutorials, IZorvelRuntimeService runtime, BossKeysCurrencyService keys, GeneralProgressService generalProgress,
+    TutorialService tutorials, ModePanels panels, BossKeysCurrencyService keys, GeneralProgressService generalProgress,
     IBossConfigService bossConfig, WeaponLevelingTutorial weaponLeveling, PortalService portals)
 {
     /// <summary>For his first find.</summary>
@@ -78,5 +77,5 @@ public sealed class ToolbarTutorials(
 
     private Task<bool> LeadTo(PageDefinition page, TutorialState says = TutorialState.None) => tutorials.Teach(new Lesson(page.Tab.Node) { Says = says });
 
-    private T Page<T>() where T : PageDefinition => ((ZorvelPreLevelPanel)runtime.PreLevelPanel!).GetPage<T>();
+    private T Page<T>() where T : PageDefinition => panels.PreLevelPanel.GetPage<T>();
 }

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 
@@ -32,4 +33,28 @@ public sealed class MachineGunBoosterComponent : BlockWeaponBoosterComponent
     }
 
     private BoosterDamageData CreateDamageData() => CreateDamageDataForRocket(BoosterType.MachineGunBoost);
+}
+
+/// <summary>A shell that bursts where it lands. All its damage is that of the burst.</summary>
+public sealed class MachineGunBoosterBullet : BaseBullet
+{
+    [Inject] private readonly IBulletsService _bulletsService = null!;
+
+    public required Template OnBulletHitBlow { get; init; }
+
+    protected override void OnBulletDealDamageInRigidbody(Healthable enemy)
+    {
+        DamageData.DamagePosition = Node.Position;
+        Blow();
+        OnEnemyHit();
+        ForceDestroy();
+    }
+
+    protected override void OnGroundHit()
+    {
+        Blow();
+        base.OnGroundHit();
+    }
+
+    private void Blow() => _bulletsService.Get<Blow>(OnBulletHitBlow, Node.Position).Init(DamageData);
 }

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
@@ -48,4 +50,46 @@ public abstract class ThrowingBoosterComponent : BlockWeaponBoosterComponent
     protected abstract IBoosterMechanism CreateMechanism();
 
     protected virtual void Throw(BoosterType type) => Mechanism.Play(new BoosterPower(GetAttackPower(type)));
+}
+
+/// <summary>Throws a blade through the crowd.</summary>
+public sealed class SawBoosterComponent : ThrowingBoosterComponent
+{
+    protected override IBoosterMechanism CreateMechanism() => new DoubleSawBoosterMechanism(MechanismData, Count, extraDamageFactor: 1);
+}
+
+/// <summary>Sends a wall of current down the road.</summary>
+public sealed class ShockerBoosterComponent : ThrowingBoosterComponent
+{
+    protected override IBoosterMechanism CreateMechanism() => new MultipleShockerBoosterMechanism(MechanismData, extraDamageFactor: 1);
+}
+
+/// <summary>Throws a pair of boomerangs, which cut on their way out and on their way back.</summary>
+public sealed class BoomerangBoosterComponent : ThrowingBoosterComponent
+{
+    [Inject] private readonly IAudioService _audioService = null!;
+
+    protected override int Count => 2;
+
+    protected override IBoosterMechanism CreateMechanism() =>
+        new MultipleBoomerangBoosterMechanism(MechanismData, extraDamageFactor: 1, extraBulletsCount: 0);
+
+    protected override void Throw(BoosterType type)
+    {
+        _audioService.PlaySound(WeaponSoundType.BoomerangBoosterAttack, mixerType: MixerType.SFX);
+        base.Throw(type);
+    }
+}
+
+/// <summary>Keeps the place from which a weapon throws turned to the road: low blocks throw far and flat, high ones into the crowd below.</summary>
+public sealed class ThrowAim : Component, IUpdate
+{
+    private const float Farthest = 9.5f;
+    private const float Nearest = 2.5f;
+
+    public void Update()
+    {
+        var height = Node.Position.Y - WorldConstants.TopRoadYForBlow;
+        Node.Rotation = Angles.Of(new Vector2(Math.Max(Farthest - height, Nearest), -Math.Max(height, 0)));
+    }
 }

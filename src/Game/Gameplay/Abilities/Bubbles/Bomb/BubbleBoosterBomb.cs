@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
@@ -23,7 +24,7 @@ public sealed class BubbleBoosterBomb(
     {
         if (enemiesController.CurrentTower.IsActivated)
             return true;
-        _distanceCalculator.Measure(world.Clock.Delta, runtimeService.Tower.Mover.DistanceDelta);
+        _distanceCalculator.Measure(world.Clock.Delta, runtimeService.Level.Tower.Mover.DistanceDelta);
         return _distanceCalculator.EnoughDistance;
     }
 
@@ -38,5 +39,26 @@ public sealed class BubbleBoosterBomb(
                 missing--;
         }
         return missing <= 0;
+    }
+}
+
+/// <summary>Adds up how far the tower rolls, in one span of time after the other.</summary>
+public sealed class DistanceCalculator(float requiredTime, float requiredDistance)
+{
+    private float _distance;
+    private float _timer;
+
+    /// <summary>In the last full span it came no farther than the required distance.</summary>
+    public bool EnoughDistance { get; private set; }
+
+    public void Measure(float seconds, float distance)
+    {
+        _timer += seconds;
+        _distance += distance;
+        if (_timer < requiredTime)
+            return;
+        EnoughDistance = _distance <= requiredDistance;
+        Log.BubbleBooster.Debug($"Passed Distance {_distance}. Required {requiredDistance}");
+        _distance = _timer = 0;
     }
 }

@@ -13,7 +13,8 @@ namespace Zorvel.Gameplay.Abilities.Bubbles;
 /// <summary>Clears the road, hurts the enemy tower, and keeps new enemies away for a while.</summary>
 public sealed class BubbleBoosterBombExplosionState(
     World world, IAudioService audioService, IConfigService configService, IEffectsService effectsService,
-    EnemiesController enemiesController, ShakeCameraService shakeCameraService, IZorvelRuntimeService runtimeService) : BubbleBoosterState
+    EnemiesController enemiesController, ShakeCameraService shakeCameraService, IZorvelRuntimeService runtimeService,
+    ModePanels panels) : BubbleBoosterState
 {
     private const float DistanceBeforeTower = 6;
     private const int FrontFlameOrder = -100;
@@ -61,9 +62,10 @@ public sealed class BubbleBoosterBombExplosionState(
     private void PlayExplosionEffects()
     {
         shakeCameraService.NuclearExplosionShake();
-        runtimeService.GamePanel.Bubbles.Splasher.Splash();
-        var place = new Vector2(runtimeService.Tower.Node.Position.X + DistanceBeforeTower, 0);
-        var road = runtimeService.CurrentLvl.RoadEffectsPool.RoadHitBulletEffectRoot;
+        panels.GamePanel.Bubbles.Splasher.Splash();
+        var level = runtimeService.Level;
+        var place = new Vector2(level.Tower.Node.Position.X + DistanceBeforeTower, 0);
+        var road = level.CurrentLvl.RoadEffectsPool.RoadHitBulletEffectRoot;
         effectsService.PlayAt(EffectName.BubbleBombNuclearExplosion, place);
         effectsService.PlayAt(EffectName.BubbleBombBackRoadFlame, place, road);
         effectsService.PlayAt(EffectName.BubbleBombFrontRoadFlame, place)?.Node.Need<SortingGroup>().Order = FrontFlameOrder;

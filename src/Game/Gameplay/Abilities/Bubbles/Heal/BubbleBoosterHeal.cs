@@ -12,11 +12,11 @@ public sealed class BubbleBoosterHeal(Container container, IZorvelRuntimeService
     private const int TowerBlockHealthPercentTriple = 70;
 
     public override bool CanActivate() =>
-        runtimeService.Tower.Blocks is { DestroyedBlocksData.Count: > 0 } blocks && (PlayerHealthLowEnough() || TowerBlocksHealthLowEnough(blocks.List));
+        runtimeService.Level.Tower.Blocks is { DestroyedBlocksData.Count: > 0 } blocks && (PlayerHealthLowEnough() || TowerBlocksHealthLowEnough(blocks.List));
 
     public override BubbleBoosterStateMachine Activate(CancellationToken attempt) => Start<BubbleBoosterHealShowUIState, BubbleBoosterHealState>(attempt);
 
-    private bool PlayerHealthLowEnough() => runtimeService.Player.HealthComponent.HealthPercent <= PlayerHealthPercent;
+    private bool PlayerHealthLowEnough() => runtimeService.Level.Player.HealthComponent.HealthPercent <= PlayerHealthPercent;
 
     /// <summary>Each block counts in one band only.</summary>
     private static bool TowerBlocksHealthLowEnough(List<Block> blocks)

@@ -17,9 +17,10 @@ public sealed class BubbleBoosterHealState(
     {
         world.Events.Add("HealBubble", "healed");
         audioService.PlaySound(SoundType.BubbleBoosterHeal);
-        runtimeService.Tower.Blocks.List.ForEach(HealAndImmune);
-        HealAndImmune(runtimeService.Player);
-        RespawnBlock(runtimeService.Tower);
+        var tower = runtimeService.Level.Tower;
+        tower.Blocks.List.ForEach(HealAndImmune);
+        HealAndImmune(tower.Player);
+        RespawnBlock(tower);
         Bubble.StopMachine();
         return Task.CompletedTask;
     }

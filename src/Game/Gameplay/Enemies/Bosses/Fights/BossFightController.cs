@@ -1,16 +1,12 @@
-using Zorvel.Gameplay.Cameras;
+using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>What all fights against a boss share: he holds the tower up, and regular enemies may stand by him. They drop no coins.</summary>
-public abstract class BossFightController : CrowdController
+public abstract class BossFightController(Container container, BossFactory bossFactory) : CrowdController(container)
 {
-    [Inject] private readonly BaseBossFactory _bossFactory = null!;
-    [Inject] private readonly CameraFollowService _cameraFollowService = null!;
-    [Inject] private readonly EnemiesDamageNumbersService _damageNumbersService = null!;
-
     /// <summary>None before he comes. He goes with the level.</summary>
     public BaseBoss? Boss { get => Exists(field) ? field : null; private set; }
 
@@ -42,14 +38,9 @@ public abstract class BossFightController : CrowdController
             base.AttackCheck(blocksList, towerPlayerOnTower);
     }
 
-    public override void UpdateEffects()
-    {
-        base.UpdateEffects();
-        if (Boss is { } boss)
-            _damageNumbersService.UpdateEffects(boss);
-    }
+    public override void UpdateEffects() => Roster.UpdateEffects(Boss);
 
-    /// <param name="levelShowNumber">The step with which his health grows.</param>
-    protected BaseBoss SpawnBoss(int levelShowNumber) =>
-        Boss = _bossFactory.CreateBoss(_cameraFollowService.MaxWorldXPos, CurrentLevel, levelShowNumber, SpawnEnemyManually);
+    /// <inheritdoc cref="BossFactory.CreateBoss"/>
+    protected BaseBoss SpawnBoss(BossConfig config, int levelShowNumber, float receivedDamage) =>
+        Boss = bossFactory.CreateBoss(config, Level, levelShowNumber, receivedDamage, SpawnEnemyManually);
 }

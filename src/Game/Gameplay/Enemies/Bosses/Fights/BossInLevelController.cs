@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 
@@ -8,8 +7,8 @@ namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>The fight that ends a classic level: a last wave, and once that is beaten the boss, perhaps with an escort.</summary>
 public sealed class BossInLevelController(
-    World world, IZorvelRuntimeService runtimeService, GeneralProgressService generalProgressService, IAudioService audioService)
-    : BossFightController
+    Container container, World world, BossFactory bossFactory, GeneralProgressService generalProgressService, IAudioService audioService)
+    : BossFightController(container, bossFactory)
 {
     private const float LongestEntrance = 999;
     private const float SecondsBeforeFade = 2;
@@ -25,7 +24,7 @@ public sealed class BossInLevelController(
     /// <summary>Ends when the boss is ready; cancelled if the fight is called off before.</summary>
     public override Task Start()
     {
-        var stage = runtimeService.LevelTimeline.BossStage ?? throw new InvalidOperationException("The level has no boss.");
+        var stage = Level.LevelTimeline.BossStage ?? throw new InvalidOperationException("The level has no boss.");
         _cts = new CancellationTokenSource();
         return Run(stage, _cts.Token);
     }
@@ -52,14 +51,14 @@ public sealed class BossInLevelController(
         await world.Waits.Seconds(stage.PreBossSpawnTime, token);
         Timeline.StopUpdate();
         await world.Waits.Until(() => EnemiesList.Count == 0, token);
-        await BringBoss(token);
+        await BringBoss(stage.BossLevelConfig.BossConfig, token);
         if (stage.BossStageData is { } escort)
             Timeline.StartStage(escort);
     }
 
-    private async Task BringBoss(CancellationToken token)
+    private async Task BringBoss(BossConfig config, CancellationToken token)
     {
-        var boss = SpawnBoss(generalProgressService.LevelShowNumber);
+        var boss = SpawnBoss(config, generalProgressService.LevelShowNumber, receivedDamage: 0);
         boss.OnDied += () => OnBossDied(boss);
         audioService.PlayThemeMusic(MusicSoundType.BossFightInLevel, isLocalAsset: true, needFade: false);
         world.Events.Add(boss.Node.Name, "comes");

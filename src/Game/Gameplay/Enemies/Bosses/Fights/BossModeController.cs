@@ -1,15 +1,16 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Modes.Boss;
 using Zorvel.Progress;
+using Zorvel.Services.Currencies;
 using Zorvel.Services;
-using Zorvel.Services.Coins;
 
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>A fight of the boss mode. Every hit on the boss is saved and may bring coins; no weapon aims at those whom he brings along.</summary>
 public sealed class BossModeController(
-    World world, IBossProgress bossProgress, GeneralProgressService generalProgressService, InLevelCoinsService inLevelCoinsService)
-    : BossFightController
+    Container container, World world, BossFactory bossFactory, NextBoss nextBoss, IBossProgress bossProgress, InLevelCoinsService inLevelCoinsService)
+    : BossFightController(container, bossFactory)
 {
     /// <summary>A full tower hits him more often than there are frames.</summary>
     private const float SecondsBetweenSaves = 0.25f;
@@ -27,7 +28,7 @@ public sealed class BossModeController(
 
     public override Task Start()
     {
-        var boss = SpawnBoss(generalProgressService.BossLevelGlobalIndex);
+        var boss = SpawnBoss(nextBoss.Level.BossConfig, nextBoss.Index, nextBoss.ReceivedDamage);
         _theBoss[0] = boss;
         boss.OnDied += OnDied;
         boss.DamageComponent.OnDamageTaken += OnDamageTaken;

@@ -1,7 +1,0 @@
-namespace Zorvel.Config;
-
-/// <summary>How strong each weapon kind counts in a build.</summary>
-public sealed class BuildAdaptiveAtkConfig
-{
-    public List<BuildAdaptiveAtkData> AtkData = [];
-}

@@ -1,7 +1,0 @@
-namespace Zorvel.Config;
-
-/// <summary>The coins given at each checkpoint of one level.</summary>
-public sealed class GoldPerStage
-{
-    public int[] Golds = [];
-}

@@ -1,3 +1,0 @@
-namespace Zorvel.Config.Overrides;
-
-public sealed record PrefsIntData(string Key, int Value);

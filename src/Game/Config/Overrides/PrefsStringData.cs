@@ -1,3 +1,0 @@
-namespace Zorvel.Config.Overrides;
-
-public sealed record PrefsStringData(string Key, string Value);

@@ -1,0 +1,180 @@
+using Newtonsoft.Json;
+
+namespace Zorvel.Config.Tables;
+
+/// <summary>One sheet of a designers' document: a row of headers, then rows whose cells go by header.</summary>
+public sealed class Sheet
+{
+    private readonly IReadOnlyList<string> _headers;
+
+    public Sheet(string csv, SheetFlaws? flaws = null)
+    {
+        Flaws = flaws ?? new SheetFlaws();
+        var records = Cut(csv);
+        _headers = records.Count > 0 ? records[0].Cells : [];
+        Rows = [.. records.Skip(1).Select(ReadRow).OfType<SheetRow>()];
+    }
+
+    public SheetFlaws Flaws { get; }
+
+    public IReadOnlyList<SheetRow> Rows { get; }
+
+    public int LastLine => Rows.Count > 0 ? Rows[^1].Line : 1;
+
+    /// <summary>Where a column stands, counted from 1; 1 for a column that the sheet lacks.</summary>
+    public int ColumnOf(string header) => Math.Max(_headers.ToList().IndexOf(header), 0) + 1;
+
+    public List<T> Read<T>(Func<SheetRow, T> read) => [.. Rows.Select(read)];
+
+    private List<CsvRow> Cut(string csv)
+    {
+        var records = new List<CsvRow>();
+        try
+        {
+            records.AddRange(CsvReader.Read(csv, CsvUtility.Configuration()));
+            if (records.Count == 0)
+                Flaws.Fatal(1, 1, "the sheet is empty");
+        }
+        catch (FormatException error)
+        {
+            Flaws.Fatal(1, 1, error.Message);
+        }
+
+        return records;
+    }
+
+    private SheetRow? ReadRow(CsvRow record)
+    {
+        try
+        {
+            return new SheetRow(this, record.Line, CsvUtility.RawData(record.Cells, _headers));
+        }
+        catch (FormatException error)
+        {
+            Flaws.Fatal(record.Line, record.Cells.Count, error.Message);
+            return null;
+        }
+    }
+}
+
+/// <summary>One row of a sheet. A cell that a column lacks reads as empty, and an empty cell as the type's default.</summary>
+public sealed class SheetRow
+{
+    private readonly Sheet _sheet;
+    private readonly IReadOnlyDictionary<string, string> _cells;
+
+    internal SheetRow(Sheet sheet, int line, IReadOnlyDictionary<string, string> cells)
+    {
+        _sheet = sheet;
+        _cells = cells;
+        Line = line;
+    }
+
+    /// <summary>The line of the text on which the row begins, counted from 1.</summary>
+    public int Line { get; }
+
+    public string Text(string column)
+    {
+        if (!_cells.ContainsKey(column))
+            _sheet.Flaws.Tolerable(1, 1, $"the column {column} is missing");
+        return CsvUtility.GetValue(column, _cells);
+    }
+
+    public int Int(string column) => Parse(column, ParseExtension.TryParseToInt);
+
+    public long Long(string column) => Parse(column, ParseExtension.TryParseToLong);
+
+    public float Float(string column) => Parse(column, ParseExtension.TryParseToFloat);
+
+    public bool Bool(string column) => Parse(column, ParseExtension.TryParseToBool);
+
+    public T? Json<T>(string column) => Parse(column, ParseExtension.TryParseToJson<T>);
+
+    /// <summary>The numbers of a list such as [1, 3]; none for a dash or an empty cell.</summary>
+    public int[]? Numbers(string column) => Parse(column, static cell => cell == "-" ? null : cell.TryParseToJson<int[]>());
+
+    /// <summary>The first two numbers of such a list.</summary>
+    public Vector2Int? Range(string column)
+    {
+        switch (Numbers(column))
+        {
+            case null:
+                return null;
+            case [var least, var most, ..]:
+                return new Vector2Int(least, most);
+            default:
+                Fatal(column, "a range is two numbers, such as [1, 3]");
+                return null;
+        }
+    }
+
+    /// <summary>The pieces of a list such as [a, b]; none for an empty cell.</summary>
+    public string[] Texts(string column) => Text(column).TryParseToStringArray() ?? [];
+
+    /// <summary>The member that the cell names.</summary>
+    public T Member<T>(string column) where T : struct, Enum => Word(column, MemberWords<T>.All);
+
+    /// <summary>The value that the cell's word stands for; any other word fails.</summary>
+    public T Word<T>(string column, IReadOnlyDictionary<string, T> words)
+    {
+        var word = Text(column);
+        if (words.TryGetValue(word, out var value))
+            return value;
+        Fatal(column, Unknown(word, words));
+        return default!;
+    }
+
+    /// <summary>The value that the cell's word stands for, or the given one for any other word.</summary>
+    public T Word<T>(string column, IReadOnlyDictionary<string, T> words, T otherwise)
+    {
+        var word = Text(column);
+        if (words.TryGetValue(word, out var value))
+            return value;
+        if (word != "")
+            Tolerable(column, Unknown(word, words));
+        return otherwise;
+    }
+
+    public T? Parse<T>(string column, Func<string?, T?> parse)
+    {
+        var cell = Text(column);
+        try
+        {
+            return parse(cell);
+        }
+        catch (Exception error) when (error is FormatException or OverflowException or JsonException)
+        {
+            Fatal(column, $"'{cell}' is no value for {column}: {error.Message}");
+            return default;
+        }
+    }
+
+    public void Tolerable(string column, string reason) => _sheet.Flaws.Tolerable(Line, _sheet.ColumnOf(column), reason);
+
+    public void Fatal(string column, string reason) => _sheet.Flaws.Fatal(Line, _sheet.ColumnOf(column), reason);
+
+    private static string Unknown<T>(string word, IReadOnlyDictionary<string, T> words) =>
+        $"'{word}' is none of {string.Join(", ", words.Keys)}";
+}
+
+/// <summary>
+/// Hears of everything that is wrong in a sheet. The running game lives with what it can and gives up the table
+/// at the rest; the program that packs the shipped tables overrides both to gather every flaw.
+/// </summary>
+public class SheetFlaws
+{
+    /// <summary>Something that reads as an empty cell or is passed over.</summary>
+    public virtual void Tolerable(int line, int column, string reason)
+    {
+    }
+
+    /// <summary>Something that has no value.</summary>
+    public virtual void Fatal(int line, int column, string reason) =>
+        throw new FormatException($"Row {line}, column {column}: {reason}");
+}
+
+/// <summary>The members of an enumeration by their names.</summary>
+internal static class MemberWords<T> where T : struct, Enum
+{
+    public static IReadOnlyDictionary<string, T> All { get; } = Enum.GetValues<T>().ToDictionary(member => $"{member}");
+}

@@ -1,7 +1,0 @@
-namespace Zorvel.Data;
-
-/// <summary>A number of weapon detail rolls from a portal.</summary>
-public sealed class WeaponDetailsRewardShop : RewardBase
-{
-    public int Count;
-}

@@ -1,7 +1,0 @@
-namespace Zorvel.Data;
-
-/// <summary>The saved blocks of one mode's tower.</summary>
-public sealed class BlocksList
-{
-    public List<BlockData> list = [];
-}

@@ -1,7 +1,0 @@
-namespace Zorvel.Data;
-
-/// <summary>The kinds of weapon the hero holds.</summary>
-public enum PlayerWeaponType
-{
-    Shotgun = 0,
-}

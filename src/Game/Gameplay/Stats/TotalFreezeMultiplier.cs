@@ -1,4 +1,0 @@
-namespace Zorvel.Gameplay.Stats;
-
-/// <summary>A frozen enemy's speed limit.</summary>
-public sealed class TotalFreezeMultiplier(float multiplier) : ValueMultiplier(multiplier);

@@ -1,4 +1,0 @@
-namespace Zorvel.Gameplay.Stats;
-
-/// <summary>How long a weapon fires at a time.</summary>
-public sealed class WeaponAttackDurationMultiplier(float multiplier) : ValueMultiplier(multiplier);

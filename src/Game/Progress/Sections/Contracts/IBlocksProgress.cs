@@ -1,9 +1,0 @@
-using Zorvel.Progress.Models;
-
-namespace Zorvel.Progress;
-
-/// <summary>The saved towers.</summary>
-public interface IBlocksProgress : IPersistent
-{
-    BlocksModel Model { get; }
-}

@@ -1,9 +1,0 @@
-using Zorvel.Progress.Models;
-
-namespace Zorvel.Progress;
-
-/// <summary>The saved tutorial steps.</summary>
-public interface ITutorialProgress : IPersistent
-{
-    TutorialModel Model { get; }
-}

@@ -1,7 +1,0 @@
-namespace Zorvel.Services.Coins;
-
-/// <summary>The enemy tower at the end of the running stage.</summary>
-public interface IStageTower
-{
-    float CurrentFullHealth { get; }
-}

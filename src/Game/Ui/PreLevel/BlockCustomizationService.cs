@@ -1,0 +1,39 @@
+using System.Numerics;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Pools;
+using Zorvel.Gameplay.Towers;
+
+namespace Zorvel.Ui.PreLevel;
+
+/// <summary>Puts the buttons over blocks by which the player arms and improves them.</summary>
+public interface IBlockCustomizationService
+{
+    void OpenCustomizationPanelFor(Block block, bool weaponChosen, bool playAnimation);
+}
+
+/// <inheritdoc/>
+public sealed class BlockCustomizationService(UIHolder uiHolder, Container container) : IBlockCustomizationService, IDisposable
+{
+    private const int PanelsReady = 6;
+
+    private SceneObjectPool<BlockCustomizationPanel>? _pool;
+
+    /// <summary>Loads the panels; to be awaited before the first is opened.</summary>
+    public async Task Warmup()
+    {
+        await uiHolder.BlockCustomizationPanel.Load();
+        _pool = new SceneObjectPool<BlockCustomizationPanel>(uiHolder.BlockCustomizationPanel.Get(), PanelsReady, container, root: null);
+        _pool.WarmUp();
+    }
+
+    public void OpenCustomizationPanelFor(Block block, bool weaponChosen, bool playAnimation)
+    {
+        var pool = _pool ?? throw new InvalidOperationException("The panels of the blocks are not loaded yet.");
+        var panel = pool.Get(block.Node);
+        block.CustomizationPanel = panel;
+        panel.Node.LocalPosition = Vector2.Zero;
+        panel.Init(block, weaponChosen, playAnimation);
+    }
+
+    public void Dispose() => uiHolder.BlockCustomizationPanel.CleanUp();
+}
