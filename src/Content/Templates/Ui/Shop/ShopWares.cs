@@ -77,7 +77,7 @@ public static class ShopWares
         return new RectNode
         {
             back,
-            new CurrencyView
+            new ShopPackView
             {
                 ShopIconConfig = Icons(world), Icon = icon, Background = back, AmountText = amount, BuyButton = button, PriceText = price,
                 CrossedAmountText = oldAmount, DoubleObjects = [old, first, doubled], BenefitGroup = benefit, BenefitText = percent,

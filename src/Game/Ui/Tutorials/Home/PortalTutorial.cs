@@ -9,7 +9,7 @@ namespace Zorvel.Ui.Tutorials;
 public sealed class PortalTutorial(World world, PortalService portals, TutorialService tutorials, NarrativeTutorialPanelService narrator)
 {
     /// <summary>Ends when the player has closed the window of his roll; false if he left the lesson instead.</summary>
-    public async Task<bool> TryShow(ShopPortalView view, IShopWindow shop)
+    public async Task<bool> TryShow(ShopPortalView view, ShopWindow shop)
     {
         portals.AddGemsForRollIfNeed();
         shop.Refresh();
