@@ -3,8 +3,8 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Meta;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
@@ -28,8 +28,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
     protected override void BindMode(Container container)
     {
         container.Bind<ZorvelTotalWinService>();
-        container.Bind<RateUsPopup>();
-        container.Bind<PopupChain>();
+        container.Install<PreLevelPopupsInstaller>();
         container.Install<DailyOfferInstaller>();
         container.Bind<NextLevel>();
         container.Bind<EnemiesController>();
