@@ -2,8 +2,8 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Modes.Boss;
 using Zorvel.Progress;
-using Zorvel.Services.Currencies;
 using Zorvel.Services;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Enemies;
 
