@@ -186,15 +186,28 @@ public sealed class ProjectInstaller : Component, IInstaller
 
     private LevelSequenceList LevelsOf(ConfigAssets config)
     {
-        var levels = Of(config.Levels, withBosses: new(() => Of(config.LevelsWithBosses, withBosses: null)));
-        return new LevelSequenceList { Data = [new(0, levels)], Debug = [new(0, levels)] };
-
-        LevelSequence Of(IEnumerable<LevelContainer> classic, Lazy<LevelSequence>? withBosses) => new()
+        return new LevelSequenceList
         {
-            Name = "Classic", BaseLevel = BaseLevel, LevelContainer = [.. classic], LevelBossContainer = [.. config.BossLevels],
+            Data = [new(0, Sorted("Classic", static levels => levels))],
+            Debug = [new(0, Sorted("Round the worlds", RoundTheWorlds))],
+        };
+
+        LevelSequence Sorted(string name, Func<IEnumerable<LevelContainer>, IEnumerable<LevelContainer>> sort) =>
+            Of(name, sort(config.Levels), withBosses: new(() => Of(name, sort(config.LevelsWithBosses), withBosses: null)));
+
+        LevelSequence Of(string name, IEnumerable<LevelContainer> classic, Lazy<LevelSequence>? withBosses) => new()
+        {
+            Name = name, BaseLevel = BaseLevel, LevelContainer = [.. classic], LevelBossContainer = [.. config.BossLevels],
             WithBosses = withBosses,
         };
     }
+
+    /// <summary>For testers: the first level of each world, then the second of each, and so on.</summary>
+    private static IEnumerable<LevelContainer> RoundTheWorlds(IEnumerable<LevelContainer> levels) => levels
+        .GroupBy(static level => level.LevelConfig.World.Name)
+        .SelectMany(static world => world.Index())
+        .OrderBy(static level => level.Index)
+        .Select(static level => level.Item);
 
     private static RewardSequenceList RewardsOf(ConfigAssets config) =>
         new() { Data = [new(0, config.StageRewards)], Debug = [new(0, config.StageRewards)] };

@@ -1,3 +1,4 @@
+using Zorvel.Ui.Tutorials;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Progress;

@@ -20,7 +20,7 @@ public sealed class RoadmapScroller : UiComponent, IListSource
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly RoadmapService _roadmapService = null!;
-    [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
+    [Inject] private readonly GeneralProgressService _generalProgressService = null!;
 
     private IReadOnlyList<RoadmapLevelData> _levels = [];
 

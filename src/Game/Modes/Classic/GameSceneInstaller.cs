@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;

@@ -10,7 +10,7 @@ namespace Zorvel.Offers.EvolutionPack;
 
 /// <summary>Offers a player who seems stuck what one of his weapons lacks for its next evolution. Only the classic mode has it.</summary>
 public sealed class EvoPackService(
-    World world, IConfigService config, IShopProgress shopProgress, IGeneralProgressService progress, ScopeTimers timers, OfferPopups popups,
+    World world, IConfigService config, IShopProgress shopProgress, GeneralProgressService progress, ScopeTimers timers, OfferPopups popups,
     EvoWeaponService weapons, ResourceSpawnService energy, EvoPackBundles bundles)
     : IPurchaseGrant, IInitializable
 {

@@ -5,11 +5,11 @@ using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes.Classic;
 using Zorvel.Modes;
+using Zorvel.Modes.Classic;
 using Zorvel.Progress;
-using Zorvel.Services.Audio;
 using Zorvel.Services;
+using Zorvel.Services.Audio;
 using Zorvel.Services.Balance;
 using Zorvel.Ui.PreLevel;
 

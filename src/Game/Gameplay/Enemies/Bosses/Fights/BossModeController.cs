@@ -3,7 +3,6 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Modes.Boss;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
-using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Enemies;
 
