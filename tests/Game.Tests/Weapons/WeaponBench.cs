@@ -5,7 +5,7 @@ using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Updates;
+using Zorvel.Services;
 using Zorvel.Tests.Gameplay;
 
 namespace Zorvel.Tests.Weapons;

@@ -1,4 +1,4 @@
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Cameras;
