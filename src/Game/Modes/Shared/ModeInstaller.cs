@@ -79,6 +79,8 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<ISceneService<ZorvelGameSceneComponentsProvider>, SceneService<ZorvelGameSceneComponentsProvider>>().With(sceneName);
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ModePanels>();
+        container.Bind<ModeOpening>();
+        container.Bind<AdAfterAttempt>();
         container.Bind<LevelLoader>();
         container.Bind<LevelFactory>();
         container.Bind<LevelBuilder>();
