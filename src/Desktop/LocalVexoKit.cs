@@ -1,6 +1,5 @@
 using System.Globalization;
 using Newtonsoft.Json;
-using Zorvel.Content.Ads;
 using Zorvel.Content.Cards;
 using Zorvel.Content.Texts;
 using Zorvel.Framework.Builds;

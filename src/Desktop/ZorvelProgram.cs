@@ -9,6 +9,7 @@ using Zorvel.Desktop.Server;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Vexo;
+using Zorvel.Progress.Server;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Desktop;
@@ -157,4 +158,14 @@ public sealed class ZorvelProgram : IDisposable
         World.Workers.Run(() => { ConfigAssets.Of(World); }).Forget();
         World.Drawings.ReadAhead().Forget();
     }
+}
+
+/// <summary>Desktops have no games account, so nobody is signed in to one, unless a test gives a code.</summary>
+public sealed class LocalGamesAccount : IGamesAccount
+{
+    public string Code { get; set; } = "";
+
+    public Task<bool> Authenticate() => Task.FromResult(Code != "");
+
+    public Task<string> RequestServerSideAccess() => Task.FromResult(Code);
 }

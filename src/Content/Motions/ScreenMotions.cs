@@ -1,3 +1,4 @@
+using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Meta.Backpack;
 using Zorvel.Ui.Battle;
 
@@ -34,4 +35,44 @@ public static class ScreenMotions
         .Scale("Pack", (0, 1, 1), (0.3f, 1.12f, 0.9f), (1, 0, 0));
 
     public static readonly IReadOnlyList<Clip> Backpack = [BackpackComes, BackpackGoes];
+}
+
+/// <summary>What moves in the inventory.</summary>
+public static class InventoryMotions
+{
+    /// <summary>The arrow on what can be improved hops now and then.</summary>
+    public static readonly Clip Beckon = Clip.Loop("beckon", 1.4f).Move("better", (0, 0, 0), (0.15f, 0, 8, Ease.OutQuad), (0.3f, 0, 0, Ease.InQuad), (0.9f, 0, 0));
+}
+
+/// <summary>What moves in the workshop.</summary>
+public static class WorkshopMotions
+{
+    /// <summary>A milestone flashes and swells.</summary>
+    public static readonly Clip Reached = Clip.Once("reached", 0.8f)
+        .Scale("Tile", (0, 1, 1), (0.2f, 1.05f, 1.12f, Ease.OutQuad), (0.45f, 0.99f, 0.97f), (0.65f, 1, 1))
+        .Scale("Tile/Picture", (0, 1, 1), (0.25f, 1.35f, 1.35f, Ease.OutQuad), (0.55f, 0.95f, 0.95f), (0.75f, 1, 1))
+        .Set<Image>("Tile/Flash", nameof(Image.Alpha), (0, 0), (0.1f, 0.9f), (1, 0));
+
+    /// <summary>Pops up, stays long enough to be read, and drifts away.</summary>
+    public static readonly Clip LevelUp = Clip.Once("level up", 1.5f)
+        .Scale("Plate", (0, 0.3f, 0.3f), (0.1f, 1.12f, 1.12f, Ease.OutQuad), (0.17f, 1, 1))
+        .Move("Plate", (0, 0, -30), (0.17f, 0, 0, Ease.OutQuad), (0.8f, 0, 8), (1, 0, 60, Ease.InQuad))
+        .Set<CanvasGroup>("", nameof(CanvasGroup.Alpha), (0, 0), (0.07f, 1), (0.82f, 1), (1, 0));
+}
+
+/// <summary>How the cards of an evolution come and go.</summary>
+public static class BuffCardMotions
+{
+    public static readonly IReadOnlyList<Clip> Card =
+    [
+        Clip.Once(ChooseBuffButton.WaitingClip, 0.1f).Scale("Card", (0, 0), (1, 0)),
+        WindowMotions.Dealt,
+        Clip.Once(ChooseBuffButton.TakenClip, 0.35f).Scale("Card", (0, 1), (0.35f, 1.16f, Ease.OutQuad), (1, 1.2f)),
+        Clip.Once(ChooseBuffButton.LeftClip, 0.18f).Scale("Card", (0, 1), (1, 0, Ease.InQuad)),
+    ];
+
+    /// <summary>The picture on a card bobs and tilts.</summary>
+    public static readonly Clip Float = Clip.Loop("float", 2.4f)
+        .Scale("", (0, 1), (0.5f, 1.06f, Ease.InOutSine), (1, 1, Ease.InOutSine))
+        .Turn("", (0, -3), (0.5f, 3, Ease.InOutSine), (1, -3, Ease.InOutSine));
 }

@@ -1,4 +1,4 @@
-using Zorvel.Content.Ads;
+using Zorvel.Content.Cards;
 
 namespace Zorvel.Content.Showcases;
 

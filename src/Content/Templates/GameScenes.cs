@@ -11,6 +11,7 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Loading;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
@@ -88,4 +89,14 @@ public static class GameScenes
         var levels = new Node("Levels");
         yield return new Node(name) { installer, new ZorvelGameSceneComponentsProvider { Root = levels }, levels };
     }
+}
+
+/// <summary>What exists once in the application.</summary>
+[Catalog]
+public static class Basics
+{
+    /// <summary>The rig follows the tower; the camera on it shakes.</summary>
+    public static Node Camera(World world) => new() { new Node("View") { new CameraView { Background = Color.Hex(Kit.Plum) } } };
+
+    public static Node UIRoot(World world) => new RectNode { new Canvas { Order = (int)PanelLayer.Effects } };
 }

@@ -95,3 +95,14 @@ public sealed partial class Kit
         return clock;
     }
 }
+
+/// <summary>What a button promises, told by its colour.</summary>
+public enum ButtonLook
+{
+    Go,
+    Upgrade,
+    Video,
+    Plain,
+    Locked,
+    Close,
+}

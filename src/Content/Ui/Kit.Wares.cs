@@ -41,3 +41,19 @@ public sealed partial class Kit
         RectNode Tip(string name) => Picture(name).Sized(width, height).Pinned(Anchor.Left, -30 * scale, 6 * scale);
     }
 }
+
+/// <summary>A button that sells something: in its colour while the player can pay, else grey with a red price.</summary>
+/// <param name="Button">To be placed, and to get the behaviour.</param>
+/// <param name="Affordable">Seen while the player can pay.</param>
+/// <param name="Dear">Seen while he cannot.</param>
+public sealed record Ware(RectNode Button, Label Price, List<Node> Affordable, List<Node> Dear);
+
+/// <summary>Gives a text another colour while its own node is awake.</summary>
+public sealed class Recolours(Label label, Color color) : Component
+{
+    private readonly Color _usual = label.Color;
+
+    protected override void OnEnable() => label.Color = color;
+
+    protected override void OnDisable() => label.Color = _usual;
+}

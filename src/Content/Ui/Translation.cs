@@ -7,3 +7,13 @@ public sealed class Translation(string key) : Component
 {
     protected override void OnEnable() => Node.GetInChildren<Label>()!.Text = VexoKit.getLocalizedString(key);
 }
+
+public static class TranslationExtensions
+{
+    /// <inheritdoc cref="Translation"/>
+    public static RectNode Saying(this RectNode node, string key)
+    {
+        node.Add(new Translation(key));
+        return node;
+    }
+}

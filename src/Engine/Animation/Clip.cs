@@ -145,3 +145,24 @@ public sealed class Clip
         return track;
     }
 }
+
+/// <summary>A value at a part of a clip's length, written as <c>(0.5f, 25)</c>; an easing says how it is reached.</summary>
+public readonly record struct KeyFrame(float At, float Value, Easing? Easing = null)
+{
+    public static implicit operator KeyFrame((float At, float Value) key) => new(key.At, key.Value);
+
+    public static implicit operator KeyFrame((float At, float Value, Easing Easing) key) =>
+        new(key.At, key.Value, key.Easing);
+}
+
+/// <summary>A pair of values at a part of a clip's length, written as <c>(0.5f, 0, 0.1f)</c>.</summary>
+public readonly record struct PointFrame(float At, float X, float Y, Easing? Easing = null)
+{
+    public static implicit operator PointFrame((float At, float X, float Y) key) => new(key.At, key.X, key.Y);
+
+    public static implicit operator PointFrame((float At, float X, float Y, Easing Easing) key) =>
+        new(key.At, key.X, key.Y, key.Easing);
+}
+
+/// <summary>Calls an operation at a part of the clip's length.</summary>
+internal sealed record ClipEvent(float At, string Operation, object? Argument);

@@ -57,3 +57,21 @@ internal sealed class Catalog
             _scenes.Add(function.Name, function.CreateDelegate<Func<World, IEnumerable<Node>>>());
     }
 }
+
+/// <summary>
+/// Marks a static class of the content whose functions are assets. One that makes a node is a template, found as
+/// "CLASS/FUNCTION"; one that makes several is a scene, found by its own name. One that also takes a name
+/// is a family of templates, each found as "CLASS/FUNCTION/NAME".
+/// </summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class CatalogAttribute : Attribute;
+
+/// <summary>
+/// Names a function beside a family of templates that takes the same arguments and returns a task. A load of one of the family
+/// waits for it before the template is built, so that slow work can be done beside the game's thread.
+/// </summary>
+[AttributeUsage(AttributeTargets.Method)]
+public sealed class GroundworkAttribute(string function) : Attribute
+{
+    public string Function => function;
+}

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Engine;
 
 /// <summary>What happened in the game, line by line, for scripts, tests and people who look for a fault.</summary>
@@ -20,4 +22,11 @@ public sealed class EventLog(Clock clock)
         IFormattable number => number.ToString(null, System.Globalization.CultureInfo.InvariantCulture),
         _ => value.ToString() ?? "",
     };
+}
+
+/// <summary>One line of the event log: when, who, what and how much.</summary>
+public readonly record struct EventLine(float Time, string Thing, string Happened, string Value)
+{
+    public override string ToString() =>
+        string.Create(CultureInfo.InvariantCulture, $"{Time,8:0.000}  {Thing}  {Happened}  {Value}").TrimEnd();
 }

@@ -118,3 +118,17 @@ public sealed class CsvReader
         _line++;
     }
 }
+
+/// <summary>How a CSV text is cut into rows and cells.</summary>
+public sealed record CsvOptions
+{
+    public char Delimiter { get; init; } = ',';
+
+    /// <summary>Drops white space around every cell; what stands in quotes is kept.</summary>
+    public bool TrimCells { get; init; }
+
+    public bool SkipBlankLines { get; init; }
+}
+
+/// <summary>The cells of one CSV row and the line of the text on which it begins, counted from 1.</summary>
+public sealed record CsvRow(int Line, IReadOnlyList<string> Cells);

@@ -54,3 +54,56 @@ public sealed class Drawing : DrawingNotes
 
     public override string ToString() => Name;
 }
+
+/// <summary>A part of a drawing that turns about a joint of its own and may hang on another part.</summary>
+public sealed class DrawingPart : DrawingNotes
+{
+    private readonly List<DrawingLayer> _sprites = [];
+
+    internal DrawingPart(string id, string name, Vector2 pivot, string? parentId, bool isHidden, IReadOnlyDictionary<string, string> values)
+        : base(values) =>
+        (Id, Name, Pivot, ParentId, IsHidden) = (id, name, pivot, parentId, isHidden);
+
+    public string Id { get; }
+    public string Name { get; }
+
+    /// <summary>The joint, in the units of the whole drawing.</summary>
+    public Vector2 Pivot { get; }
+
+    /// <summary>The part that carries this one; it may belong to the drawing that this one lies over.</summary>
+    public string? ParentId { get; }
+
+    public DrawingPart? Parent { get; internal set; }
+
+    /// <summary>Another state of its neighbour, such as shut eyes: show one of the two.</summary>
+    public bool IsHidden { get; }
+
+    /// <summary>Usually one sprite; more where other parts lie between its shapes.</summary>
+    public IReadOnlyList<DrawingLayer> Sprites => _sprites;
+
+    internal void Add(DrawingLayer layer) => _sprites.Add(layer);
+
+    public override string ToString() => Id;
+}
+
+/// <summary>A sprite of a part with its place from back to front among all sprites of the drawing, from 0.</summary>
+public readonly record struct DrawingLayer(Sprite Sprite, int Order);
+
+/// <summary>What an artist has noted on a drawing or on one of its parts: the "data-…" values.</summary>
+public abstract class DrawingNotes(IReadOnlyDictionary<string, string> values)
+{
+    internal IReadOnlyDictionary<string, string> Notes => values;
+
+    public bool Has(string value) => values.ContainsKey(value);
+
+    public string Text(string value) =>
+        values.TryGetValue(value, out var text) ? text : throw new KeyNotFoundException($"The drawing {this} notes no {value}.");
+
+    public float[] Numbers(string value) => DrawingReader.Numbers(Text(value));
+
+    public float Number(string value) => Numbers(value)[0];
+
+    public Vector2 Point(string value) => Points(value)[0];
+
+    public Vector2[] Points(string value) => [.. Numbers(value).Chunk(2).Select(pair => new Vector2(pair[0], pair[1]))];
+}

@@ -81,3 +81,12 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
     private static Size PixelSize(Sprite sprite, float scale) =>
         new((int)MathF.Ceiling(sprite.Size.X * scale), (int)MathF.Ceiling(sprite.Size.Y * scale));
 }
+
+/// <summary>Texture pages in memory and where each sprite lies on them.</summary>
+internal sealed record PaintedSheet(IReadOnlyList<Pixels> Pages, IReadOnlyList<SpritePlace> Places)
+{
+    /// <summary>What a game without a window gets.</summary>
+    public static readonly PaintedSheet Unseen = new([], []);
+}
+
+internal readonly record struct SpritePlace(Sprite Sprite, int Page, RectangleF Region);

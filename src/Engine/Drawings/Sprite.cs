@@ -29,3 +29,6 @@ public sealed class Sprite(string name, Vector2 size, Vector2 pivot, Edges slice
 
     public override string ToString() => Name;
 }
+
+/// <summary>Widths along the four sides of a rectangle.</summary>
+public readonly record struct Edges(float Left, float Top, float Right, float Bottom);

@@ -13,3 +13,9 @@ public interface IDrawable
 
     void Draw(DrawList list);
 }
+
+/// <summary>A component that cuts off what its node and all below it draw outside an area of the world.</summary>
+public interface IClip
+{
+    Bounds Area { get; }
+}

@@ -43,3 +43,9 @@ public sealed class Overlay
     private Bounds Area(float left, float top, float width, float height) =>
         new(left, _world!.Screen.Size.Y - top - height, width, height);
 }
+
+/// <summary>A component that writes over the finished picture, as counters for developers do.</summary>
+public interface IOverlay
+{
+    void Draw(Overlay overlay);
+}

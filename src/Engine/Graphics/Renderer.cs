@@ -92,3 +92,9 @@ public sealed class Renderer : IRenderer, IDisposable
         Quads += _list.Vertices.Length / 4;
     }
 }
+
+/// <summary>Draws the present state of a game; a game without a window has none.</summary>
+public interface IRenderer
+{
+    void Draw(World world);
+}

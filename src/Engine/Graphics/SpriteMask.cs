@@ -13,3 +13,11 @@ public sealed class SpriteMask : Component
             list.Add(Sprite, Matrix3x2.CreateScale(Screen.Unit) * Node.ToWorld, Color.White);
     }
 }
+
+/// <summary>How a sprite heeds the masks of its sorting group.</summary>
+public enum MaskMode
+{
+    Ignore,
+    Inside,
+    Outside,
+}

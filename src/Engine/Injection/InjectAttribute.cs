@@ -10,3 +10,9 @@ public sealed class InjectAttribute : Attribute
     /// <summary>The field stays as it is when nobody bound its type. Parameters say the same by a default value.</summary>
     public bool Optional { get; init; }
 }
+
+/// <summary>A service whose <see cref="Initialize"/> the container calls once, when all of its scope is bound and created.</summary>
+public interface IInitializable
+{
+    void Initialize();
+}

@@ -85,3 +85,9 @@ internal readonly record struct Dependency(Type Type, bool IsOptional, object? D
 internal sealed record InjectedConstructor(ConstructorInvoker Invoker, Dependency[] Dependencies);
 
 internal sealed record InjectedMember(Dependency[] Dependencies, Action<object, object?[]> Set);
+
+/// <summary>A service cannot be made; the message names the way that led to it.</summary>
+public sealed class InjectionException(string message) : Exception(message)
+{
+    internal InjectionException Within(Type type) => new($"{type.Name} → {Message}");
+}

@@ -21,3 +21,9 @@ public abstract class SceneInstaller : Component, ISceneInstaller, IInstaller
         container.Start();
     }
 }
+
+/// <summary>Binds a group of services that belong together.</summary>
+public interface IInstaller
+{
+    void InstallBindings(Container container);
+}

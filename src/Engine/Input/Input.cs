@@ -47,3 +47,51 @@ public sealed class Input
         Source.Read(_now);
     }
 }
+
+/// <summary>Tells once a frame what the player does.</summary>
+public interface IInputSource
+{
+    /// <summary>Sets everything; keys, typed characters and wheel come empty.</summary>
+    void Read(InputState state);
+}
+
+/// <summary>What the player's hands do at one moment; sources fill it in.</summary>
+public sealed class InputState
+{
+    /// <summary>In pixels from the lower left corner.</summary>
+    public Vector2 Pointer { get; set; }
+
+    public bool IsPressed { get; set; }
+
+    public float Wheel { get; set; }
+
+    /// <summary>Codes of the keys that are down.</summary>
+    public List<int> Keys { get; } = [];
+
+    /// <summary>Characters that were typed since the last frame, and a <see cref="Engine.Keys.Backspace"/> for each that was taken back.</summary>
+    public List<char> Typed { get; } = [];
+
+    internal void Clear()
+    {
+        Wheel = 0;
+        Keys.Clear();
+        Typed.Clear();
+    }
+}
+
+/// <summary>Codes of keys that write no character.</summary>
+public static class Keys
+{
+    public const int Backspace = 8;
+    public const int Tab = 9;
+    public const int Enter = 13;
+    public const int Escape = 27;
+    public const int Space = 32;
+    public const int Delete = 127;
+    public const int Up = 273;
+    public const int Down = 274;
+    public const int Right = 275;
+    public const int Left = 276;
+    public const int Home = 278;
+    public const int End = 279;
+}

@@ -33,3 +33,12 @@ public sealed class EngineLog
             Written?.Invoke(new LogLine(channel, text));
     }
 }
+
+public readonly record struct LogLine(LogChannel Channel, string Text);
+
+public enum LogChannel
+{
+    Info,
+    Warning,
+    Error,
+}

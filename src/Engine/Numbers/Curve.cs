@@ -48,3 +48,6 @@ public sealed class Curve : IEnumerable<CurveKey>
             + (3 * t2 - 2 * t3) * to.Value + (t3 - t2) * length * arrive;
     }
 }
+
+/// <summary>A point of a <see cref="Curve"/> and the slopes with which the line comes and goes, if it is not straight.</summary>
+public readonly record struct CurveKey(float Time, float Value, float? InTangent = null, float? OutTangent = null);

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Engine;
 
 /// <summary>A thing that can be destroyed. It stays whole until the end of the frame and counts as gone from then on.</summary>
@@ -10,4 +12,12 @@ public abstract class Mortal
     public abstract void Destroy(float after = 0);
 
     internal abstract void Bury();
+}
+
+/// <summary>Imported with <c>using static</c>, so that a test for life reads <c>Exists(target)</c>.</summary>
+public static class Existence
+{
+    /// <summary>False for null and for destroyed things, through whatever reference they are reached.</summary>
+    public static bool Exists([NotNullWhen(true)] object? thing) =>
+        thing is not null && thing is not Mortal { IsGone: true };
 }

@@ -99,3 +99,17 @@ public sealed partial class Physics
     private static bool IsPartOf(Collider? asking, Collider other) =>
         asking != null && (other == asking || (other.Body != null && other.Body == asking.Body));
 }
+
+/// <summary>Where a ray enters a collider.</summary>
+public readonly record struct RayHit(Collider Collider, Vector2 Point, float Distance);
+
+/// <summary>What a query may find.</summary>
+public readonly record struct ContactFilter(LayerMask Layers, bool FindsTriggers = true)
+{
+    public static ContactFilter Everything => new(LayerMask.All);
+
+    public static ContactFilter Of(params ReadOnlySpan<int> layers) => new(LayerMask.Of(layers));
+
+    public bool Accepts(Collider collider) =>
+        Layers.Has(collider.Node.Layer) && (FindsTriggers || !collider.IsTrigger);
+}

@@ -57,3 +57,6 @@ public sealed class DataFolder(string path)
 
     private static bool IsOwn(string folder) => Directory.Exists(folder) && new DirectoryInfo(folder).LinkTarget == null;
 }
+
+/// <summary>Two programs that save into one folder would undo each other.</summary>
+public sealed class FolderInUseException(string message) : Exception(message);

@@ -62,3 +62,20 @@ public sealed class Font
 
     private FontGlyph? Own(int sign) => _face?.Find(sign);
 }
+
+/// <summary>How letters are dressed, in parts of the font size.</summary>
+/// <param name="Outline">Width of the line around them.</param>
+/// <param name="Drop">How far the outline is repeated below, as if the letters were thick.</param>
+/// <param name="Lip">Width of the darker rim at their lower right.</param>
+public readonly record struct GlyphLook(float Outline = 0, float Drop = 0, float Lip = 0);
+
+/// <summary>The weights in which the text face comes.</summary>
+public enum FontWeight
+{
+    Thin = 100,
+    Light = 300,
+    Regular = 400,
+    Medium = 500,
+    SemiBold = 600,
+    Bold = 700,
+}

@@ -70,3 +70,11 @@ internal readonly struct GlyphPainter(SKPath shape, GlyphLayer layer, GlyphLook 
         canvas.DrawPath(shape, paint);
     }
 }
+
+/// <summary>Letters are put together from pictures that are coloured apart, back to front.</summary>
+internal enum GlyphLayer
+{
+    Outline,
+    Lip,
+    Front,
+}

@@ -32,3 +32,6 @@ internal static class Blends
     private static long Whole(long from, long to, float part) =>
         part == 1 ? to : from + (long)Math.Round((to - from) * (double)part);
 }
+
+/// <summary>A value between two others; the part may lie a little outside 0 and 1.</summary>
+public delegate T Blend<T>(T from, T to, float part);

@@ -66,3 +66,6 @@ public static class Ease
     private static float Both(Easing start, float t) =>
         t < 0.5f ? start(2 * t) / 2 : 1 - start(2 - 2 * t) / 2;
 }
+
+/// <summary>Turns the part of the time that has passed, 0 to 1, into the part of the way.</summary>
+public delegate float Easing(float part);

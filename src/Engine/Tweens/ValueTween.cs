@@ -26,3 +26,38 @@ internal abstract class ValueTween<TTarget, TValue> : Tween where TTarget : notn
 
     protected abstract TValue At(TValue start, float part);
 }
+
+/// <summary>Leads a value along a course that is drawn from its start: punches, shakes, jumps and paths.</summary>
+internal sealed class CourseTween<TTarget, TValue>(
+    Tweens tweens, TTarget target, Func<TTarget, TValue> get, Action<TTarget, TValue> set,
+    Func<TValue, float, TValue> course, float duration)
+    : ValueTween<TTarget, TValue>(tweens, target, get, set, duration) where TTarget : notnull
+{
+    protected override TValue At(TValue start, float part) => course(start, part);
+}
+
+/// <summary>Blends a value into another one.</summary>
+internal sealed class EndTween<TTarget, TValue> : ValueTween<TTarget, TValue> where TTarget : notnull
+{
+    private TValue _end;
+    private readonly Blend<TValue> _blend;
+
+    public EndTween(
+        Tweens tweens, TTarget target, Func<TTarget, TValue> get, Action<TTarget, TValue> set,
+        TValue end, float duration, Blend<TValue> blend)
+        : base(tweens, target, get, set, duration)
+    {
+        _end = end;
+        _blend = blend;
+        Easing = Ease.OutQuad;
+    }
+
+    private protected override void Begin()
+    {
+        base.Begin();
+        if (IsRelative)
+            _end = Blends.Add(Start, _end);
+    }
+
+    protected override TValue At(TValue start, float part) => _blend(start, _end, part);
+}

@@ -187,3 +187,9 @@ public class RectNode(string name = "Rect") : Node(name)
             (component as IResized)?.OnResized();
     }
 }
+
+/// <summary>A component that hears when the rectangle of its node gets another size.</summary>
+public interface IResized
+{
+    void OnResized();
+}

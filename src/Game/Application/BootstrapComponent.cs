@@ -1,4 +1,5 @@
 using Zorvel.Config.Sources;
+using Zorvel.DevTools;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Startup;
@@ -64,5 +65,24 @@ public sealed class BootstrapComponent : Component
         await LocalConfigProvider.Instance.Initialize();
         await World.Waits.NextFrame();
         Log.Engine.Info("Local config initialized.");
+    }
+}
+
+/// <summary>Brings the developers' console into builds that are not for players.</summary>
+public sealed class DebugConsoleComponent : Component
+{
+    public required BuildEnvironmentConfig BuildEnvironmentConfig { get; init; }
+
+    public required Template Console { get; init; }
+
+    public void Initialize()
+    {
+        if (BuildEnvironmentConfig.IsProduction)
+            return;
+        var settings = new DebugSettings(World);
+        var isOn = settings.Get(DebugConst.CONSOLE_KEY, true);
+        settings.Save(isOn, DebugConst.CONSOLE_KEY);
+        if (isOn)
+            World.Scenes.Spawn(Console);
     }
 }

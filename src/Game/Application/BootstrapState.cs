@@ -115,7 +115,7 @@ public sealed class MainServicesStart(
 /// <summary>What is ready within a call, once the save is loaded.</summary>
 public sealed class AdditionalServicesStart(
     IUpdateRunnerService updateRunnerService, IAudioService audioService, NoAdsPremiumService noAdsPremiumService, StartingPurse startingPurse,
-    StoreRestoreService storeRestoreService, InGameDebugService inGameDebugService, AnalyticsAppService analytics)
+    StoreService storeService, DisplacedPayments displacedPayments, InGameDebugService inGameDebugService, AnalyticsAppService analytics)
 {
     public void Initialize()
     {
@@ -123,7 +123,7 @@ public sealed class AdditionalServicesStart(
         audioService.Initialize();
         noAdsPremiumService.Migrate();
         startingPurse.Fill();
-        storeRestoreService.RestoreUnfinishedPurchases();
+        storeService.Reopen(displacedPayments.StillMissing());
         inGameDebugService.Initialize();
         analytics.TrackState("Additional services initialized");
     }

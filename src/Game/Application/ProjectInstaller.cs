@@ -7,7 +7,6 @@ using Zorvel.Framework;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Cameras;
 using Zorvel.Framework.Execution;
-using Zorvel.Framework.Loading;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay;
@@ -21,7 +20,7 @@ using Zorvel.Meta.Quests;
 using Zorvel.Meta.Roadmap;
 using Zorvel.Modes;
 using Zorvel.Modes.Loading;
-using Zorvel.Offers.Tickets;
+using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Local;
 using Zorvel.Progress.Server;
@@ -32,6 +31,7 @@ using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Updates;
+using Zorvel.Shop;
 using Zorvel.Shop.Store;
 using Zorvel.Ui;
 using Zorvel.Ui.Panels;
@@ -69,7 +69,8 @@ public sealed class ProjectInstaller : Component, IInstaller
         BindInstallers(container);
         BindBuild(container);
         BindSessionService(container);
-        BindStore(container, config);
+        ShopInstaller.BindApplication(container, config);
+        OffersInstaller.BindApplication(container, config);
         container.Bind<ISceneLoader, SceneLoader>();
         container.Bind<IGlobalRuntimeService, GlobalRuntimeService>();
         container.Bind<IGameModesService, GameModesService>();
@@ -147,25 +148,6 @@ public sealed class ProjectInstaller : Component, IInstaller
 
     private static void BindSessionService(Container container) => container.BindInterfaces<SessionService>().Eager();
 
-    private static void BindStore(Container container, ConfigAssets config)
-    {
-        container.BindInstance(config.StarterPack);
-        container.BindInstance(config.Equipment);
-        container.BindInstance(config.LootBoxPrices);
-        container.BindInstance(config.LootBoxChances);
-        container.BindInstance(config.LootBoxLevels);
-        container.BindInstance(config.SlotUpgrades);
-        container.BindInstance(config.Selling);
-        container.Bind<StoreService>().Eager();
-        container.Bind<FreeRewardedService>();
-        container.Bind<FirstPurchaseService>();
-        container.Bind<PurchaseReceipts>();
-        container.Bind<TicketFlight>();
-        container.Bind<ShopPacks>();
-        container.Bind<StoreRestoreService>();
-        container.Bind<OfferBenefitValueCalculator>();
-    }
-
     private void BindUI(Container container)
     {
         container.Bind<IPanelService, PanelService>();
@@ -204,15 +186,28 @@ public sealed class ProjectInstaller : Component, IInstaller
 
     private LevelSequenceList LevelsOf(ConfigAssets config)
     {
-        var levels = Of(config.Levels, withBosses: new(() => Of(config.LevelsWithBosses, withBosses: null)));
-        return new LevelSequenceList { Data = [new(0, levels)], Debug = [new(0, levels)] };
-
-        LevelSequence Of(IEnumerable<LevelContainer> classic, Lazy<LevelSequence>? withBosses) => new()
+        return new LevelSequenceList
         {
-            Name = "Classic", BaseLevel = BaseLevel, LevelContainer = [.. classic], LevelBossContainer = [.. config.BossLevels],
+            Data = [new(0, Sorted("Classic", static levels => levels))],
+            Debug = [new(0, Sorted("Round the worlds", RoundTheWorlds))],
+        };
+
+        LevelSequence Sorted(string name, Func<IEnumerable<LevelContainer>, IEnumerable<LevelContainer>> sort) =>
+            Of(name, sort(config.Levels), withBosses: new(() => Of(name, sort(config.LevelsWithBosses), withBosses: null)));
+
+        LevelSequence Of(string name, IEnumerable<LevelContainer> classic, Lazy<LevelSequence>? withBosses) => new()
+        {
+            Name = name, BaseLevel = BaseLevel, LevelContainer = [.. classic], LevelBossContainer = [.. config.BossLevels],
             WithBosses = withBosses,
         };
     }
+
+    /// <summary>For testers: the first level of each world, then the second of each, and so on.</summary>
+    private static IEnumerable<LevelContainer> RoundTheWorlds(IEnumerable<LevelContainer> levels) => levels
+        .GroupBy(static level => level.LevelConfig.World.Name)
+        .SelectMany(static world => world.Index())
+        .OrderBy(static level => level.Index)
+        .Select(static level => level.Item);
 
     private static RewardSequenceList RewardsOf(ConfigAssets config) =>
         new() { Data = [new(0, config.StageRewards)], Debug = [new(0, config.StageRewards)] };

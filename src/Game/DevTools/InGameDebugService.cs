@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Framework.Builds;
+using Zorvel.Framework.Cameras;
 using Zorvel.Framework.Scenes;
 
 namespace Zorvel.DevTools;
@@ -35,4 +36,23 @@ public sealed class InGameDebugService(
     public void Dispose() => world.Scenes.Loaded -= OnSceneLoaded;
 
     private void OnSceneLoaded(Scene scene) => _root!.SetActiveButton(scene.Name is SceneNames.GameScene or SceneNames.BossScene);
+}
+
+/// <summary>Makes what developers see over the game; all of it outlives the modes.</summary>
+public sealed class InGameDebugViewFactory(World world, InGameDebugConfig config, ICameraService cameraService)
+{
+    public DebugRootController CreateDebugRoot() => OnCamera(config.DebugRoot).Need<DebugRootController>();
+
+    public Node CreateProfiler() => OnCamera(config.Profiler);
+
+    public Node CreateFpsCounter() => world.Scenes.Put(new Node("FpsCounter") { new FpsStats() }, cameraService.MainCamera.Node);
+
+    public Node CreateConsole() => world.Scenes.Spawn(config.Console);
+
+    private Node OnCamera(Template template)
+    {
+        var view = world.Scenes.Spawn(template);
+        view.Need<Canvas>().HangOn(cameraService.MainCamera);
+        return view;
+    }
 }

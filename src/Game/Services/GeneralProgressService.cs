@@ -6,7 +6,6 @@ namespace Zorvel.Services;
 /// <summary>The one place where the level counters are read and moved.</summary>
 public sealed class GeneralProgressService(
     LevelSequenceService levelSequenceService, IBattleProgress battleProgress, IBossProgress bossProgress)
-    : IGeneralProgressService
 {
     // Asked for when first needed: the configuration arrives after the services exist.
     private readonly Lazy<(int Classic, int Boss)> _levels = new(() =>
@@ -25,7 +24,7 @@ public sealed class GeneralProgressService(
     /// <summary>The won levels, without starting over.</summary>
     public int LevelGlobalIndex => battleProgress.Model.LevelIndex;
 
-    /// <summary>Setting it saves nothing by itself.</summary>
+    /// <summary>The place of the level being played in the level sequence, which starts over past its end. Set it to the number of won levels; that saves nothing by itself.</summary>
     public int LevelIndex
     {
         get => Looped(LevelGlobalIndex, LevelsCount);
@@ -36,6 +35,7 @@ public sealed class GeneralProgressService(
         }
     }
 
+    /// <summary>The number that players see.</summary>
     public int LevelShowNumber
     {
         get => battleProgress.Model.LevelShowNumber;

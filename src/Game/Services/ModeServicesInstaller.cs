@@ -8,8 +8,6 @@ using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
-using Zorvel.Shop.Equipment;
-using Zorvel.Shop.Portals;
 
 namespace Zorvel.Services;
 
@@ -19,7 +17,6 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
     public void InstallBindings(Container container)
     {
         InstallCurrencies(container);
-        InstallEquipment(container);
         InstallRewards(container);
         container.Bind<ContextCreatorService>().With(gameMode);
         container.Bind<AnalyticsService>().With(gameMode);
@@ -37,19 +34,6 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
         container.Bind<EvoCurrencyService>();
         container.Bind<DustCurrencyService>();
         container.Bind<GearsCurrencyService>();
-        container.Bind<WeaponDetailsCurrencyService>();
-        container.Bind<StuffDesignsService>();
-    }
-
-    private static void InstallEquipment(Container container)
-    {
-        container.Bind<PlayerStuffGiveOutService>();
-        container.Bind<PlayerStuffService>();
-        container.Bind<SlotService>();
-        container.Bind<SellStuffService>();
-        container.Bind<LootBoxProgressService>();
-        container.Bind<StuffDesignGiveOutService>();
-        container.Bind<WeaponDetailsGiveOutService>();
     }
 
     private static void InstallRewards(Container container)

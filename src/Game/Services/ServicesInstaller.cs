@@ -1,7 +1,4 @@
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Offers;
-using Zorvel.Offers.NoAds;
-using Zorvel.Offers.Tickets;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
@@ -28,10 +25,6 @@ public sealed class ServicesInstaller : IInstaller
         container.Bind<IconService>();
         container.Bind<AnalyticsAppService>();
         container.Bind<ModeAnalytics>();
-        container.Bind<MutedPopups>();
         container.Bind<AdsHandler>();
-        container.Bind<AdsTicketsService>();
-        container.Bind<NoAdsBaseService>();
-        container.Bind<NoAdsPremiumService>();
     }
 }

@@ -15,6 +15,7 @@ using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
 using static Zorvel.DevTools.DebugPageType;
 
@@ -174,6 +175,19 @@ public sealed class RowTests : IDisposable
         Assert.Equal((4, given.Count), (given.Count(static piece => piece.rarityIndex == 0), given.Distinct().Count()));
         var enemy = World.Scenes.Find<SimpleEnemy>(includeInactive: false)!;
         Assert.Equal(5000, enemy.HealthComponent.CurrentFullHealth.Value / _tester.Get<IEnemyConfigService>().GetEnemyCoef(enemy.EnemyConfig.EnemyType), 50f);
+    }
+
+    [Fact]
+    public void Debug_levels_go_round_the_worlds()
+    {
+        var levels = _tester.Get<LevelSequenceService>();
+        Assert.Equal(["city", "city", "city", "farm"], Worlds());
+
+        _tester.Work(Build, "Debug levels", "Switch");
+
+        Assert.Equal(["city", "farm", "forest", "beach"], Worlds());
+
+        IEnumerable<string> Worlds() => levels.Current().LevelContainer.Take(4).Select(static level => level.LevelConfig.World.Name);
     }
 
     [Fact]

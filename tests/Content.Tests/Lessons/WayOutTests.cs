@@ -1,12 +1,10 @@
 using Zorvel.Config.Overrides;
-using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Tests.Lessons;
 

@@ -1,6 +1,5 @@
 using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
-using Zorvel.Desktop.Store;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Offers.Daily;
 using Zorvel.Progress;
@@ -74,7 +73,6 @@ public sealed class DailyOfferTests : IDisposable
 
     private void BuyToday()
     {
-        _customer.Store.Answer = StoreAnswer.Yes;
-        Assert.Equal(PurchaseStatus.Successful, _customer.Finish(Offer.BuyOffer()));
+        Assert.Equal(PurchaseStatus.Successful, _customer.Buy(Offer.GetShopData()!.ProductId));
     }
 }

@@ -40,6 +40,9 @@ public sealed class LedgerTests
 
         using var nextRun = new Customer(customer.Disk);
         Assert.True(Gems(nextRun) > Gems(customer));
+
+        // It comes without a word.
+        Assert.Equal(0, nextRun.TakeRewards(5));
     }
 
     [Fact]

@@ -13,7 +13,6 @@ using Zorvel.Shop.Window;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
-using CurrencyView = Zorvel.Shop.Window.CurrencyView;
 
 namespace Zorvel.Content.Tests.Shop;
 
@@ -142,7 +141,7 @@ public sealed class ShopPageTests : IDisposable
     public void A_pack_shows_its_double_until_it_is_bought_and_a_cancelled_purchase_changes_nothing()
     {
         Open();
-        var (gems, card) = (_game.Get<HardCurrencyService>(), Card<CurrencyView>("gems_2"));
+        var (gems, card) = (_game.Get<HardCurrencyService>(), Card<ShopPackView>("gems_2"));
         var (before, timesGrown) = (gems.Amount, 0);
         _game.Get<ProfileService>().OnExpAdded += () => timesGrown++;
         _game.Tap("Page gems");
@@ -158,7 +157,7 @@ public sealed class ShopPageTests : IDisposable
         Buy("gems_2");
         Assert.Equal((before + 520, "260", false), (gems.Amount, card.AmountText.Text, card.CrossedAmountText.Node.IsActive));
         Assert.Equal(1, timesGrown);
-        Assert.Equal(["", "16%", "25%"], Enumerable.Range(1, 3).Select(size => Card<CurrencyView>($"boss_keys_{size}")).Select(keys => keys.BenefitGroup.ActiveSelf ? keys.BenefitText.Text : ""));
+        Assert.Equal(["", "16%", "25%"], Enumerable.Range(1, 3).Select(size => Card<ShopPackView>($"boss_keys_{size}")).Select(keys => keys.BenefitGroup.ActiveSelf ? keys.BenefitText.Text : ""));
     }
 
     [Theory]

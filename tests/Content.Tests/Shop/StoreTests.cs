@@ -136,7 +136,7 @@ public sealed class StoreTests : IDisposable
     {
         var (free, gift, gems, days) = (Get<FreeRewardedService>(), Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!, Gems, 0);
         free.OnNextDayStarted += () => days++;
-        Assert.True(_customer.Finish(Get<ShopPurchaseHandler>().ProcessPurchase(gift.ProductId, PurchaseConst.SHOP_WINDOW, forReward: true)));
+        Assert.True(_customer.Finish(Get<ShopServiceHandler>().ProcessPurchase(gift, PurchaseConst.SHOP_WINDOW)));
         Assert.Equal((gems + gift.Count, 0), (Gems, _customer.Store.Ledger.Entries.Count));
         free.MarkFreeViewed(gift);
         for (var take = 0; take < gift.RewardCount; take++)

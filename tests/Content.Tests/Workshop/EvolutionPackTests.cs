@@ -176,7 +176,10 @@ public sealed class EvolutionPackTests : IDisposable
     {
         Pack.AddAttempt();
         Pack.TryActivate();
-        return Pack.IsActivated && Pack.CanShowOffer();
+        if (!Pack.IsActivated || !Pack.CanShowOffer())
+            return false;
+        Pack.UseShowing();
+        return true;
     }
 
     private bool Activate()

@@ -91,6 +91,26 @@ public class UiItemTests : IDisposable
     }
 
     [Fact]
+    public void A_locked_button_does_nothing_also_while_it_is_held()
+    {
+        var count = 0;
+        var button = Put(new HoldButton());
+        button.OnClicked += () => button.IsLocked = ++count == 1;
+
+        Press(0);
+        Play(1);
+        button.Click();
+        button.InvokeClick();
+
+        Assert.Equal(1, count);
+        _hands.IsPressed = false;
+        (button.IsLocked, button.LooksOff) = (false, true);
+        Play(0.1f);
+        button.Click();
+        Assert.Equal(2, count);
+    }
+
+    [Fact]
     public void Sliding_off_ends_the_clicks_and_keeps_the_button_pressed()
     {
         var count = 0;

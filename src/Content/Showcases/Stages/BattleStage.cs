@@ -1,9 +1,14 @@
 using System.Numerics;
 using Zorvel.Config;
+using Zorvel.Content.Effects;
+using Zorvel.Content.Templates.Enemies;
 using Zorvel.Content.Ui;
+using Zorvel.Data;
 using Zorvel.Framework.Cameras;
 using Zorvel.Gameplay;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
 using Zorvel.Services;
@@ -11,6 +16,7 @@ using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Updates;
+using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Showcases;
 
@@ -72,4 +78,82 @@ public class BattleStage(CameraView camera) : SceneInstaller, ICameraService
     public Vector2 WorldToScreenPoint(Vector2 worldPos) => camera.WorldToScreen(worldPos);
 
     public Vector2 ScreenToWorldPoint(Vector2 viewPos) => camera.ScreenToWorld(viewPos);
+}
+
+/// <summary>Adds what a whole level needs.</summary>
+public class LevelStage(CameraView camera) : BattleStage(camera)
+{
+    public override void InstallBindings(Container container)
+    {
+        base.InstallBindings(container);
+        container.Bind<CameraFollowService>();
+        container.Bind<EnemiesDamageNumbersService>();
+        container.Bind<CoinFlightHandler>();
+    }
+}
+
+/// <summary>Adds what makes enemies.</summary>
+public class CrowdStage(CameraView camera) : LevelStage(camera)
+{
+    public override void InstallBindings(Container container)
+    {
+        base.InstallBindings(container);
+        container.BindInstance(EnemyBodies.ConfigOf(World));
+        container.Bind<ShownStats>();
+        container.Bind<EnemyFactory>();
+        container.Bind<BulletsPoolService>();
+    }
+}
+
+/// <summary>Enemies as strong as their kind at level 1, whose attacks don't hurt.</summary>
+public sealed class ShownStats : IEnemyStats
+{
+    public float GetEnemyHp(int stageIndex, int levelShowNumber, EnemyConfig config) => config.EnemyParameters.BaseHealth;
+
+    public float GetEnemyLinkedHp(int stageIndex, int levelShowNumber, EnemyConfig config) => config.EnemyParameters.BaseLinkedHealth;
+
+    public float GetEnemyAttack(int stageIndex, int levelShowNumber, EnemyConfig config) => 0;
+
+    public float GetSpeedLimit(int stageIndex, int levelShowNumber, EnemyConfig config) =>
+        config.EnemyParameters.SpeedLimit(stageIndex, levelShowNumber);
+}
+
+/// <summary>Makes weapons that fire without a battle around them.</summary>
+internal static class StageWeapons
+{
+    public static BlockWeapon Make(
+        Container container, Template template, Node? parent = null, float attackPower = 10, float critChance = 0,
+        float attackTime = 1.4f, float reloadTime = 0.8f)
+    {
+        var weapon = container.Spawn<BlockWeapon>(template, parent);
+        weapon.Init(new WeaponData { weaponType = weapon.WeaponType });
+        weapon.Construct(attackPower, critChance, 1.5f, attackTime, reloadTime);
+        weapon.InitAttack();
+        weapon.BoosterComponent.Initialize(weapon, null);
+        return weapon;
+    }
+}
+
+/// <summary>The effects of a showcase, made when they are asked for.</summary>
+public sealed class StageEffects(World world) : IEffectsService
+{
+    public Task Initialize() => Task.CompletedTask;
+
+    public EffectPlayer? GetEffect(EffectName effectName) =>
+        AllEffects.ByName.TryGetValue(effectName, out var build) ? world.Scenes.Put(build(world)).Get<EffectPlayer>() : null;
+
+    public EffectPlayer? GetUIEffect(EffectName effectName) => GetEffect(effectName);
+
+    public void ReleaseLooseEffects()
+    {
+        // A stage has no level that could end.
+    }
+}
+
+/// <summary>Boosters of one strength and without a price, for whoever starts them on a weapon.</summary>
+internal sealed class StageBoosters : IBoosterDamage
+{
+    public float GetDamage(BoosterType boosterType, WeaponData weaponData) => 50;
+
+    public float GetWeaponDamage(BoosterType boosterType, WeaponData weaponData) => 10;
 }

@@ -1,3 +1,4 @@
+using Zorvel.Content.Scenery;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Level;
@@ -59,4 +60,12 @@ public static class Levels
     private static Node Road(float top, int layer, string tag) =>
         new Node(tag) { new BoxCollider { Size = new(RoadLength, RoadDepth) } }
             .At(RoadStart + RoadLength / 2, top - RoadDepth / 2).OnLayer(layer).Tagged(tag);
+}
+
+/// <summary>The scenery of the worlds.</summary>
+[Catalog]
+public static class Lands
+{
+    /// <param name="name">A world and one of its skies, such as "farm/sky-2".</param>
+    public static Node Of(World world, string name) => new LandBuilder(world.Drawings, $"worlds/{name}").Build();
 }

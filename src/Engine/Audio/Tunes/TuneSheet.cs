@@ -110,3 +110,18 @@ internal sealed partial class TuneSheet
     [GeneratedRegex("^[xXo.-]+$")]
     private static partial Regex Strikes();
 }
+
+/// <summary>A section: its chords, one word a bar, and rows of patterns that run over them.</summary>
+internal sealed record TuneSection(double Meter)
+{
+    public List<string> Chords { get; } = [];
+    public List<(string[] Words, TuneValues Values)> Rows { get; } = [];
+    public double Beats => Chords.Count * Meter;
+}
+
+/// <summary>A pattern: for each instrument its steps, all of the same length in beats.</summary>
+internal sealed record TunePattern(double Step, double Meter)
+{
+    public Dictionary<string, List<string>> Lines { get; } = [];
+    public double Beats => Step * Lines.Values.Max(steps => steps.Count);
+}

@@ -94,3 +94,26 @@ public sealed partial class ParticleSystem : Component, IDrawable
     /// <summary>Tells once a frame for each node that was hit, and where.</summary>
     public event Action<Node, IReadOnlyList<Vector2>>? Collided;
 }
+
+/// <summary>One spark, puff or splinter, in the space that carries it.</summary>
+internal struct Particle
+{
+    public Vector2 Position;
+    public Vector2 Velocity;
+    public float Age;
+    public float Life;
+    public float Size;
+    public float Turn;
+    public float Spin;
+    public int Sprite;
+    public Color Color;
+
+    public readonly float Progress => Age / Life;
+}
+
+/// <summary>What particles fly against and what becomes of them there.</summary>
+public sealed record ParticleCollision(ContactFilter Filter)
+{
+    /// <summary>The part of the speed with which a particle springs up from the ground; at 0 it ends there.</summary>
+    public float Bounce { get; init; }
+}

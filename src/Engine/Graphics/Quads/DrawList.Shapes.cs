@@ -6,6 +6,15 @@ public sealed partial class DrawList
 {
     private const int OutlineCopies = 12;
 
+    private Texture? _white;
+
+    /// <summary>An area of one colour.</summary>
+    public void Add(Bounds area, in Matrix3x2 place, Color color)
+    {
+        _white ??= MakeWhite();
+        Add(new Picture(_white, new(1, 1, 1, 1)), area, place, color, null);
+    }
+
     /// <summary>Shows a part of a sprite that is stretched over an area, for bars and clocks.</summary>
     public void AddFilled(Sprite sprite, Bounds area, Fill fill, in Matrix3x2 place, Color color, Material? material = null)
     {
@@ -99,5 +108,12 @@ public sealed partial class DrawList
         var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
         var hand = new Vector2(isClockwise ? sin : -sin, -cos);
         return new Vector2(0.5f) + hand * (0.5f / Math.Max(MathF.Abs(hand.X), MathF.Abs(hand.Y)));
+    }
+
+    private static Texture MakeWhite()
+    {
+        var pixels = new Pixels(3, 3);
+        pixels.Data.AsSpan().Fill(255);
+        return new Texture(pixels);
     }
 }

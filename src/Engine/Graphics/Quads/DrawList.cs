@@ -156,3 +156,10 @@ public sealed partial class DrawList
         (_texture, _batchStencil) = (texture, _stencil);
     }
 }
+
+/// <summary>Quads that go to the graphics card in one call; they reach to the beginning of the next batch.</summary>
+/// <param name="TakesBackdrop">Copies what is drawn so far into the texture first.</param>
+internal readonly record struct Batch(Texture Texture, int FirstQuad, Stencil Stencil, bool TakesBackdrop = false);
+
+/// <summary>A cut across a ribbon: its two ends in the world, the part of the sprite's length that lies there, and its colour.</summary>
+public readonly record struct StripEdge(Vector2 Top, Vector2 Bottom, float Along, Color Color);

@@ -45,3 +45,14 @@ internal sealed unsafe class StencilTest
         _function(isWriting ? Always : stencil.Use == StencilUse.Inside ? Equal : NotEqual, stencil.Mark, 0xFF);
     }
 }
+
+/// <summary>What a batch does with the marks that masks leave on the picture; each set of masks has its own number.</summary>
+internal readonly record struct Stencil(StencilUse Use, byte Mark);
+
+internal enum StencilUse
+{
+    None,
+    Write,
+    Inside,
+    Outside,
+}

@@ -37,3 +37,6 @@ internal sealed class DrawUnit
     /// <summary>The places of the items from back to front.</summary>
     public ReadOnlySpan<int> Sort() => _sorter.Sort(CollectionsMarshal.AsSpan(_orders));
 }
+
+/// <summary>One thing or one unit in the order of drawing.</summary>
+internal readonly record struct DrawItem(IDrawable? Drawable, DrawUnit? Unit, int Clip);

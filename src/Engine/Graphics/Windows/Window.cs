@@ -131,3 +131,6 @@ public sealed class Window : IDisposable
 
     private void TakeSize() => _world!.Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 }
+
+/// <summary>No window can be opened here; the message says to the player what is missing.</summary>
+public sealed class WindowException(string message) : Exception(message);

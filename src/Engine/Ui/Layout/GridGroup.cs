@@ -104,3 +104,12 @@ public class GridGroup : LayoutGroup
 
     private static int Ceiling(int count, int perLine) => (int)Math.Ceiling(count / (double)perLine);
 }
+
+/// <summary>What is fixed in a grid.</summary>
+public enum GridLimit
+{
+    /// <summary>As many cells in a line as there is room for.</summary>
+    None,
+    Columns,
+    Rows,
+}

@@ -116,3 +116,24 @@ public sealed class Layout
     private static LayoutGroup? ActiveGroup(RectNode node) =>
         node.Get<LayoutGroup>() is { IsActiveAndEnabled: true } group ? group : null;
 }
+
+/// <summary>A component that knows how large its rectangle should be.</summary>
+public interface IMeasured
+{
+    bool IsActiveAndEnabled { get; }
+
+    /// <summary>Axis 0 is the width; the height, axis 1, is asked for when the width is fixed.</summary>
+    float PreferredSize(int axis);
+}
+
+/// <summary>Makes its rectangle as large as what it holds.</summary>
+public sealed class ContentFitter : UiComponent
+{
+    public bool Width { get; init; }
+
+    public bool Height { get; init; }
+
+    internal bool Fits(int axis) => axis == 0 ? Width : Height;
+
+    protected override void OnEnable() => MarkLayout();
+}

@@ -91,3 +91,9 @@ public abstract class LineGroup : LayoutGroup
 
     private bool Controls(int axis) => axis == 0 ? _controlsWidth : _controlsHeight;
 }
+
+/// <summary>Members side by side, from the left.</summary>
+public class RowGroup() : LineGroup(0);
+
+/// <summary>Members one below the other, from above.</summary>
+public class ColumnGroup() : LineGroup(1);

@@ -131,3 +131,6 @@ public sealed class PlayerHand
             _playFrame();
     }
 }
+
+/// <summary>A player could not do this now.</summary>
+public sealed class OutOfReachException(string message) : Exception(message);

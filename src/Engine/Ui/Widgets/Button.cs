@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Clicks when a press ends on the element where it began, if the button and all its groups react.</summary>
@@ -11,11 +13,8 @@ public sealed class Button : UiComponent, IPointerClick
 
     public event Action? Clicked;
 
-    /// <summary>The button's own switch.</summary>
-    public bool Interactable { get; set; } = true;
-
     /// <summary>Whether a click would do something now.</summary>
-    public bool IsInteractable => Interactable && IsActiveAndEnabled && CanvasGroup.LetsReact(Node);
+    public bool IsInteractable => IsActiveAndEnabled && CanvasGroup.LetsReact(Node);
 
     /// <summary>Whether a player could tap it now: it reacts, and nothing covers it.</summary>
     public bool IsWithinReach => Reach.Find(Node).Obstacle == null;
@@ -31,4 +30,30 @@ public sealed class Button : UiComponent, IPointerClick
         if (IsInteractable)
             Click();
     }
+}
+
+/// <summary>While a button is pressed and reacts, its image shows another sprite and its face sinks.</summary>
+public sealed class PressedLook(Image image, Sprite pressed, RectNode face, float depth) : UiComponent, IPointerDown, IPointerUp
+{
+    private readonly Sprite? _released = image.Sprite;
+    private bool _isDown;
+
+    public bool IsDown
+    {
+        get => _isDown;
+        set
+        {
+            if (_isDown == value)
+                return;
+            _isDown = value;
+            image.Sprite = value ? pressed : _released;
+            face.AnchoredPosition -= new Vector2(0, value ? depth : -depth);
+        }
+    }
+
+    public void OnPointerDown(PointerEvent pointer) => IsDown = Node.Get<Button>() is not { IsInteractable: false };
+
+    public void OnPointerUp(PointerEvent pointer) => IsDown = false;
+
+    protected override void OnDisable() => IsDown = false;
 }

@@ -143,3 +143,33 @@ public abstract class Carousel : UiComponent, IPointerDrag
         CellVisibilityChanged?.Invoke(cell, isVisible);
     }
 }
+
+/// <summary>A carousel with one cell for each item.</summary>
+public class Carousel<TData, TCell> : Carousel where TCell : CarouselCell<TData>, new()
+{
+    public void Setup(IEnumerable<TData> items) => Fill([.. items.Select(Make)]);
+
+    private TCell Make(TData item)
+    {
+        var cell = new TCell();
+        World.Scenes.Put(new RectNode("Cell") { cell }.Sized(CellSize.X, CellSize.Y), Node);
+        cell.Refresh(item);
+        return cell;
+    }
+}
+
+/// <summary>One place of a carousel.</summary>
+public abstract class CarouselCell : UiComponent
+{
+    public int Index { get; internal set; }
+
+    /// <summary>Whether any of it lies inside the carousel.</summary>
+    public bool IsVisible { get; internal set; }
+}
+
+/// <summary>A cell that shows an item.</summary>
+public abstract class CarouselCell<TData> : CarouselCell
+{
+    /// <summary>Called once, when the carousel is filled.</summary>
+    public abstract void Refresh(TData data);
+}

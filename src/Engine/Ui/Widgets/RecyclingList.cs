@@ -179,3 +179,22 @@ public sealed class RecyclingList : UiComponent, ILateUpdate
         view.Node.SetActive(false);
     }
 }
+
+/// <summary>Tells a <see cref="RecyclingList"/> what to show.</summary>
+public interface IListSource
+{
+    int CountRows();
+
+    /// <summary>The height of a row.</summary>
+    float SizeOf(int row);
+
+    /// <summary>The row, filled in; <see cref="RecyclingList.Take{T}"/> gives a used view or a new one.</summary>
+    ListRow Show(int row);
+}
+
+/// <summary>A view that shows one row of a <see cref="RecyclingList"/> and later another.</summary>
+public abstract class ListRow : UiComponent
+{
+    /// <summary>The row that it shows now.</summary>
+    public int RowIndex { get; internal set; }
+}

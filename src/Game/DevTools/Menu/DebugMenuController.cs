@@ -66,3 +66,51 @@ public sealed class DebugMenuController : UiComponent
 
     private sealed record Page(DebugPageDefinition Definition, DebugPagePresenterBase Presenter, Toggle Tab, DebugPageView View);
 }
+
+/// <summary>Keeps what a page shows true.</summary>
+public sealed class DebugPageView : UiComponent
+{
+    /// <summary>Everything that shows a value is to read it again.</summary>
+    public event Action? Reading;
+
+    public void ReadValues() => Reading?.Invoke();
+
+    /// <summary>Does what a control stands for.</summary>
+    public void Work(Action action)
+    {
+        action();
+        ReadValues();
+    }
+}
+
+/// <summary>Carries the developers' menu and the button that opens it.</summary>
+public sealed class DebugRootController : Component
+{
+    public required Button DebugButton { get; init; }
+
+    public required DebugMenuController Menu { get; init; }
+
+    /// <summary>Carries the rows that were lifted out of the menu.</summary>
+    public required RectNode OverlayRoot { get; init; }
+
+    public void SetActiveButton(bool active) => DebugButton.Node.SetActive(active);
+}
+
+/// <summary>Shrinks its node while it is pressed.</summary>
+public sealed class DebugPressableComponent : UiComponent, IPointerDown, IPointerUp
+{
+    private const float DURATION = 0.1f;
+    private const float PressedScale = 0.9f;
+
+    public void OnPointerDown(PointerEvent pointer) => Node.TweenScale(PressedScale, DURATION).InRealTime();
+
+    public void OnPointerUp(PointerEvent pointer) => Node.TweenScale(1, DURATION).InRealTime();
+}
+
+/// <summary>Tells when the slider of its node is let go.</summary>
+public sealed class SliderController : UiComponent, IPointerUp
+{
+    public event Action<float>? DragEnded;
+
+    public void OnPointerUp(PointerEvent pointer) => DragEnded?.Invoke(Node.Need<Slider>().Value);
+}

@@ -1,7 +1,52 @@
+using Zorvel.Framework.Builds;
 using Zorvel.Progress;
 using Zorvel.Services;
 
 namespace Zorvel.DevTools;
+
+/// <summary>Sums up the attempts at each level, for those who balance them. What happens outside of an attempt is not counted.</summary>
+public interface IClassicSummaryBuilder
+{
+    /// <param name="level">Its shown number.</param>
+    ClassicSummary? GetSummary(int level) => null;
+
+    void StartAttempt()
+    {
+    }
+
+    void EnemyDied(string enemyName)
+    {
+    }
+
+    void AddGoldForEnemy(float gold)
+    {
+    }
+
+    void AddGoldForRandom(float gold)
+    {
+    }
+
+    void AddGoldForTower(float gold)
+    {
+    }
+
+    void OnStageStarted(int currentStageIndex)
+    {
+    }
+
+    void OnLevelComplete()
+    {
+    }
+
+    void OnLevelFailed()
+    {
+    }
+
+    /// <summary>Drops all that it has recorded, so that no later save brings it back.</summary>
+    void Forget()
+    {
+    }
+}
 
 /// <summary>Saves at the start and the end of an attempt; in between it only counts.</summary>
 public sealed class ClassicSummaryBuilder(World world, GeneralProgressService generalProgressService) : IClassicSummaryBuilder
@@ -51,5 +96,20 @@ public sealed class ClassicSummaryBuilder(World world, GeneralProgressService ge
         if (GetSummary(number) is not { } summary)
             Levels.Add(summary = new ClassicSummary { LevelIndex = number });
         return summary;
+    }
+}
+
+/// <summary>Records nothing.</summary>
+public sealed class ClassicSummaryBuilderEmpty : IClassicSummaryBuilder;
+
+/// <summary>Whether a mode records is decided when its scene is loaded.</summary>
+public sealed class ClassicSummaryInstaller(IDebugSettings settings, BuildEnvironmentConfig buildEnvironmentConfig) : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        if (buildEnvironmentConfig.IsDevelopment && settings.Get(DebugConst.BATTLE_SUMMARY_KEY, false))
+            container.Bind<IClassicSummaryBuilder, ClassicSummaryBuilder>();
+        else
+            container.Bind<IClassicSummaryBuilder, ClassicSummaryBuilderEmpty>();
     }
 }

@@ -27,7 +27,7 @@ public sealed class ChromaKeyAction(World world, ICameraService cameraService)
     {
         LevelVariant or ShadowsPool => component.Node,
         TowerViewComponent tower => tower.Shadow.Node,
-        EnemyTower nest => nest.Shadow.Node,
+        EnemyTower tower => tower.Shadow.Node,
         _ => null,
     };
 }

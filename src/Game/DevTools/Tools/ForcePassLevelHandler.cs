@@ -1,6 +1,8 @@
+using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
@@ -32,7 +34,7 @@ public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel
         await Start<ZorvelStartLevelState>(machine);
         var runtime = machine.Resolve<IZorvelRuntimeService>();
         if (runtime.CurrentEnemiesController is not BossFightController)
-            FellNests(runtime, machine.Resolve<LevelProgressService>());
+            FellEnemyTowers(runtime, machine.Resolve<LevelProgressService>());
         if (runtime.Level.LevelTimeline.BossStage != null)
             await BeatBoss(machine);
     }
@@ -43,13 +45,13 @@ public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel
         await BeatBoss(machine);
     }
 
-    private static void FellNests(IZorvelRuntimeService runtime, LevelProgressService progress)
+    private static void FellEnemyTowers(IZorvelRuntimeService runtime, LevelProgressService progress)
     {
-        foreach (var nest in runtime.Level.EnemyTowers.Skip(progress.CurrentStageIndex))
+        foreach (var enemyTower in runtime.Level.EnemyTowers.Skip(progress.CurrentStageIndex))
         {
-            if (!nest.IsActivated)
+            if (!enemyTower.IsActivated)
                 progress.ForceInvokePassesDistance();
-            nest.ForceKill();
+            enemyTower.ForceKill();
         }
     }
 
@@ -78,5 +80,17 @@ public sealed class ForcePassLevelHandler(World world, RunningLevel runningLevel
             return;
         machine.EnterState<TStart>();
         await world.Waits.While(() => machine.ActiveState is TStart, machine.CancellationToken.Token);
+    }
+}
+
+/// <summary>An ordinary hit, so a hero who cannot be hurt survives it. Only in a battle: at home nobody would hear of his death.</summary>
+public sealed class KillPlayerAction(World world, IGameModesService modes)
+{
+    private const float Damage = 2147483648f;
+
+    public void Invoke()
+    {
+        if (modes.IsInGameLoopState())
+            world.Scenes.Find<PlayerOnTower>(includeInactive: false)?.TakeDamage(new DamageData(Damage, DamageType.None));
     }
 }

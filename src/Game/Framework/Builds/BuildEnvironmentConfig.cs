@@ -1,5 +1,14 @@
 namespace Zorvel.Framework.Builds;
 
+/// <summary>The kind of a build: it decides where configuration comes from and whether developer tools exist.</summary>
+public enum BuildEnvironment
+{
+    None = 0,
+    Development = 1,
+    Production = 2,
+    Prototype = 3,
+}
+
 /// <summary>What kind of build this is.</summary>
 public sealed class BuildEnvironmentConfig
 {

@@ -3,6 +3,17 @@ using Zorvel.Framework.Logging;
 
 namespace Zorvel.Framework.Execution;
 
+/// <summary>Measures how long pieces of work take, for developers.</summary>
+public interface IExecutionService
+{
+    void Run(string key);
+
+    /// <summary>Writes the time since <see cref="Run"/> to the log.</summary>
+    void Stop(string key);
+
+    void StopAll();
+}
+
 public sealed class ExecutionService : IExecutionService, IDisposable
 {
     private readonly Dictionary<string, Stopwatch> _stopwatches = [];
@@ -35,4 +46,9 @@ public sealed class ExecutionService : IExecutionService, IDisposable
 
     private static void Report(string key, Stopwatch stopwatch) =>
         Log.Editor.Info($"Execution time <{key}>: {Format(stopwatch.Elapsed)}");
+}
+
+public sealed class ExecutionInstaller : IInstaller
+{
+    public void InstallBindings(Container container) => container.Bind<ExecutionService>();
 }

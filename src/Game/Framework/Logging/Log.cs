@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 
 namespace Zorvel.Framework.Logging;
@@ -35,4 +36,18 @@ public static class Log
     private static LogCategory Category([CallerMemberName] string name = "") => World.CurrentOrNone is { } world
         ? world.Shared(static world => new LoggerFactory(world)).CreateLogger(name)
         : new LogCategory(name, null);
+}
+
+/// <summary>The categories of a running game, one for each name.</summary>
+public sealed class LoggerFactory(World world)
+{
+    private readonly ConcurrentDictionary<string, LogCategory> _loggers = new();
+
+    public LogCategory CreateLogger(string categoryName) => _loggers.GetOrAdd(
+        categoryName,
+        static (name, log) => new LogCategory(name, log) { LogLevel = MinLogLevel(name) },
+        world.Log);
+
+    private static LogLevel MinLogLevel(string categoryName) =>
+        LoggingConfig.Instance?.MinLogLevel(categoryName) ?? LogLevel.Verbose;
 }

@@ -75,3 +75,16 @@ public sealed class LogCategory(string categoryName, EngineLog? log)
             log?.Info(line);
     }
 }
+
+public enum LogLevel
+{
+    Verbose,
+    Debug,
+    Info,
+    Warn,
+    Error,
+    Fatal,
+
+    /// <summary>As a minimum it silences a category.</summary>
+    None,
+}

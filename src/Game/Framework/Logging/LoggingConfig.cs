@@ -13,3 +13,6 @@ public sealed class LoggingConfig
     public LogLevel MinLogLevel(string categoryName) =>
         Data.Find(row => row.CategoryName == categoryName)?.LogLevel ?? OtherCategories;
 }
+
+/// <summary>The least level that a category writes.</summary>
+public sealed record LoggingData(string CategoryName, LogLevel LogLevel);

@@ -11,3 +11,12 @@ public static class NetworkConnection
         return url != "" && network.IsReachable && (await network.Get(url, Patience)).IsSuccess;
     }
 }
+
+/// <summary>Tells the player about trouble with the connection.</summary>
+public interface IConnectionChecker
+{
+    void ShowBadConnection();
+
+    /// <summary>The game waits until he has read it.</summary>
+    void ShowNoConnection();
+}

@@ -1,6 +1,10 @@
 namespace Zorvel.Framework.Ui;
 
-/// <summary>A button of the game: it sounds, shrinks a little while pressed, and shows other things when it is switched off.</summary>
+/// <summary>
+/// A button of the game: it sounds and shrinks a little while pressed. It is off in two ways: <see cref="BaseUIItem.IsLocked"/>
+/// says that it cannot be pressed, and <see cref="LooksOff"/> that it looks so, though a press may still tell the player
+/// what he lacks. <see cref="SetActiveState"/> does both. One that is not on offer at all sleeps with its node.
+/// </summary>
 public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
 {
     private const float PressedScale = 0.95f;
@@ -13,10 +17,10 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
 
     public UISoundType ButtonSound { get; init; } = UISoundType.Tap;
 
-    /// <summary>Seen while the button is active.</summary>
+    /// <summary>Seen unless the button looks off.</summary>
     public List<Node> OnStateObjects { get; init; } = [];
 
-    /// <summary>Seen while the button is not active.</summary>
+    /// <summary>Seen while the button looks off.</summary>
     public List<Node> OffStateObjects { get; init; } = [];
 
     /// <summary>Seen while the button is pressed.</summary>
@@ -25,10 +29,20 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
     /// <summary>The one on the node; an item without one gets it.</summary>
     public Button Button => _button ??= Get<Button>() ?? Node.Add<Button>();
 
+    public bool LooksOff
+    {
+        get;
+        set
+        {
+            field = value;
+            OnStateObjects.ForEach(node => node.SetActive(!value));
+            OffStateObjects.ForEach(node => node.SetActive(value));
+        }
+    }
+
     /// <summary>Whether a player could tap the button now, or can as soon as its screen has faded in.</summary>
     public bool IsVisibleAndInteractable =>
         IsInit
-        && Button is { Enabled: true, Interactable: true }
         && IsSeen(Node)
         && Get<Image>() is not { IsRayCastTarget: false } and not { Alpha: < LeastVisibleAlpha };
 
@@ -41,24 +55,24 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
     [Inject]
     public void Construct(IClickSound? clickSound = null) => _clickSound = clickSound;
 
-    /// <summary>What a player's click does.</summary>
+    /// <summary>What a player's click does: nothing while the button is locked, as when his money runs out while he holds it.</summary>
     public void Click()
     {
-        // One that is held goes on clicking when the player's money is gone.
-        if (!IsLocked)
-            _clickSound?.PlayClick(SoundOfClick);
+        if (IsLocked)
+            return;
+        _clickSound?.PlayClick(SoundOfClick);
         InvokeClick();
     }
 
     /// <summary>The same without a sound.</summary>
-    public void InvokeClick() => OnClicked?.Invoke();
-
-    public void SetActiveState(bool state)
+    public void InvokeClick()
     {
-        IsLocked = !state;
-        OnStateObjects.ForEach(node => node.SetActive(state));
-        OffStateObjects.ForEach(node => node.SetActive(!state));
+        if (!IsLocked)
+            OnClicked?.Invoke();
     }
+
+    /// <summary>Switches the button on or off, for the finger and for the eye.</summary>
+    public void SetActiveState(bool state) => IsLocked = LooksOff = !state;
 
     public virtual void OnPointerDown(PointerEvent pointer) => SetHoldButtonStyle();
 
@@ -70,7 +84,7 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
 
     protected virtual void SetHoldButtonStyle()
     {
-        if (Button is not { Enabled: true, Interactable: true } || CanvasGroup is not { Interactable: true, BlocksRayCasts: true })
+        if (CanvasGroup is not { Interactable: true, BlocksRayCasts: true })
             return;
         Node.Scaled(PressedScale);
         OnHoldButtonObjects.ForEach(node => node.SetActive(true));
@@ -96,4 +110,13 @@ public abstract class BaseButton : BaseUIItem, IPointerDown, IPointerUp
         }
         return element.IsActive;
     }
+}
+
+/// <summary>A button without a behaviour of its own.</summary>
+public sealed class DefaultButton : BaseButton;
+
+/// <summary>Lets buttons be heard.</summary>
+public interface IClickSound
+{
+    void PlayClick(UISoundType sound);
 }

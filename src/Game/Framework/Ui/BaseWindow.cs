@@ -20,3 +20,6 @@ public abstract class BaseWindow : BaseUIItem
             button.OnClicked += () => Hide();
     }
 }
+
+/// <summary>A window without a behaviour of its own.</summary>
+public sealed class DefaultWindow : BaseWindow;

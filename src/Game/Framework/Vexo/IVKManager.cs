@@ -41,3 +41,9 @@ public interface IVKManager
     void RevokeGdprConsent();
     void TrackEvent(string eventName, params object?[] parameters);
 }
+
+public static class VKManager
+{
+    /// <summary>The publisher's kit of the game that runs here.</summary>
+    public static IVKManager Instance => World.Current.Container.Resolve<IVKManager>();
+}

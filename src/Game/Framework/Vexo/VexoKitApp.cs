@@ -29,3 +29,9 @@ public sealed record VexoKitApp
     /// <summary>Starts the publisher's kit, before the first scene.</summary>
     public static void Init() => VexoKit.init(new VexoKitConfig { appKey = Instance.AppKey });
 }
+
+/// <summary>With what the publisher's kit starts.</summary>
+public sealed class VexoKitConfig
+{
+    public string appKey = "";
+}

@@ -4,7 +4,6 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Enemies;

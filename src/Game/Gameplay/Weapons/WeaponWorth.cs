@@ -12,7 +12,7 @@ public sealed class WeaponWorth(WeaponConfigList weaponConfigList, WeaponConfigS
     public int LastLevelByType(WeaponType weaponType) => weaponConfigList.LastLevelByType(weaponType);
 
     /// <summary>Without the account-wide level.</summary>
-    public float GetCurrentDamage(WeaponData weaponData)
+    private float GetCurrentDamage(WeaponData weaponData)
     {
         var attack = weaponConfigService.GetWeaponLevelUpgradeConfig(weaponData.weaponType, weaponData.level);
         return CalculateWeaponAttack(attack.StartAttackPower, attack.UpgradeCoef, weaponData.stage);
@@ -53,7 +53,7 @@ public sealed class WeaponWorth(WeaponConfigList weaponConfigList, WeaponConfigS
 
     public int SoftPriceForOpenNextLevel(float startPrice, float priceCoef, int stage) => (int)(startPrice * MathF.Pow(priceCoef, stage));
 
-    public int EvoPriceForOpenNextLevel(WeaponType weaponType, int weaponLevel) =>
+    private int EvoPriceForOpenNextLevel(WeaponType weaponType, int weaponLevel) =>
         weaponConfigService.GetWeaponUpgradePriceConfig(weaponType, Math.Min(weaponLevel, LastLevelByType(weaponType))).EvolutionPrice;
 
     private static float CalculateWeaponAttack(float startPower, float coef, int stage)

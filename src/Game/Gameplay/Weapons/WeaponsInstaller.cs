@@ -24,6 +24,8 @@ public sealed class ModeWeaponsInstaller(GameMode gameMode) : IInstaller
         container.Bind<WeaponService>();
         container.Bind<WeaponLevelingService>();
         container.Bind<WeaponLevelingTreeCreator>();
+        container.Bind<WeaponDetailsCurrencyService>();
+        container.Bind<WeaponDetailsGiveOutService>();
         if (gameMode == GameMode.Classic)
             container.Bind<ClassicWeaponLevelKitService>();
         else

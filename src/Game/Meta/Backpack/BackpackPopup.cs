@@ -4,7 +4,6 @@ using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
 
@@ -65,7 +64,7 @@ public sealed class BackpackPopup : BaseWindow
     /// <summary>The button is grey while the player cannot pay, but tells by a press what is missing.</summary>
     private void Refresh()
     {
-        UpgradeButton.SetActiveState(_backpack.CanUpgrade());
+        UpgradeButton.LooksOff = !_backpack.CanUpgrade();
         UpgradeButton.IsLocked = IsMaxLevel;
         foreach (var node in UpgradeObjects)
             node.SetActive(!IsMaxLevel);

@@ -117,3 +117,13 @@ public sealed class FuelService(
         battleProgress.SaveData(true);
     }
 }
+
+/// <summary>Binds the fuel and its offer, which only the classic mode has.</summary>
+public sealed class FuelInstaller : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<FuelService>();
+        container.Bind<FuelOfferService>();
+    }
+}

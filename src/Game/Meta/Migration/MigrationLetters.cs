@@ -75,3 +75,15 @@ public sealed class MigrationLetters(
         WeaponLevelingDetailsRewards = rewards.WeaponLevelingDetailsRewards,
     };
 }
+
+/// <summary>Brings a save of an older version up to a feature that it has not known, once. Rules run in the order in which they are bound.</summary>
+public interface IMigrationRule
+{
+    /// <summary>Marks the save as migrated and changes it, but pays nothing. Asked before every level, the very first one too.</summary>
+    /// <returns>None if the save is new or migrated, or nothing is owed.</returns>
+    Compensation? TryMigrate();
+}
+
+/// <summary>What a player gets for the progress that he made before a feature existed.</summary>
+/// <param name="DescriptionKey">Of the text of its letter.</param>
+public sealed record Compensation(RewardData Rewards, string DescriptionKey);

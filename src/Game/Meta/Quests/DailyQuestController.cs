@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
@@ -6,9 +7,13 @@ using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Analytics;
+using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Services.Rewards;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;
 
@@ -189,5 +194,25 @@ public sealed class DailyQuestController(
         var format = localization.Localize(quest.Localization) is { Length: > 0 } text ? text : quest.Localization;
         var weapon = quest.DailyQuestGoalType.FirstWeaponOf(kits.CurrentLvlWeaponTypes);
         return string.Format(CultureInfo.InvariantCulture, format, $"({shownScore}/{goal})", weapon is { } type ? localization.Localize(type.ToLocalizationWeaponKey()) : "");
+    }
+}
+
+/// <summary>Pays for a quest.</summary>
+public sealed class DailyQuestRewardController(HardCurrencyService gems, GlobalRewardsService rewards, ProfileService profile)
+{
+    /// <param name="startPosition">From where gems fly, in the world.</param>
+    public void ClaimReward(CurrencyType currencyType, int count, Vector2 startPosition)
+    {
+        if (currencyType == CurrencyType.HardCurrency)
+        {
+            gems.AddWithoutVisual(count);
+            gems.SpawnGemForQuest(startPosition, count);
+        }
+        else
+        {
+            var reward = new RewardData { CurrencyRewards = { new() { CurrencyType = currencyType, Count = count } } };
+            rewards.ApplyReward(reward, HardCurrencyIncomePlaces.DailyQuestReward, PlaceType.Daily);
+        }
+        profile.AddExp(PlaceType.Daily);
     }
 }

@@ -1,8 +1,8 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Framework.Extensions;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Ui.Tutorials;
 using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Meta.Quests;
@@ -83,4 +83,25 @@ public sealed class DailyQuestService(
         FarWeaponBooster => (param.DailyQuestGoalWeaponDivider, param.FarBoosterMax),
         _ => (param.DailyQuestGoalDivider, param.CloseBoosterMax),
     };
+}
+
+/// <summary>Binds what drives the daily quests in the classic mode, if the game has them.</summary>
+public sealed class DailyQuestsInstallers(IConfigService config) : IInstaller
+{
+    /// <summary>What outlives the modes.</summary>
+    public static void BindApplication(Container container)
+    {
+        container.Bind<DailyQuestService>();
+        container.Bind<DailyQuestGlobalScoreService>().Eager();
+    }
+
+    public void InstallBindings(Container container)
+    {
+        container.Bind<DailyQuestTutorial>();
+        if (!config.DailyQuestEnabled)
+            return;
+        container.Bind<DailyQuestScoreService>();
+        container.Bind<DailyQuestController>();
+        container.Bind<DailyQuestRewardController>();
+    }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
@@ -19,7 +20,7 @@ public sealed class RoadmapScroller : UiComponent, IListSource
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly RoadmapService _roadmapService = null!;
-    [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
+    [Inject] private readonly GeneralProgressService _generalProgressService = null!;
 
     private IReadOnlyList<RoadmapLevelData> _levels = [];
 
@@ -109,5 +110,68 @@ public sealed class RoadmapScroller : UiComponent, IListSource
         foreach (var row in rows.OrderBy(static row => row.RowIndex).ToList())
             row.Node.SiblingIndex = int.MaxValue;
         Marker.Node.SiblingIndex = int.MaxValue;
+    }
+}
+
+/// <summary>One row of the road map: an island to the left or to the right, or the fog above the last one.</summary>
+public sealed class GroupElementView : ListRow
+{
+    public required ElementView Left { get; init; }
+
+    public required ElementView Right { get; init; }
+
+    public required Node FogObject { get; init; }
+
+    public ElementView ActiveCell { get; private set; } = null!;
+
+    /// <summary>The islands lie on both sides in turn.</summary>
+    /// <returns>The one that is shown; none in the fog.</returns>
+    public ElementView? Choose(int row)
+    {
+        var (isFog, isLeft) = (row == 0, row % 2 == 0);
+        ActiveCell = isLeft ? Left : Right;
+        FogObject.SetActive(isFog);
+        Left.Node.SetActive(!isFog && isLeft);
+        Right.Node.SetActive(!isFog && !isLeft);
+        return isFog ? null : ActiveCell;
+    }
+}
+
+/// <summary>The hero's head, which stands over the level that he plays.</summary>
+public sealed class RoadmapMarker : UiComponent
+{
+    private const int Hops = 3;
+    private const float HopHeight = 1.1f;
+    private const float WaySeconds = 0.9f;
+
+    public void StandAt(Vector2 place)
+    {
+        Node.KillTweens();
+        Node.LocalPosition = place;
+    }
+
+    public void HopTo(Vector2 place)
+    {
+        Node.KillTweens();
+        Node.Jump(Node.Parent!.PointToWorld(place), HopHeight, Hops, WaySeconds).Ease(Ease.Linear)
+            .OnDone(() => Node.PunchScale(new Vector2(0.25f, -0.2f), 0.4f, 2));
+    }
+}
+
+/// <summary>Deals the things that drift beside the islands: each once before any comes again.</summary>
+public sealed class FloatingSprites(IReadOnlyList<Sprite> sprites)
+{
+    private readonly Stack<Sprite> _left = [];
+
+    /// <summary>None if there are none at all.</summary>
+    public Sprite? Pop()
+    {
+        if (_left.Count == 0)
+        {
+            foreach (var sprite in sprites)
+                _left.Push(sprite);
+            _left.Shuffle();
+        }
+        return _left.TryPop(out var next) ? next : null;
     }
 }

@@ -42,3 +42,33 @@ public sealed class RoadmapService(World world, LevelSequenceService levelSequen
     private static LevelStatus GetStatus(int index, int currentIndex) =>
         index < currentIndex ? LevelStatus.Completed : index > currentIndex ? LevelStatus.Locked : LevelStatus.InProgress;
 }
+
+/// <summary>One level on the road map.</summary>
+public sealed record RoadmapLevelData
+{
+    public required string Name { get; init; }
+
+    /// <summary>The key of the name that players read.</summary>
+    public required string LocalizedName { get; init; }
+
+    /// <summary>Counted from 1.</summary>
+    public required int LocalizedIndex { get; init; }
+
+    public required int DifficultyId { get; init; }
+
+    public required LevelStatus Status { get; init; }
+
+    /// <summary>The level's island.</summary>
+    public Sprite? Icon { get; init; }
+
+    /// <summary>What drifts beside it.</summary>
+    public Sprite? FloatingSprite { get; set; }
+}
+
+/// <summary>How a level stands to the player.</summary>
+public enum LevelStatus
+{
+    InProgress = 1,
+    Completed = 2,
+    Locked = 3,
+}

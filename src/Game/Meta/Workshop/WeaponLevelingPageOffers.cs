@@ -1,5 +1,4 @@
 using Zorvel.Offers;
-using Zorvel.Offers.Daily;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Meta.Workshop;
@@ -8,7 +7,6 @@ namespace Zorvel.Meta.Workshop;
 public sealed class WeaponLevelingPageOffers : UiComponent
 {
     [Inject] private readonly ShopServiceHandler _shop = null!;
-    [Inject] private readonly DailyOfferService _dailyOffer = null!;
 
     public required OffersCarouselView Carousel { get; init; }
 
@@ -33,16 +31,10 @@ public sealed class WeaponLevelingPageOffers : UiComponent
 
     public void Refresh()
     {
-        EvoPackCard.Refresh(BuyEvolutionPackClicked);
-        DailyCard.Refresh(() => _dailyOffer.BuyOffer().Forget());
+        EvoPackCard.Refresh(pack => _shop.ProcessPurchase(pack, PurchaseConst.WEAPON_LEVELING_WINDOW).Forget());
+        DailyCard.Refresh(product => _shop.ProcessPurchase(product, PurchaseConst.DAILY_OFFER).Forget());
         var running = Cards.Where(static card => card.Data != null).Select(static card => card.Rect).ToList();
         Carousel.Setup(running);
         Shelf.OffsetMax = Shelf.OffsetMax with { Y = -(running.Count > 0 ? ShelfTop.WithOffers : ShelfTop.Alone) };
-    }
-
-    private void BuyEvolutionPackClicked()
-    {
-        if (EvoPackCard.Data is { } product)
-            _shop.BuyProduct(product.ProductId, PurchaseConst.WEAPON_LEVELING_WINDOW, isForcedOpened: false).Forget();
     }
 }

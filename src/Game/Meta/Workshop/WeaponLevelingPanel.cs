@@ -1,7 +1,10 @@
+using System.Globalization;
 using Zorvel.Data;
+using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
-using Zorvel.Ui;
+using Zorvel.Services.Audio;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
 
@@ -85,5 +88,64 @@ public sealed class WeaponLevelingPanel : UiComponent
         _toolbar.PointToSources(ofGems: price.Gems.IsLacking, ofBossLoot: price.Details.IsLacking || price.Gears.IsLacking);
         _container.Spawn<FloatingText>(FloatingTextTemplate, MessageParent)
             .PlayAnimationWithSelfDestroy(_localization.Localize(Localization.MainUI.NOT_RESOURCES)).Forget();
+    }
+}
+
+/// <summary>The card of a weapon kind. Its "on" objects are seen once the player has come to know the kind, its "off" objects before.</summary>
+public sealed class WeaponLevelingSmallItem : BaseButton
+{
+    [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly WorkshopService _workshop = null!;
+    [Inject] private readonly WeaponLevelingService _leveling = null!;
+    [Inject] private readonly IWeaponLevelKitService _kits = null!;
+
+    public required WeaponType CardWeaponType { get; init; }
+
+    public required Label NameText { get; init; }
+
+    public required Label LevelLabel { get; init; }
+
+    public required Label AttackText { get; init; }
+
+    public required Label LevelToOpenText { get; init; }
+
+    public required Node UpgradeArrow { get; init; }
+
+    public void Refresh()
+    {
+        var type = CardWeaponType;
+        SetActiveState(_kits.AllOpenedWeaponTypes.Contains(type));
+        NameText.Text = _localization.Localize(type.ToLocalizationWeaponKey());
+        LevelLabel.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{_leveling.GetGlobalWeaponLevel(type)}";
+        AttackText.Text = $"{_localization.Localize(Localization.MainUI.DMG)} {_workshop.GetCurrentLevelDamage(type)}";
+        LevelToOpenText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.Weapon.UNLOCK_AT), _kits.GetLevelToOpenWeapon(type));
+        UpgradeArrow.SetActive(_leveling.CanUpgrade(type));
+    }
+}
+
+/// <summary>Calls out a level that was just bought, and keeps nobody from buying the next.</summary>
+public sealed class WeaponLevelingPopUpAnimationView : UiComponent
+{
+    [Inject] private readonly ILocalization _localization = null!;
+    [Inject] private readonly IAudioService _audioService = null!;
+
+    public required Label AttackText { get; init; }
+
+    public required Label LevelText { get; init; }
+
+    /// <summary>Goes away with its parent where there is no experience.</summary>
+    public required Label ExpText { get; init; }
+
+    public required ClipPlayer Animation { get; init; }
+
+    public void PlayAnimation(int attack, int level, int exp)
+    {
+        AttackText.Text = $"<size=50>{_localization.Localize(Localization.MainUI.ATK)}</size> {attack}";
+        LevelText.Text = $"{_localization.Localize(Localization.Menu.LEVEL_SHORT)} {level}";
+        ExpText.Text = $"+{exp}";
+        ExpText.Node.Parent!.SetActive(exp > 0);
+        Animation.Rewind();
+        Animation.Play();
+        _audioService.PlaySound(UISoundType.SmallReward);
     }
 }

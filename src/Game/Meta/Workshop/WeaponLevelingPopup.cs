@@ -75,8 +75,7 @@ public sealed class WeaponLevelingPopup : BaseWindow
         Write(CostTexts.Gears, price.Gears);
         Write(CostTexts.Gems, price.Gems);
         UpgradeButtonTitle.Text = _localization.Localize(isMax ? Localization.Menu.MAX : Localization.MainUI.UPGRADE);
-        UpgradeButton.SetActiveState(_leveling.CanUpgrade(_weaponType));
-        UpgradeButton.IsLocked = false;
+        UpgradeButton.LooksOff = !_leveling.CanUpgrade(_weaponType);
     }
 
     /// <summary>After a level was bought.</summary>

@@ -50,3 +50,17 @@ public sealed class WorkshopService(
 
     private int Damage(WeaponType type, float added) => (int)MathF.Round(weaponConfigs.GetWeaponLevelUpgradeConfig(type).StartAttackPower + added);
 }
+
+/// <summary>What a level of a weapon kind costs.</summary>
+public readonly record struct LevelPrice(LevelCost Details, LevelCost Gears, LevelCost Gems);
+
+/// <summary>One currency of a price, and how much of it the player has.</summary>
+public readonly record struct LevelCost(long Held, int Needed)
+{
+    public bool IsLacking => Held < Needed;
+}
+
+/// <summary>What a level that was just bought has brought.</summary>
+/// <param name="IsMilestone">An evolution or a better buff.</param>
+/// <param name="Exp">For the player's profile.</param>
+public readonly record struct LevelGain(bool IsEvolution, bool IsMilestone, int Exp);

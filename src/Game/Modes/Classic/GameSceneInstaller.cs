@@ -28,8 +28,7 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
     protected override void BindMode(Container container)
     {
         container.Bind<ZorvelTotalWinService>();
-        container.Bind<RateUsPopup>();
-        container.Bind<PopupChain>();
+        container.Install<PreLevelPopupsInstaller>();
         container.Install<DailyOfferInstaller>();
         container.Bind<NextLevel>();
         container.Bind<EnemiesController>();

@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Services;
-using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Modes.Classic;

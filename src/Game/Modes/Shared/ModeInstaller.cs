@@ -15,8 +15,7 @@ using Zorvel.Meta.Profile;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Services;
-using Zorvel.Shop.Equipment;
-using Zorvel.Shop.Store;
+using Zorvel.Shop;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
@@ -50,7 +49,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
         container.Install<ProfileInstaller>(ExpRewardElement);
-        container.Install<PurchasesInstaller>();
+        container.Install<ShopInstaller>();
         container.Install<OffersInstaller>();
         container.Bind<BackpackService>();
         container.Bind<RewardsScreen>();
@@ -108,7 +107,6 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<PlayerOnTowerService>();
         container.Bind<PlayerOnTowerFactory>();
         container.Bind<HeroStats>();
-        container.Bind<PlayerStuffHandler>();
     }
 
     private static void BindEnemies(Container container)

@@ -127,3 +127,31 @@ public sealed class GameBoostService(
         shopProgress.SaveData(true);
     }
 }
+
+/// <summary>Whoever holds the boost in a save from before there was a trial has paid for it.</summary>
+public sealed class GameBoostMigrationRule(IShopProgress shopProgress) : IInitializable
+{
+    public void Initialize()
+    {
+        var data = shopProgress.Model.GameBoostOfferData;
+        if (data.IsMigration)
+            return;
+        data.IsMigration = true;
+        if (data.IsBought)
+            data.PassedTime = TimeSpan.MaxValue;
+        shopProgress.SaveData(true);
+    }
+}
+
+/// <summary>Binds the boost of the game's speed, which only classic battles have.</summary>
+public sealed class GameBoostInstaller : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<GameBoostService>();
+        container.Bind<GameBoostRule>();
+        container.Bind<GameBoostMigrationRule>();
+        container.Bind<GameBoostPanelController>();
+        container.Bind<GameBoostButtonController>();
+    }
+}

@@ -1,15 +1,18 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Rewards;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Daily;
 
 /// <summary>Sells one product a day. Each purchase climbs a step of its ladder, and a long time without one leads down again.</summary>
 public sealed class DailyOfferService(
-    World world, IConfigService configService, IShopProgress shopProgress, GeneralProgressService progress, ShopServiceHandler shop,
+    World world, IConfigService configService, IShopProgress shopProgress, GeneralProgressService progress,
     DailyOfferRewardService rewards, ScopeTimers timers) : IPurchaseGrant, IInitializable
 {
     private const float CheckPause = 0.2f;
@@ -34,11 +37,6 @@ public sealed class DailyOfferService(
 
     /// <summary>The product of the current step.</summary>
     public ShopData? GetShopData() => Ladder.ElementAtOrDefault(CurrentStep);
-
-    /// <summary>For a card outside the shop, which has its own way to buy.</summary>
-    public async Task<PurchaseStatus> BuyOffer() => GetShopData() is { } product
-        ? await shop.BuyProduct(product.ProductId, PurchaseConst.DAILY_OFFER, isForcedOpened: false)
-        : PurchaseStatus.Unavailable;
 
     public bool Grants(ShopType type) => type == ShopType.DailyOffer;
 
@@ -75,5 +73,44 @@ public sealed class DailyOfferService(
             Data.CurrentStep = Math.Max(0, CurrentStep - daysAway / (hours / HoursOfDay));
         (Data.isBoughtToday, Data.RollbackDate) = (false, Now.AddHours(hours));
         shopProgress.SaveData(true);
+    }
+}
+
+/// <summary>Draws the weapons whose details a daily offer holds: others than the last time, as long as the player knows enough.</summary>
+public sealed class DailyOfferRewardService(IShopProgress shopProgress, IWeaponLevelKitService weaponKits, RewardsCreator rewardsCreator)
+{
+    private DailyOfferData Data => shopProgress.Model.DailyOfferData;
+
+    public RewardData Draw(DailyOfferReward reward)
+    {
+        var picked = new List<WeaponType>();
+        while (picked.Count < reward.Chips.Count)
+            picked.Add(PickWeapon(picked));
+        Data.YesterdayClaimedWeaponTypes = picked;
+        var drawn = rewardsCreator.CreateRewards(
+        [
+            new CurrencyReward { CurrencyType = CurrencyType.Gears, Count = reward.Gears },
+            .. picked.Zip(reward.Chips, static (weapon, count) => new WeaponLevelingDetailsReward { weaponType = weapon, count = count }),
+            .. reward.RandomChips,
+        ])!;
+        drawn.WeaponLevelingDetailsRewards.RemoveAll(static details => details.count <= 0);
+        return drawn;
+    }
+
+    private WeaponType PickWeapon(List<WeaponType> picked)
+    {
+        List<WeaponType> fresh = [.. weaponKits.AllOpenedWeaponTypes.Except(Data.YesterdayClaimedWeaponTypes).Except(picked)];
+        var candidates = fresh.Count > 0 ? fresh : WeaponTypes.All;
+        return candidates[RandomExtensions.GetRandom(0, candidates.Count - 1)];
+    }
+}
+
+/// <summary>Binds the daily offer.</summary>
+public sealed class DailyOfferInstaller : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<DailyOfferRewardService>();
+        container.Bind<DailyOfferService>();
     }
 }

@@ -10,9 +10,9 @@ namespace Zorvel.Offers.EvolutionPack;
 
 /// <summary>Offers a player who seems stuck what one of his weapons lacks for its next evolution. Only the classic mode has it.</summary>
 public sealed class EvoPackService(
-    World world, IConfigService config, IShopProgress shopProgress, IGeneralProgressService progress, ScopeTimers timers, OfferPopups popups,
+    World world, IConfigService config, IShopProgress shopProgress, GeneralProgressService progress, ScopeTimers timers, OfferPopups popups,
     EvoWeaponService weapons, ResourceSpawnService energy, EvoPackBundles bundles)
-    : IPurchaseGrant, IPreLevelPopup, IInitializable
+    : IPurchaseGrant, IInitializable
 {
     private const float ExpirySeconds = 1;
 
@@ -25,8 +25,6 @@ public sealed class EvoPackService(
     /// <summary>A damaged save may have lost what the pack holds; then there is none.</summary>
     public bool IsActivated => Data is { isActivated: true, currentOfferContainer: not null, currentTargetShopData: not null };
 
-    public PopupStep Step => PopupStep.EvolutionPack;
-
     private EvoPackData Data => shopProgress.Model.EvoPackData;
 
     private EvoPackParam Param => config.EvoPackOfferConfig.Param;
@@ -34,6 +32,8 @@ public sealed class EvoPackService(
     private DateTime Now => world.Clock.Now;
 
     private bool IsValidLevel => progress.LevelShowNumber > Param.StartAtLevel;
+
+    private bool IsRepeatDue => Data.repeatAttemptsCounter >= Param.AttemptsToRepeatShow;
 
     private bool SeemsStuck =>
         Data.attemptsCounter >= Param.AttemptsCountToActivate
@@ -65,12 +65,6 @@ public sealed class EvoPackService(
         Save();
     }
 
-    public Task TryShow()
-    {
-        TryActivate();
-        return ProcessEvolutionOffer();
-    }
-
     public Task ActivateOfferDebug(int rewardIndex, int purchaseIndex)
     {
         TryActivate(rewardIndex, purchaseIndex);
@@ -93,20 +87,19 @@ public sealed class EvoPackService(
             Activate(weapons.ResolveWeaponForEvolutionPack(), rewardIndex, purchaseIndex);
     }
 
-    /// <summary>Once after an activation and again after some attempts; a yes is used up.</summary>
-    public bool CanShowOffer()
+    /// <summary>Once after an activation and again after some attempts.</summary>
+    public bool CanShowOffer() => IsValidLevel && (IsRepeatDue || _canShowAfterActivation);
+
+    /// <summary>The popup comes, and is not due any more.</summary>
+    public void UseShowing()
     {
-        if (!IsValidLevel)
-            return false;
-        if (Data.repeatAttemptsCounter >= Param.AttemptsToRepeatShow)
+        if (!IsRepeatDue)
         {
-            Data.repeatAttemptsCounter = 0;
-            Save();
-            return true;
+            _canShowAfterActivation = false;
+            return;
         }
-        var isNew = _canShowAfterActivation;
-        _canShowAfterActivation = false;
-        return isNew;
+        Data.repeatAttemptsCounter = 0;
+        Save();
     }
 
     /// <summary>At a win: after some levels the next home screen tries an offer.</summary>
@@ -146,8 +139,13 @@ public sealed class EvoPackService(
     }
 
     /// <summary>Shows the popup if it is due, and ends when that is gone.</summary>
-    private Task ProcessEvolutionOffer() =>
-        IsActivated && CanShowOffer() ? popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false) : Task.CompletedTask;
+    public Task ProcessEvolutionOffer()
+    {
+        if (!IsActivated || !CanShowOffer())
+            return Task.CompletedTask;
+        UseShowing();
+        return popups.Show<EvoPackOfferPanel>(PanelName.EvoPackOfferPanel, byPlayer: false);
+    }
 
     private void ResetAttempts()
     {
@@ -193,4 +191,15 @@ public sealed class EvoPackService(
     }
 
     private void Save() => shopProgress.SaveData(true);
+}
+
+/// <summary>Binds the evolution pack.</summary>
+public sealed class EvoPackInstaller : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<EvoWeaponService>();
+        container.Bind<EvoPackBundles>();
+        container.Bind<EvoPackService>();
+    }
 }

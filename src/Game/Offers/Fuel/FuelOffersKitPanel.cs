@@ -13,7 +13,6 @@ public sealed class FuelOffersKitPanel : OfferWindow
     [Inject] private readonly IConfigService _config = null!;
     [Inject] private readonly FuelService _fuelService = null!;
     [Inject] private readonly ShopServiceHandler _shop = null!;
-    [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
 
     private List<ShopWareView> _wares = [];
 
@@ -66,10 +65,9 @@ public sealed class FuelOffersKitPanel : OfferWindow
 
     private void Refresh(bool isForced)
     {
-        var offer = OfferCard.Data;
-        OfferCard.Refresh(() => RefreshAfter(_shop.BuyProduct(offer!.ProductId, PurchaseConst.FUEL_OFFERS_KIT, isForced)).Forget());
+        OfferCard.Refresh(offer => RefreshAfter(_shop.BuyProduct(offer.ProductId, PurchaseConst.FUEL_OFFERS_KIT, isForced)).Forget());
         foreach (var ware in _wares)
-            ware.Refresh(() => RefreshAfter(_purchaseHandler.ProcessPurchase(ware.Data.ProductId, PurchaseConst.FUEL_OFFERS_KIT, ware.Data.IsReward())).Forget());
+            ware.Refresh(() => RefreshAfter(_shop.ProcessPurchase(ware.Data, PurchaseConst.FUEL_OFFERS_KIT)).Forget());
         RewardedParent.SetActive(_wares.Exists(static ware => ware is ShopRewardedView { BuyCurrencyButton.IsCooldown: false }));
     }
 
@@ -79,4 +77,37 @@ public sealed class FuelOffersKitPanel : OfferWindow
         if (!IsGone)
             Refresh(isForced: false);
     }
+}
+
+/// <summary>The card of the fuel offer, in the kit and in the shop.</summary>
+public sealed class FuelDailyOfferView : BaseOfferView
+{
+    [Inject] private readonly IFuelOfferService _service = null!;
+
+    public required CurrencyTiles Tiles { get; init; }
+
+    public override ShopData? Data => _service.Product;
+
+    public override PlaceType PlaceType => PlaceType.None;
+
+    protected override void OpenIfDue() => _service.TryActivateTimer();
+
+    protected override void Fill(ShopData product)
+    {
+        Tiles.Show(_service.RewardsOf(product).CurrencyRewards.Select(static reward => (reward.CurrencyType, reward.Count)));
+        Controls.Price.Show(product);
+        Controls.Countdown.Follow(_service.GetLeftTime);
+    }
+}
+
+/// <summary>Stands on the home screen while the fuel offer runs, and opens the kit.</summary>
+public sealed class FuelOfferButton : BaseOfferButton
+{
+    [Inject] private readonly IFuelOfferService _service = null!;
+
+    public override bool CanBeActive => _service.IsOfferActive();
+
+    protected override TimeSpan GetLeftTime() => _service.GetLeftTime();
+
+    protected override Task OpenOffer() => _service.ShowOffersKitPanel(needPause: false, isForced: false);
 }

@@ -11,7 +11,7 @@ public abstract class BaseOfferView : UiComponent, IShopCard
 
     [Inject] private readonly OfferChanges _changes = null!;
 
-    private Action? _buy;
+    private Action<ShopData>? _buy;
     private ShopData? _shown;
     private Action? _watch;
     private bool _isSelling;
@@ -27,10 +27,12 @@ public abstract class BaseOfferView : UiComponent, IShopCard
     public Vector2 ButtonPosition => Controls.BuyButton.Node.Position;
 
     /// <summary>Shows what is on sale, or hides the card. One that is being bought stays until the player has seen it go.</summary>
-    public void Refresh(Action? buy)
+    /// <param name="buy">Is given what the card shows.</param>
+    public void Refresh(Action<ShopData>? buy)
     {
         if (_isSelling)
             return;
+        OpenIfDue();
         _buy = buy;
         _shown = Data;
         Node.SetActive(_shown != null);
@@ -39,9 +41,9 @@ public abstract class BaseOfferView : UiComponent, IShopCard
     }
 
     /// <summary>The row of the layout only gives the card its place; what it sells is the offer's affair.</summary>
-    void IShopCard.Refresh(IShopWindow shop, ShopData? product)
+    void IShopCard.Refresh(ShopWindow shop, ShopData? product)
     {
-        Refresh(() => Sell(shop).Forget());
+        Refresh(shown => Sell(shown, shop).Forget());
         Watch(() => shop.IsOpen, shop.Refresh);
     }
 
@@ -54,26 +56,34 @@ public abstract class BaseOfferView : UiComponent, IShopCard
             return;
         _watch = () =>
         {
-            if (isOpen() && !_isSelling && Data?.ProductId != _shown?.ProductId)
+            if (!isOpen() || _isSelling)
+                return;
+            OpenIfDue();
+            if (Data?.ProductId != _shown?.ProductId)
                 changed();
         };
         _changes.OnChanged += _watch;
     }
 
+    /// <summary>Called whenever the player looks at the card, for offers that begin only then.</summary>
+    protected virtual void OpenIfDue()
+    {
+    }
+
     protected abstract void Fill(ShopData product);
 
-    protected override void OnCreate() => Controls.BuyButton.OnClicked += () => _buy?.Invoke();
+    protected override void OnCreate() => Controls.BuyButton.OnClicked += () => _buy?.Invoke(_shown!);
 
     protected override void OnDestroy() => _changes.OnChanged -= _watch;
 
-    private async Task Sell(IShopWindow shop)
+    private async Task Sell(ShopData product, ShopWindow shop)
     {
         if (_isSelling)
             return;
         _isSelling = true;
         try
         {
-            if (await shop.OnPurchase(_shown!, forReward: false, ButtonPosition, PlaceType) && shop.IsOpen)
+            if (await shop.OnPurchase(product, ButtonPosition, PlaceType) && shop.IsOpen)
                 await Leave();
         }
         finally

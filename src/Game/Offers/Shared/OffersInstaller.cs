@@ -1,3 +1,5 @@
+using Zorvel.Config;
+using Zorvel.Offers.NoAds;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Offers.Tickets;
 
@@ -6,13 +8,23 @@ namespace Zorvel.Offers;
 /// <summary>Binds what all offers share, and those that every mode has.</summary>
 public sealed class OffersInstaller : IInstaller
 {
+    /// <summary>What outlives the modes.</summary>
+    public static void BindApplication(Container container, ConfigAssets config)
+    {
+        container.BindInstance(config.StarterPack);
+        container.Bind<MutedPopups>();
+        container.Bind<TicketFlight>();
+        container.Bind<AdsTicketsService>();
+        container.Bind<NoAdsBaseService>();
+        container.Bind<NoAdsPremiumService>();
+    }
+
     public void InstallBindings(Container container)
     {
         container.Bind<ScopeTimers>();
         container.Bind<OfferChanges>();
         container.Bind<OfferPopups>();
         container.Bind<StarterPackService>();
-        container.Bind<StarterPackPopup>();
         container.Bind<NoAdsTicketsOfferService>();
         container.Bind<NoAdsTicketsOfferPanelController>();
         container.Bind<TicketsOfferService>();

@@ -32,3 +32,10 @@ public sealed class AdsTicketsService(
         currency.Spend(1, TicketCurrencyOutcomePlaces.ForADSReward + adsPlacement);
     }
 }
+
+/// <summary>The badge of a button whose reward costs a ticket.</summary>
+public sealed class UITicketsGroup : UiComponent
+{
+    /// <summary>Spent tickets fly off from here.</summary>
+    public required Image TicketIcon { get; init; }
+}

@@ -7,15 +7,11 @@ using Zorvel.Shop.Store;
 namespace Zorvel.Offers.Tickets;
 
 /// <summary>An offer of tickets. It runs in windows, one after the other, each with the product of a step of its price ladder.</summary>
-public abstract class BaseTicketsOffer : IInitializable, IPurchaseGrant
+public abstract class BaseTicketsOffer(
+    World world, ScopeTimers timers, IConfigService config, IShopProgress shopProgress, AdsTicketsService tickets)
+    : IInitializable, IPurchaseGrant
 {
     private const float CheckPause = 1;
-
-    [Inject] private readonly World _world = null!;
-    [Inject] private readonly ScopeTimers _timers = null!;
-    [Inject] private readonly IConfigService _configService = null!;
-    [Inject] private readonly IShopProgress _shopProgress = null!;
-    [Inject] private readonly AdsTicketsService _tickets = null!;
 
     public abstract TicketsOfferRecord CurrentData { get; }
 
@@ -25,7 +21,9 @@ public abstract class BaseTicketsOffer : IInitializable, IPurchaseGrant
     public bool IsAvailable => CurrentData.isActivated;
 
     /// <summary>What is on sale now; nothing if a damaged save has lost what it gives.</summary>
-    public ShopData? Product => IsAvailable && CurrentData.Bundle != null && _tickets.AdsTicketsEnabled ? CurrentData.currentTargetShopData : null;
+    public ShopData? Product => IsAvailable && CurrentData.Bundle != null && tickets.AdsTicketsEnabled ? CurrentData.currentTargetShopData : null;
+
+    public DateTime Now => world.Clock.Now;
 
     protected abstract ShopType Type { get; }
 
@@ -36,15 +34,15 @@ public abstract class BaseTicketsOffer : IInitializable, IPurchaseGrant
     /// <summary>Whether the next window is due, if none is open.</summary>
     protected abstract bool MayOpen { get; }
 
-    protected AdsTicketsOfferConfig Config => _configService.AdsTicketsOfferConfig;
+    protected AdsTicketsOfferConfig Config => config.AdsTicketsOfferConfig;
 
-    protected IShopProgress ShopProgress => _shopProgress;
+    protected ShopModel Progress => shopProgress.Model;
 
-    protected DateTime Now => _world.Clock.Now;
-
-    public void Initialize() => _timers.Every(CheckPause, KeepTime);
+    public void Initialize() => timers.Every(CheckPause, KeepTime);
 
     public TimeSpan GetLeftTime() => CurrentData.timeToRefresh - Now;
+
+    public void Save() => shopProgress.SaveData(true);
 
     public bool Grants(ShopType type) => type == Type;
 
@@ -85,9 +83,9 @@ public abstract class BaseTicketsOffer : IInitializable, IPurchaseGrant
         if (IsAvailable && Now >= CurrentData.timeToRefresh)
         {
             CurrentData.isActivated = false;
-            _shopProgress.SaveData(true);
+            Save();
         }
-        if (!IsAvailable && MayOpen && _tickets.AdsTicketsEnabled)
+        if (!IsAvailable && MayOpen && tickets.AdsTicketsEnabled)
             Activate();
     }
 
@@ -98,13 +96,13 @@ public abstract class BaseTicketsOffer : IInitializable, IPurchaseGrant
         ResolveProductAndContainer();
         CurrentData.timeToRefresh = Now.AddHours(OfferParam.OfferValidityPeriod);
         CurrentData.isActivated = true;
-        _shopProgress.SaveData(true);
+        Save();
     }
 
     /// <summary>A step that the tables cannot fill goes on selling what the one before sold.</summary>
     private void ResolveProductAndContainer()
     {
-        var products = _configService.ShopProductsConfig.GetData(Type);
+        var products = config.ShopProductsConfig.GetData(Type);
         if (products.FindLast(product => product.Tag == CurrentData.currentPriceMultiplierTag) is { } found && BundleOf(found) is { } bundle)
             (CurrentData.currentTargetShopData, CurrentData.Bundle) = (found, bundle);
     }

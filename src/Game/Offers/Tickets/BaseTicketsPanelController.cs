@@ -1,5 +1,5 @@
 using Zorvel.Data;
-using Zorvel.Progress;
+using Zorvel.Framework.Panels;
 using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
@@ -7,51 +7,33 @@ using Zorvel.Services.Currencies;
 namespace Zorvel.Offers.Tickets;
 
 /// <summary>
-/// Brings the popup of an offer of tickets to a player who has none: before every other level, after some videos in a row, and when
-/// he has spent his last. Each popup that he refuses is followed by a pause.
+/// Brings the popup of an offer of tickets to a player who has none: after some videos in a row, and when he has spent his last. Each
+/// popup that he refuses is followed by a pause.
 /// </summary>
-public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializable, IDisposable
+public abstract class BaseTicketsPanelController(
+    AdsHandler adsHandler, AdsTicketsCurrencyService tickets, MutedPopups muted, OfferPopups popups) : IInitializable, IDisposable
 {
-    [Inject] private readonly World _world = null!;
-    [Inject] private readonly IShopProgress _shopProgress = null!;
-    [Inject] private readonly AdsHandler _adsHandler = null!;
-    [Inject] private readonly AdsTicketsCurrencyService _tickets = null!;
-    [Inject] private readonly GeneralProgressService _progress = null!;
-    [Inject] private readonly MutedPopups _muted = null!;
-    [Inject] private readonly OfferPopups _popups = null!;
-
     public abstract PopupStep Step { get; }
 
     public abstract BaseTicketsOffer Offer { get; }
 
-    protected GeneralProgressService Progress => _progress;
+    /// <summary>Whether the player is without tickets, and no pause since the last popup holds this one back.</summary>
+    public bool IsPopupAvailable => Offer.Product != null && tickets.Amount <= 0 && Offer.Now > Data.nextAvailablePopUpTime;
 
-    protected OfferPopups Popups => _popups;
+    protected OfferPopups Popups => popups;
 
     private TicketsOfferRecord Data => Offer.CurrentData;
 
-    private DateTime Now => _world.Clock.Now;
-
-    private bool IsPopupAvailable => Offer.Product != null && _tickets.Amount <= 0 && Now > Data.nextAvailablePopUpTime;
-
     public void Initialize()
     {
-        _adsHandler.OnAdsReceived += TryTriggerByAds;
-        _tickets.OnAfterSpend += OnTicketSpent;
+        adsHandler.OnAdsReceived += TryTriggerByAds;
+        tickets.OnAfterSpend += OnTicketSpent;
     }
 
     public void Dispose()
     {
-        _adsHandler.OnAdsReceived -= TryTriggerByAds;
-        _tickets.OnAfterSpend -= OnTicketSpent;
-    }
-
-    public Task TryShow()
-    {
-        if (!IsPopupAvailable || !TakeTurnBeforeLevel())
-            return Task.CompletedTask;
-        _shopProgress.SaveData(true);
-        return Open(byPlayer: false);
+        adsHandler.OnAdsReceived -= TryTriggerByAds;
+        tickets.OnAfterSpend -= OnTicketSpent;
     }
 
     /// <summary>Ends when the popup is gone.</summary>
@@ -64,19 +46,9 @@ public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializabl
             return;
         var cooldowns = Offer.OfferParam.PopUpCooldowns;
         Data.viewedPopUPCounter++;
-        Data.nextAvailablePopUpTime = Now.AddMinutes(cooldowns.Take(Data.popUpCooldownIndex + 1).LastOrDefault());
+        Data.nextAvailablePopUpTime = Offer.Now.AddMinutes(cooldowns.Take(Data.popUpCooldownIndex + 1).LastOrDefault());
         Data.popUpCooldownIndex = Math.Max(0, Math.Min(Data.popUpCooldownIndex + 1, cooldowns.Length - 1));
-        _shopProgress.SaveData(true);
-    }
-
-    /// <summary>Whether the level before which the player stands has a popup left, which is used up by asking.</summary>
-    protected virtual bool TakeTurnBeforeLevel()
-    {
-        var level = _progress.LevelShowNumber;
-        if (level % 2 != 0 || Data.lastShowedLevel == level)
-            return false;
-        Data.lastShowedLevel = level;
-        return true;
+        Offer.Save();
     }
 
     protected virtual void TryTriggerByLastTicketSpend()
@@ -87,13 +59,13 @@ public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializabl
 
     protected void RequestPopup()
     {
-        if (Offer.Product != null && !_muted.Contains(Step) && !_popups.WouldDisturb)
+        if (Offer.Product != null && !muted.Contains(Step) && !popups.WouldDisturb)
             Open(byPlayer: false).Forget();
     }
 
     private void OnTicketSpent(long spent)
     {
-        if (_tickets.Amount == 0)
+        if (tickets.Amount == 0)
             TryTriggerByLastTicketSpend();
     }
 
@@ -103,13 +75,49 @@ public abstract class BaseTicketsPanelController : IPreLevelPopup, IInitializabl
         if (!isRewarded || !IsPopupAvailable)
             return;
         var isFirst = Data.viewedAdsCounter == 0;
-        if (isFirst || Now - Data.firstViewedAdsTime > TimeSpan.FromMinutes(Offer.OfferParam.PeriodForViewedAds))
-            (Data.viewedAdsCounter, Data.firstViewedAdsTime) = (0, Now);
+        if (isFirst || Offer.Now - Data.firstViewedAdsTime > TimeSpan.FromMinutes(Offer.OfferParam.PeriodForViewedAds))
+            (Data.viewedAdsCounter, Data.firstViewedAdsTime) = (0, Offer.Now);
         var isDue = ++Data.viewedAdsCounter >= Offer.OfferParam.ViewedAdsToShowPopup && !isFirst;
         if (isDue)
             Data.viewedAdsCounter = 0;
-        _shopProgress.SaveData(true);
+        Offer.Save();
         if (isDue)
             RequestPopup();
+    }
+}
+
+/// <summary>Brings the no-ads tickets offer, and remembers that the player has met it.</summary>
+public sealed class NoAdsTicketsOfferPanelController(
+    NoAdsTicketsOfferService offer, AdsHandler adsHandler, AdsTicketsCurrencyService tickets, MutedPopups muted, OfferPopups popups,
+    IGlobalRuntimeService runtime) : BaseTicketsPanelController(adsHandler, tickets, muted, popups)
+{
+    public override PopupStep Step => PopupStep.NoAdsTickets;
+
+    public override BaseTicketsOffer Offer => offer;
+
+    public override Task Open(bool byPlayer) =>
+        Popups.Show<NoAdsTicketsOfferPanel>(PanelName.NoAdsTicketsOfferPanel, byPlayer, _ => runtime.NoAdsTicketsOfferWasShown = true);
+}
+
+/// <summary>Does not let a player who has spent his last ticket wait for the next window.</summary>
+public sealed class TicketsOfferPanelController(
+    TicketsOfferService offer, AdsHandler adsHandler, AdsTicketsCurrencyService tickets, MutedPopups muted, OfferPopups popups)
+    : BaseTicketsPanelController(adsHandler, tickets, muted, popups)
+{
+    public override PopupStep Step => PopupStep.Tickets;
+
+    public override BaseTicketsOffer Offer => offer;
+
+    public override Task Open(bool byPlayer) => Popups.Show<TicketsOfferPanel>(PanelName.TicketsOfferPanel, byPlayer);
+
+    protected override void TryTriggerByLastTicketSpend()
+    {
+        if (offer.IsAvailable)
+        {
+            base.TryTriggerByLastTicketSpend();
+            return;
+        }
+        offer.OpenEarly();
+        RequestPopup();
     }
 }

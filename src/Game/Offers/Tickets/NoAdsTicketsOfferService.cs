@@ -1,14 +1,17 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Tickets;
 
 /// <summary>Sells, once, tickets and the end of the ads between levels. A player who keeps refusing is offered the next step.</summary>
-public sealed class NoAdsTicketsOfferService(TicketFlight flight) : BaseTicketsOffer
+public sealed class NoAdsTicketsOfferService(
+    World world, ScopeTimers timers, IConfigService config, IShopProgress shopProgress, AdsTicketsService tickets, TicketFlight flight)
+    : BaseTicketsOffer(world, timers, config, shopProgress, tickets)
 {
-    public override NoAdsTicketsOfferData CurrentData => ShopProgress.Model.NoAdsTicketsOfferData;
+    public override NoAdsTicketsOfferData CurrentData => Progress.NoAdsTicketsOfferData;
 
     public override TicketsOfferParam OfferParam => Config.NoAdsParam;
 
@@ -30,7 +33,7 @@ public sealed class NoAdsTicketsOfferService(TicketFlight flight) : BaseTicketsO
     /// <summary>The tickets offer takes over when this window would have ended.</summary>
     protected override Goods Sold(RewardData rewards, Purchase purchase)
     {
-        var successor = ShopProgress.Model.TicketsOfferData;
+        var successor = Progress.TicketsOfferData;
         if (!CurrentData.isBought)
             successor.timeToRefresh = successor.nextAvailablePopUpTime = CurrentData.timeToRefresh;
         CurrentData.isBought = true;

@@ -1,14 +1,17 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Tickets;
 
 /// <summary>Follows the bought no-ads tickets offer, for ever. It climbs a step with each purchase, and comes down when it is refused.</summary>
-public sealed class TicketsOfferService(TicketFlight flight) : BaseTicketsOffer
+public sealed class TicketsOfferService(
+    World world, ScopeTimers timers, IConfigService config, IShopProgress shopProgress, AdsTicketsService tickets, TicketFlight flight)
+    : BaseTicketsOffer(world, timers, config, shopProgress, tickets)
 {
-    public override TicketsOfferData CurrentData => ShopProgress.Model.TicketsOfferData;
+    public override TicketsOfferData CurrentData => Progress.TicketsOfferData;
 
     public override TicketsOfferParam OfferParam => Config.TicketsParam;
 
@@ -20,7 +23,7 @@ public sealed class TicketsOfferService(TicketFlight flight) : BaseTicketsOffer
 
     protected override bool MayOpen => HasTakenOver && Now >= CurrentData.timeToRefresh;
 
-    private bool HasTakenOver => ShopProgress.Model.NoAdsTicketsOfferData.isBought;
+    private bool HasTakenOver => Progress.NoAdsTicketsOfferData.isBought;
 
     /// <summary>Ends the wait for the next window, for a player who has run out of tickets.</summary>
     public void OpenEarly()

@@ -1,10 +1,9 @@
 using Zorvel.Config;
-using Zorvel.Data;
 using Zorvel.Framework.Logging;
 
 namespace Zorvel.Services.Currencies;
 
-/// <summary>Decides which hits on a nest pay coins: as the tables say, for every share of its health or for every so many points of damage.</summary>
+/// <summary>Decides which hits on an enemy tower pay coins: as the tables say, for every share of its health or for every so many points of damage.</summary>
 public sealed class InLevelCoinsForTowerDamage(IConfigService config)
 {
     private readonly bool _isByShares = IsByShares(config.SoftCurrencyTowerConfig.TowerCalculationsType);
@@ -25,7 +24,7 @@ public sealed class InLevelCoinsForTowerDamage(IConfigService config)
         return row.CoinsCount * CarriedDamage.Take(ref _carried, damage, fullHealth * row.HealthPercent);
     }
 
-    /// <summary>Another nest begins.</summary>
+    /// <summary>Another enemy tower begins.</summary>
     public void Reset() => _carried = 0;
 
     private static bool IsByShares(TowerHealthDamageCalculationsType type)

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.DevTools;
-using Zorvel.Framework.Logging;
 using Zorvel.Framework.Ui;
 using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
@@ -22,7 +21,7 @@ public sealed class InLevelCoinsService(
     IBattleProgress battleProgress,
     IBossProgress bossProgress,
     IHeroProgress heroProgress,
-    IGeneralProgressService generalProgress,
+    GeneralProgressService generalProgress,
     SoftCurrencyMultiplyService multiplyService,
     IAudioService audioService,
     CoinFlightHandler flightHandler,
@@ -109,7 +108,7 @@ public sealed class InLevelCoinsService(
         SpawnIfWorthIt(pos, coins);
     }
 
-    /// <param name="fullHealth">Of the nest that was hit.</param>
+    /// <param name="fullHealth">Of the enemy tower that was hit.</param>
     public void SpawnCoinForTowerDamaged(Vector2 pos, float damage, float fullHealth)
     {
         var tower = config.SoftCurrencyTowerConfig;

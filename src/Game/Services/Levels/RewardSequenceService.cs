@@ -6,7 +6,7 @@ namespace Zorvel.Services.Levels;
 public sealed class RewardSequenceService(
     RewardSequenceList sequences,
     IConfigService config,
-    IGeneralProgressService generalProgress)
+    GeneralProgressService generalProgress)
 {
     public RewardSequence Current() => sequences.Current(config.RewardSequenceType);
 

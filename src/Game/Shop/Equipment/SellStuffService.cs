@@ -53,3 +53,6 @@ public sealed class SellStuffService(SellStuffConfig config, StuffDesignsService
         dust.Add(result.Dust);
     }
 }
+
+/// <summary>What sold equipment brings. The designs name every kind, also those of which there are none.</summary>
+public sealed record SaleResult(OrderedDictionary<PlayerStuffType, int> Designs, int Dust);

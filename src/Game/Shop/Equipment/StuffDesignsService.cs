@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Extensions;
 using Zorvel.Progress;
 using Zorvel.Services.Icons;
 
@@ -27,4 +28,17 @@ public sealed class StuffDesignsService(IHeroProgress heroProgress, IIconService
     public Sprite GetSmallSprite(PlayerStuffType playerStuffType) => icons.GetDesignSmallIcon(playerStuffType);
 
     public Sprite GetMediumSprite(PlayerStuffType playerStuffType) => icons.GetDesignMediumIcon(playerStuffType);
+}
+
+/// <summary>Draws equipment designs by lot.</summary>
+public sealed class StuffDesignGiveOutService
+{
+    /// <summary>Single designs of any kind that a slot can spend.</summary>
+    public List<ItemDesignReward> GiveOutRandom(int count) =>
+    [
+        .. Enumerable.Range(0, Math.Max(count, 0)).Select(_ => new ItemDesignReward
+        {
+            StuffType = RandomExtensions.NextEnum(except: PlayerStuffType.Random), Count = 1,
+        }),
+    ];
 }

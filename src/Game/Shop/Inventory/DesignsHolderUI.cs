@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Shop.Equipment;
 
@@ -26,5 +27,20 @@ public sealed class DesignsHolderUI : UiComponent, ILateUpdate
     {
         var stillToScroll = List.Scroll.Content.Size.Y - List.Scroll.Viewport.Size.Y - List.Position;
         Rect.AnchoredPosition = Rect.AnchoredPosition with { Y = -Math.Max(stillToScroll, 0) };
+    }
+}
+
+/// <summary>A number of designs of one kind; not seen while there are none.</summary>
+public sealed class DesignItemUI : UiComponent
+{
+    public required Image Preview { get; init; }
+
+    public required Label CountText { get; init; }
+
+    public void SetData(Sprite icon, int count)
+    {
+        Node.SetActive(count != 0);
+        Preview.Sprite = icon;
+        CountText.Text = count.ToString(CultureInfo.InvariantCulture);
     }
 }

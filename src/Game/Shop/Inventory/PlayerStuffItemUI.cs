@@ -32,3 +32,17 @@ public sealed class PlayerStuffItemUI : BaseButton
         };
     }
 }
+
+/// <summary>A piece of equipment on the ground of its rarity, as it looks everywhere.</summary>
+public sealed class PlayerStuffPicture : UiComponent
+{
+    public required Image RarityBack { get; init; }
+
+    public required Image Preview { get; init; }
+
+    public void Show(PlayerStuffData item)
+    {
+        RarityBack.Sprite = World.Drawings[item.Rarity().back].Whole;
+        Preview.Sprite = World.Drawings[item.Config!.iconPreview].Whole;
+    }
+}

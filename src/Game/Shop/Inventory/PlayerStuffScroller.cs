@@ -76,3 +76,16 @@ public sealed class PlayerStuffScroller : Component, IListSource
         return row.Rect;
     }
 }
+
+/// <summary>One row of the inventory's list.</summary>
+public sealed class PlayerStuffScrollItemsRowUI : ListRow
+{
+    public required IReadOnlyList<PlayerStuffItemUI> Items { get; init; }
+}
+
+/// <summary>What the inventory is ordered by first.</summary>
+public enum SortInventoryType
+{
+    ByStuffType = 0,
+    ByRarity = 1,
+}

@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;
 
@@ -19,6 +20,9 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreL
 
     /// <summary>What is paid and not yet completed, oldest first.</summary>
     public IReadOnlyList<PaidPurchase> RestorePurchases => _unfinished;
+
+    /// <summary>Whether the player has tried to buy something in this run. What is paid before stems from an earlier one.</summary>
+    public bool HasBeenAsked => _request != null;
 
     /// <summary>Whether the store could be asked; its answer comes later.</summary>
     public Task<bool> Initialize(IReadOnlyList<ProductData> products) =>
@@ -44,11 +48,11 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreL
             Ask(() => platform.Complete(purchase.TransactionId), $"The store failed to close a purchase of {purchase.ProductId}");
     }
 
-    /// <summary>The goods of a completed purchase are gone. If it was made here, it comes back among <see cref="RestorePurchases"/>.</summary>
-    public void Reopen(string transactionId)
+    /// <summary>The goods of completed purchases are gone. Those that were made here come back among <see cref="RestorePurchases"/>.</summary>
+    public void Reopen(IEnumerable<string> transactionIds)
     {
-        if (_isInitialized)
-            Ask(() => platform.Reopen(transactionId), "The store failed to reopen a purchase");
+        foreach (var id in _isInitialized ? transactionIds : [])
+            Ask(() => platform.Reopen(id), "The store failed to reopen a purchase");
     }
 
     public StoreProduct? GetProduct(string productId) => _isInitialized ? platform.Find(productId) : null;
@@ -109,4 +113,57 @@ public sealed class StoreService(World world, IPlatformStore platform) : IStoreL
     }
 
     private sealed record Request(string ProductId, TaskCompletionSource<PurchaseResult> Response);
+}
+
+/// <summary>The store's answer to one attempt to buy.</summary>
+/// <param name="Purchase">What was paid, if anything was.</param>
+public sealed record PurchaseResult(PurchaseStatus Status, string Message, PaidPurchase? Purchase = null)
+{
+    public bool Error => Status != PurchaseStatus.Successful;
+
+    public static PurchaseResult Successful(PaidPurchase purchase) => new(PurchaseStatus.Successful, "Purchasing successful", purchase);
+
+    public static PurchaseResult Unavailable() => new(PurchaseStatus.Unavailable, "Purchasing unavailable");
+
+    public static PurchaseResult NotInitialized() => new(PurchaseStatus.NotInitialized, "Shop not initialized");
+
+    public static PurchaseResult NoConnection() => new(PurchaseStatus.NoConnection, "No internet connection");
+
+    public static PurchaseResult Failed(PurchaseFailureReason reason) =>
+        new(reason == PurchaseFailureReason.UserCancelled ? PurchaseStatus.Cancelled : PurchaseStatus.Failed, reason.GerPurchaseFailureReason());
+}
+
+/// <summary>How an attempt to buy something for money ended.</summary>
+public enum PurchaseStatus
+{
+    Successful = 0,
+    Failed = 1,
+    Cancelled = 2,
+    NoConnection = 3,
+    NotInitialized = 4,
+    Unavailable = 5,
+}
+
+public static class StoreExtensions
+{
+    public static string GerPurchaseFailureReason(this PurchaseFailureReason reason) => reason switch
+    {
+        PurchaseFailureReason.PurchasingUnavailable => "Purchasing may be disabled in security settings.",
+        PurchaseFailureReason.ExistingPurchasePending => "Another purchase is already in progress.",
+        PurchaseFailureReason.ProductUnavailable => "The product was reported unavailable by the purchasing system.",
+        PurchaseFailureReason.SignatureInvalid => "Signature validation of the purchase's receipt failed.",
+        PurchaseFailureReason.UserCancelled => "The user opted to cancel rather than proceed with the purchase.",
+        PurchaseFailureReason.PaymentDeclined => "There was a problem with the payment.",
+        PurchaseFailureReason.DuplicateTransaction => "The transaction has already been completed successfully.",
+        PurchaseFailureReason.Unknown => "A catch all for remaining purchase problems.",
+        _ => "Unknown error",
+    };
+}
+
+/// <summary>What the store asks for a product of the catalogue.</summary>
+public static class ShopExtensions
+{
+    public static string GetPriceString(this StoreService store, ShopData shopData) => store.GetPriceString(shopData.ProductId);
+
+    public static float GetPriceFloat(this StoreService store, ShopData shopData) => store.GetPriceFloat(shopData.ProductId);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Data;
 
 namespace Zorvel.Shop.Window;
@@ -7,7 +8,7 @@ public interface IShopCard
 {
     /// <summary>Whenever the page opens, and after every change while it is open. A card with nothing to sell switches its node off.</summary>
     /// <param name="product">That of its row in the layout; the portal has none.</param>
-    void Refresh(IShopWindow shop, ShopData? product);
+    void Refresh(ShopWindow shop, ShopData? product);
 
     /// <summary>Reports the videos that it offers, when the page opens.</summary>
     void TrackRewardOffer()

@@ -5,6 +5,7 @@ using Zorvel.Shop.Portals;
 using Zorvel.Shop.Store;
 using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Shop.Window;
 

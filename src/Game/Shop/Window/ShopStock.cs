@@ -80,3 +80,11 @@ public sealed class ShopStock(ShopFactory factory, IConfigService config)
     private bool IsSecondOffer(ShopType type) =>
         type.Layout() == ShopLayoutType.VerticalOfferLayout && _cards.Exists(place => place.Product?.Type == type);
 }
+
+/// <summary>Where a section of the shop stands, and its shelves.</summary>
+/// <param name="Index">Of its page.</param>
+public sealed record ShopViewData(int Index, ShopTabLayout Tab, ShopSectionLayout Section, IReadOnlyList<ShopLayoutBase> Layouts);
+
+/// <summary>A card, what it was put up for, and the page on which it lies.</summary>
+/// <param name="Product">None for the portal.</param>
+public sealed record ShopCardPlace(IShopCard Card, ShopData? Product, int Page);

@@ -17,3 +17,19 @@ public sealed class ShopTabLayout : ShopLayoutBase
         column.Padding = column.Padding with { Bottom = column.Padding.Bottom + PaginationPaddingBottom };
     }
 }
+
+/// <summary>A shelf: it arranges what is put on it.</summary>
+public class ShopLayoutBase : UiComponent
+{
+    public required RectNode Parent { get; init; }
+
+    public bool IsEmpty => !Parent.Children.Any(static child => child.ActiveSelf);
+}
+
+/// <summary>The heading over the shelves of a section.</summary>
+public sealed class ShopSectionLayout : UiComponent
+{
+    public required Label Title { get; init; }
+
+    public string Id { get; set; } = "";
+}

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Meta.Profile;
 using Zorvel.Services.Analytics;
@@ -8,9 +9,9 @@ using Zorvel.Shop.Store;
 namespace Zorvel.Shop.Window;
 
 /// <summary>Keeps the shop's cards up to date while it is open, and sells what they offer.</summary>
-public sealed class ShopWindow : UiComponent, IShopWindow
+public sealed class ShopWindow : UiComponent
 {
-    [Inject] private readonly ShopPurchaseHandler _purchaseHandler = null!;
+    [Inject] private readonly ShopServiceHandler _shop = null!;
     [Inject] private readonly FreeRewardedService _freeRewardedService = null!;
     [Inject] private readonly ProfileService _profileService = null!;
     [Inject] private readonly AnalyticsService _analyticsService = null!;
@@ -25,6 +26,7 @@ public sealed class ShopWindow : UiComponent, IShopWindow
 
     public required ShopGroupHandler GroupHandler { get; init; }
 
+    /// <summary>Covers the page, for windows that open over the shelves.</summary>
     public required RectNode Overlay { get; init; }
 
     public ShopStock Stock { get; private set; } = null!;
@@ -50,6 +52,7 @@ public sealed class ShopWindow : UiComponent, IShopWindow
 
     public void Close() => IsOpen = false;
 
+    /// <summary>Brings all cards and badges up to date. A closed page waits with that until it opens.</summary>
     public void Refresh()
     {
         if (!IsOpen)
@@ -60,9 +63,12 @@ public sealed class ShopWindow : UiComponent, IShopWindow
         CarouselHandler.RefreshNotifications();
     }
 
-    public async Task<bool> OnPurchase(ShopData data, bool forReward, Vector2 buttonPosition = default, PlaceType placeType = PlaceType.None)
+    /// <summary>Ends when the player has seen what he got; whether he got anything.</summary>
+    /// <param name="buttonPosition">What the player gets flies off from here.</param>
+    /// <param name="placeType">Decides his experience for it.</param>
+    public async Task<bool> OnPurchase(ShopData data, Vector2 buttonPosition, PlaceType placeType)
     {
-        var isBought = await _purchaseHandler.ProcessPurchase(data.ProductId, PurchaseConst.SHOP_WINDOW, forReward);
+        var isBought = await _shop.ProcessPurchase(data, PurchaseConst.SHOP_WINDOW);
         if (isBought && !IsGone)
         {
             AddExpWithVisual(placeType, buttonPosition);
@@ -86,4 +92,29 @@ public sealed class ShopWindow : UiComponent, IShopWindow
         ShopType.BossKeyCurrency => _keys.SpawnKeysForShop(from, bought.Count),
         _ => Task.CompletedTask,
     };
+}
+
+/// <summary>Hides empty shelves with their headings, and the counters of what this game does without.</summary>
+public sealed class ShopGroupHandler : UiComponent
+{
+    [Inject] private readonly IConfigService _config = null!;
+
+    public required Node BossKeysCounter { get; init; }
+
+    public required Node FuelCounter { get; init; }
+
+    public void Refresh(IReadOnlyList<ShopViewData> sections)
+    {
+        FuelCounter.SetActive(_config.FuelEnabled);
+        BossKeysCounter.SetActive(_config.BossModeType == 0);
+        foreach (var section in sections)
+        {
+            foreach (var shelf in section.Layouts)
+                shelf.Node.SetActive(!shelf.IsEmpty);
+            section.Section.Node.SetActive(section.Layouts is not [.., { IsEmpty: true }]);
+        }
+        foreach (var page in sections.Select(static section => section.Tab).Distinct())
+            page.SoldOut.SetActive(page.IsEmpty);
+        World.Layout.Rebuild(Rect);
+    }
 }

@@ -1,7 +1,14 @@
+using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.Ui.Battle;
+
+/// <summary>The bar over a battle that shows how far the player has come.</summary>
+public abstract class LevelProgressBase : BaseUIItem
+{
+    public abstract void Initialize();
+}
 
 /// <summary>The way through a classic level, with a mark at the end of each stage and the hero's head where he is.</summary>
 public sealed class LevelProgressBaseUI : LevelProgressBase, IUpdate

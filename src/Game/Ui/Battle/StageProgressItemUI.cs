@@ -1,4 +1,6 @@
 using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Level;
+using Zorvel.Services.Levels;
 
 namespace Zorvel.Ui.Battle;
 
@@ -29,5 +31,42 @@ public sealed class StageProgressItemUI : UiComponent
             return;
         FillImage.Enabled = true;
         FillImage.Fill = progress.GetClampedValueFromZeroToOne(start, start + half, 0, stopAtMiddle ? 0.5f : 1);
+    }
+}
+
+/// <summary>Empties the chests at the marks as their stages are completed.</summary>
+public sealed class StageProgressRewardsUIObserver(StageRewardsService stageRewardsService, LevelProgressService levelProgressService)
+{
+    private readonly Dictionary<int, StageProgressItemUIRewardView> _views = [];
+
+    public void Reset() => _views.Clear();
+
+    /// <summary>A mark without a chest is left alone.</summary>
+    public void Add(StageProgressItemUI mark, int index)
+    {
+        if (mark.Node.GetInChildren<StageProgressItemUIRewardView>(includeInactive: true) is not { } view)
+            return;
+        view.SetActive(stageRewardsService.GetRewardState(index));
+        _views[index] = view;
+    }
+
+    public void StartObserve() => levelProgressService.OnStageCompleted += OnStageCompleted;
+
+    public void StopObserve() => levelProgressService.OnStageCompleted -= OnStageCompleted;
+
+    private void OnStageCompleted(int stage) => _views.GetValueOrDefault(stage)?.SetActive(false);
+}
+
+/// <summary>The chest at a mark: there, or taken.</summary>
+public sealed class StageProgressItemUIRewardView : UiComponent
+{
+    public required Node ActiveRoot { get; init; }
+
+    public required Node InactiveRoot { get; init; }
+
+    public void SetActive(bool state)
+    {
+        ActiveRoot.SetActive(state);
+        InactiveRoot.SetActive(!state);
     }
 }

@@ -19,6 +19,9 @@ public abstract class RestingRewardButton(string cooldownKey) : RewardButton
 
     protected override bool RewardLoaderEnabled => !CooldownTimer.IsTimerRunning && !AdsTicketsService.HasEnoughTickets;
 
+    /// <summary>A tap on one that rests must not reach the battle behind it.</summary>
+    protected override bool CatchesWhileLocked => true;
+
     /// <summary>Each mode has a placement of its own.</summary>
     public void SetKey(string adsKey) => _adsKey = adsKey;
 
@@ -38,7 +41,7 @@ public abstract class RestingRewardButton(string cooldownKey) : RewardButton
 
     private void UpdateCooldownView(bool isCooldown)
     {
-        Button.Interactable = !isCooldown;
+        IsLocked = isCooldown;
         TimerOnObjects.ForEach(node => node.SetActive(isCooldown));
         if (isCooldown)
         {

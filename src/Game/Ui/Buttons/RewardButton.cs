@@ -95,3 +95,31 @@ public abstract class RewardButton : BaseButton
         LoadingObjects.ForEach(node => node.SetActive(state));
     }
 }
+
+/// <summary>Doubles what was collected; its window says at which place of the game.</summary>
+public sealed class CollectX2RewardButton : RewardButton
+{
+    private string _adsKey = "";
+
+    public event Action? OnRewardReceivedEvent;
+
+    protected override string AdsPlacement => _adsKey;
+
+    public void SetKey(string adsKey) => _adsKey = adsKey;
+
+    protected override void OnRewardReceived()
+    {
+        InvokeAdsShowed();
+        OnRewardReceivedEvent?.Invoke();
+    }
+}
+
+/// <summary>Only tells that its reward was earned.</summary>
+public sealed class DefaultRewardButton(string adsPlacement) : RewardButton
+{
+    public event Action? OnRewardReceivedEvent;
+
+    protected override string AdsPlacement => adsPlacement;
+
+    protected override void OnRewardReceived() => OnRewardReceivedEvent?.Invoke();
+}

@@ -143,3 +143,37 @@ public sealed class MailPanel : BaseWindow
         return waiting;
     }
 }
+
+/// <summary>One letter in the list.</summary>
+public sealed class MailItemButton : BaseButton
+{
+    public required Label TitleText { get; init; }
+
+    public required Label DateText { get; init; }
+
+    public required Node Notifier { get; init; }
+
+    public required Node ClaimedObject { get; init; }
+
+    public void Initialize(LetterData letter)
+    {
+        (TitleText.Text, DateText.Text) = (letter.Title, letter.Date);
+        Notifier.SetActive(!letter.IsClaimed);
+        ClaimedObject.SetActive(letter.IsClaimed);
+    }
+}
+
+/// <summary>What is read of a letter, whoever wrote it.</summary>
+internal static class LetterExtensions
+{
+    extension(LetterData letter)
+    {
+        public string Title => letter.Letter?.Title ?? letter.LetterCustom?.Title ?? "";
+
+        public string Description => letter.Letter?.Description ?? letter.LetterCustom?.Description ?? "";
+
+        public string Date => $"{letter.Letter?.CreatedAt ?? letter.LetterCustom?.CreatedAt:M.d.yyyy}";
+
+        public bool IsClaimed => letter.Letter is { } sent && (sent.Claimed || letter.Claimed);
+    }
+}

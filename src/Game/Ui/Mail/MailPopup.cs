@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Framework.Ui;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Rewards;
@@ -71,5 +72,23 @@ public sealed class MailPopup : BaseWindow
             return;
         Offer(null);
         OnClaimClicked?.Invoke(letter);
+    }
+}
+
+/// <summary>One thing that a letter carries.</summary>
+public sealed class MailRewardView : UiComponent
+{
+    public required Image Icon { get; init; }
+
+    /// <summary>For freedom from ads, whose picture fills the field.</summary>
+    public required Image FullSpaceIcon { get; init; }
+
+    public required Label CountText { get; init; }
+
+    public void Initialize(CollectablesData collectable, Sprite? picture)
+    {
+        var (shown, hidden) = collectable.Type == CollectableType.NoAds ? (FullSpaceIcon, Icon) : (Icon, FullSpaceIcon);
+        (shown.Sprite, shown.Enabled, hidden.Enabled) = (picture, picture != null, false);
+        CountText.Text = collectable.Count > 0 ? collectable.Count.ToString(CultureInfo.InvariantCulture) : "";
     }
 }

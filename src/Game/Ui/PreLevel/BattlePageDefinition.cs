@@ -1,3 +1,4 @@
+using Zorvel.Meta.Backpack;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui.PreLevel;
@@ -10,4 +11,22 @@ public sealed class BattlePageDefinition : PageDefinition
     public override PageId Id => PageId.Battle;
 
     public override CanvasGroup CanvasGroup => PageController.CanvasGroup;
+}
+
+/// <summary>What stands on the battle page.</summary>
+public sealed class BattlePageController : UiComponent
+{
+    public required CanvasGroup CanvasGroup { get; init; }
+
+    public required StartButton StartButton { get; init; }
+
+    public required BlocksDragUI BlocksDragUI { get; init; }
+
+    public required Node DailyQuestRoot { get; init; }
+
+    public required LevelNumberUI LevelNumberUI { get; init; }
+
+    public required GetCoinsRewardButton GetCoinsRewardButton { get; init; }
+
+    public required BackpackPreLevelEffectView BackpackPreLevelEffectView { get; init; }
 }

@@ -12,7 +12,7 @@ public sealed class EvolutionLockView : Component
 {
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IIconService _iconService = null!;
-    [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
+    [Inject] private readonly GeneralProgressService _generalProgressService = null!;
     [Inject] private readonly WeaponLevelingService _weaponLevelingService = null!;
     [Inject] private readonly TutorialService _tutorials = null!;
     [Inject] private readonly RedirectUIService _redirectService = null!;

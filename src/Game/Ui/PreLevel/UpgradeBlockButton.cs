@@ -80,7 +80,6 @@ public sealed class UpgradeBlockButton : BaseButton
 
     private void UpdateAvailableState()
     {
-        Button.Enabled = CanUpgrade;
         MaxLevelObjectDisable.ForEach(node => node.SetActive(CanUpgrade));
         MaxLevelObjectEnable.SetActive(!CanUpgrade);
     }

@@ -132,7 +132,6 @@ public sealed class UpgradeWeaponButton : HoldButton
         var isEvolution = canUpgrade && IsEvolutionState;
         var isLocked = IsEvolutionLocked;
         PriceObject.SetActive(canUpgrade && !isLocked);
-        Button.Enabled = canUpgrade && (!isLocked || LeadsToWorkshop);
         MaxLevelObjectEnable.SetActive(!canUpgrade);
         StagesObject.SetActive(!isEvolution);
         LevelText.Node.SetActive(!isEvolution);
@@ -147,8 +146,8 @@ public sealed class UpgradeWeaponButton : HoldButton
     /// <summary>The way to the workshop is grey while the next level there is too dear, but it can be pressed.</summary>
     private void UpdateActiveState()
     {
-        SetActiveState(LeadsToWorkshop ? !BlockEvoByGlobalLeveling.LooksOff(WeaponData!.weaponType) : CanBuy);
-        IsLocked &= !LeadsToWorkshop;
+        IsLocked = !LeadsToWorkshop && !CanBuy;
+        LooksOff = LeadsToWorkshop ? BlockEvoByGlobalLeveling.LooksOff(WeaponData!.weaponType) : !CanBuy;
     }
 
     private void OnBuyClicked()

@@ -88,3 +88,7 @@ public sealed class GameRewardsFactory : Component
 
     private static string Write(int count) => count.ToString(CultureInfo.InvariantCulture);
 }
+
+/// <summary>What rewards are shown on.</summary>
+/// <param name="Currency">For currencies, designs, weapon details and time without ads.</param>
+public sealed record RewardTemplates(Template PlayerStuff, Template Currency, Template Tickets, Template HardCurrency);

@@ -62,3 +62,11 @@ public sealed class RewardPanelChest : UiComponent
         ChestCanvasGroup.TweenAlpha(0, CloseSeconds).Ease(Ease.InSine).InRealTime().LinkedTo(Node);
     }
 }
+
+/// <summary>The chests out of which rewards come.</summary>
+public enum ChestType
+{
+    Common = 1,
+    Rare = 2,
+    Epic = 3,
+}

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
@@ -30,7 +31,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
     [Inject] private readonly IAudioService _audioService = null!;
     [Inject] private readonly IZorvelRuntimeService _zorvelRuntimeService = null!;
     [Inject] private readonly IWeaponLevelKitService _weaponKits = null!;
-    [Inject] private readonly IGeneralProgressService _generalProgressService = null!;
+    [Inject] private readonly GeneralProgressService _generalProgressService = null!;
 
     private IReadOnlyList<WeaponKitItem> _items = [];
     private bool _isNewWeaponExist;
@@ -146,5 +147,24 @@ public sealed class WeaponRoulettePanel : BaseWindow
         item.Root.TweenPosition(place, FlightSeconds);
         item.Root.TweenScale(0, FlightSeconds);
         _audioService.PlaySound(UISoundType.RouletteWeaponPlacement);
+    }
+}
+
+/// <summary>Shows the player the weapons of a new kit.</summary>
+public interface IWeaponRoulette
+{
+    /// <summary>Ends when the player has confirmed them.</summary>
+    Task Show(IReadOnlyList<WeaponConfig> kit);
+}
+
+/// <inheritdoc/>
+public sealed class WeaponRoulette(World world, Container container, IPanelService panelService) : IWeaponRoulette
+{
+    public async Task Show(IReadOnlyList<WeaponConfig> kit)
+    {
+        var panel = await panelService.GetPanel<WeaponRoulettePanel>(PanelName.WeaponRoulette, container);
+        panel.SetData(kit);
+        panel.Show();
+        await world.Waits.Until(() => panel.IsConfirmed, panel.DestroyToken);
     }
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Framework.Ui;
 
 namespace Zorvel.Ui.Widgets;
@@ -33,5 +34,18 @@ public sealed class Tooltip : UiComponent
         _isOpen = false;
         _motion?.Kill();
         _motion = Node.TweenScale(0, 0.15f).Ease(Ease.OutCubic);
+    }
+}
+
+/// <summary>One reward of a tooltip or preview: an icon and its count.</summary>
+public sealed class TooltipElement : UiComponent
+{
+    public required Label Count { get; init; }
+
+    /// <summary>Nothing is shown for none.</summary>
+    public void UpdateCountAndActiveStatus(int count)
+    {
+        Node.SetActive(count != 0);
+        Count.Text = count.ToString(CultureInfo.InvariantCulture);
     }
 }

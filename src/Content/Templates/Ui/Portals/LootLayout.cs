@@ -3,9 +3,7 @@ using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Shop.Portals;
-using Zorvel.Ui;
 using Zorvel.Ui.Counters;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Templates;
 

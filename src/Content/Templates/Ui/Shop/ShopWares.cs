@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvel.Content.Loading;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
-using Zorvel.Offers.Tickets;
 using Zorvel.Services;
 using Zorvel.Shop.Window;
 
@@ -78,7 +77,7 @@ public static class ShopWares
         return new RectNode
         {
             back,
-            new CurrencyView
+            new ShopPackView
             {
                 ShopIconConfig = Icons(world), Icon = icon, Background = back, AmountText = amount, BuyButton = button, PriceText = price,
                 CrossedAmountText = oldAmount, DoubleObjects = [old, first, doubled], BenefitGroup = benefit, BenefitText = percent,

@@ -12,11 +12,9 @@ namespace Zorvel.Meta.Profile;
 /// </summary>
 public sealed class ExpPopupService(
     IConfigService configService, ProfileService profileService, ICommonProgress commonProgress, ExpPopupController popup,
-    GlobalRewardsService rewardsService, MutedPopups muted) : IPreLevelPopup, IInitializable, IDisposable
+    GlobalRewardsService rewardsService, MutedPopups muted) : IInitializable, IDisposable
 {
     private Task _showing = Task.CompletedTask;
-
-    public PopupStep Step => PopupStep.Experience;
 
     private int FirstUnpaidLevel
     {
@@ -34,16 +32,14 @@ public sealed class ExpPopupService(
 
     public void Dispose() => profileService.OnProfileLevelUp -= OnProfileLevelUp;
 
-    Task IPreLevelPopup.TryShow() => TryShowExpPopup();
-
     /// <summary>Ends when nothing is owed any more.</summary>
-    private Task TryShowExpPopup() => _showing.IsCompleted ? _showing = PayWhatIsOwed() : _showing;
+    public Task TryShowExpPopup() => _showing.IsCompleted ? _showing = PayWhatIsOwed() : _showing;
 
     private void OnProfileLevelUp(PlaceType placeType, int from, int to)
     {
         if (FirstUnpaidLevel == 0 || FirstUnpaidLevel > from)
             FirstUnpaidLevel = from;
-        if (!placeType.DefersLevelUp() && !muted.Contains(Step))
+        if (!placeType.DefersLevelUp() && !muted.Contains(PopupStep.Experience))
             TryShowExpPopup().Forget();
     }
 

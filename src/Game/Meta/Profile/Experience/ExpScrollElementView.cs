@@ -1,3 +1,4 @@
+using Zorvel.Framework.Extensions;
 using Zorvel.Progress;
 
 namespace Zorvel.Meta.Profile;
@@ -65,3 +66,37 @@ public sealed class ExpScrollElementView : ListRow
             .Insert(FillDelay + 0.2f, Outline.TweenAlpha(0, 0.2f));
     }
 }
+
+/// <summary>One profile level, as a player of some level sees it.</summary>
+/// <param name="CurrentExp">The player's, within his own level.</param>
+public sealed record ExpScrollElementData(int Level, int GoalExp, int CurrentExp, int PlayersLevel, IReadOnlyList<RewardVisual> Rewards)
+{
+    public bool IsCurrent => Level == PlayersLevel;
+
+    /// <summary>The current level counts too.</summary>
+    public bool IsCompleted => Level <= PlayersLevel;
+}
+
+/// <summary>One reward of a profile level.</summary>
+public sealed class ExpRewardTile : UiComponent
+{
+    public required Image Picture { get; init; }
+
+    public required Label Amount { get; init; }
+
+    /// <summary>Fills the tile, since it has no amount.</summary>
+    public required Image Avatar { get; init; }
+
+    public void Refresh(RewardVisual reward)
+    {
+        var isAvatar = reward.Count == null;
+        Avatar.Node.SetActive(isAvatar);
+        Picture.Node.SetActive(!isAvatar);
+        (isAvatar ? Avatar : Picture).Sprite = reward.Sprite;
+        Amount.Text = reward.Count is { } count ? NumbersConverter.Convert(count) : "";
+    }
+}
+
+/// <summary>What a tile shows of a reward.</summary>
+/// <param name="Count">None for an avatar.</param>
+public readonly record struct RewardVisual(Sprite Sprite, long? Count);

@@ -101,3 +101,30 @@ public sealed class ProfileService(
 
     private void OnStageCompleted(int stageIndex) => AddExp(PlaceType.Stage_1 + (stageIndex is >= 0 and < NamedStages ? stageIndex : 0));
 }
+
+/// <summary>How the sources of experience differ.</summary>
+internal static class PlaceTypeExtensions
+{
+    public static bool IsClassicBattle(this PlaceType place) => place is PlaceType.Level or (>= PlaceType.Stage_1 and <= PlaceType.Stage_5);
+
+    public static bool IsBattle(this PlaceType place) => place.IsClassicBattle() || place == PlaceType.Boss;
+
+    /// <summary>The player is busy with something that a popup would break into.</summary>
+    public static bool DefersLevelUp(this PlaceType place) => place.IsBattle() || place is PlaceType.Daily or PlaceType.Portal;
+}
+
+/// <summary>Binds the profile's experience for one mode, so that nothing of it outlives the scene whose services it uses.</summary>
+/// <param name="expRewardElementView">The number that rises where experience is gained.</param>
+public sealed class ProfileInstaller(Template expRewardElementView) : IInstaller
+{
+    public void InstallBindings(Container container)
+    {
+        container.Bind<ProfileConfigService>();
+        container.Bind<ProfileRewards>();
+        container.Bind<ProfileService>();
+        container.Bind<ExpRewardViewController>().With(expRewardElementView);
+        container.Bind<ExpPopupController>();
+        container.Bind<ExpPopupService>();
+        container.Bind<ExpFlight>();
+    }
+}

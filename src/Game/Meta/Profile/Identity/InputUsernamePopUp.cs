@@ -1,5 +1,6 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Progress;
+using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Meta.Profile;
 
@@ -49,5 +50,27 @@ public sealed class InputUsernamePopUp : BaseWindow
         if (UsernamePresenter.NameWasChanged)
             _playerService.DisplayName = UsernamePresenter.CurrentUsername;
         Hide();
+    }
+}
+
+/// <summary>Asks for a video only for a name that is valid and new.</summary>
+public sealed class ConfirmRenameRewardButton : RewardButton
+{
+    public event Action? OnRewardReceivedEvent;
+
+    public required UsernamePresenter UsernamePresenter { get; init; }
+
+    protected override string AdsPlacement => "ad_rewarded_renaming";
+
+    protected override void OnRewardReceived() => OnRewardReceivedEvent?.Invoke();
+
+    protected override void OnButtonClicked()
+    {
+        if (!UsernamePresenter.Validate())
+            return;
+        if (UsernamePresenter.NameWasChanged)
+            base.OnButtonClicked();
+        else
+            OnRewardReceived();
     }
 }

@@ -23,7 +23,7 @@ namespace Zorvel.Modes.Classic;
 public sealed class ZorvelPreLevelState(
     World world, PopupChain popupChain, IZorvelRuntimeService runtimeService, ModePanels panels, ICommonProgress commonProgress, MigrationLetters migrations,
     GeneralProgressService generalProgressService, ILocalization localization, HomeScene home, GeneralCoinsService generalCoinsService,
-    PreLevelTutorialHandler tutorialHandler, PurchaseDelivery purchases,
+    PreLevelTutorialHandler tutorialHandler, StoreRestoreService storeRestoreService,
     StageRewardsService stageRewardsService, LevelWonService levelWonService, IHeroProgress heroProgress, IAudioService audioService,
     FuelService fuelService, IBossModeService bossModeService, ReturnFromBossMode returnFromBossMode)
     : State, IRestartableState
@@ -63,7 +63,7 @@ public sealed class ZorvelPreLevelState(
             await world.Waits.Seconds(CountingSeconds, token);
         var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
         await levelWonService.StageChestFlow(stageReward);
-        await purchases.RestorePurchases();
+        await storeRestoreService.RestoreUnfinishedPurchases();
         await popupChain.Run(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();

@@ -6,7 +6,7 @@ using Zorvel.Modes;
 
 namespace Zorvel.Ui.Tutorials;
 
-/// <summary>The road falls quiet, the tower rolls up to the first nest, and the narrator tells what it is and how to aim at it.</summary>
+/// <summary>The road falls quiet, the tower rolls up to the first enemy tower, and the narrator tells what it is and how to aim at it.</summary>
 public sealed class NarrativeTutorialEnemyTowerFlow(
     World world, IZorvelRuntimeService runtime, EnemiesController enemies, TutorialService tutorials, NarrativeTutorialPanelService narrator)
 {
@@ -19,23 +19,23 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
         enemies.StopObject is { IsExist: true } stop
         && Vector2.Distance(runtime.Level.Tower.Mover.Node.Position, stop.CurrentPos) <= stop.DistanceBeforeStop + NearEnough;
 
-    /// <summary>It breaks off if the nest falls before its turn. However it ends, the battle goes on as before.</summary>
+    /// <summary>It breaks off if the enemy tower falls before its turn. However it ends, the battle goes on as before.</summary>
     /// <param name="token">Cancelled when the battle ends.</param>
     public async Task Execute(CancellationToken token)
     {
-        var (nest, gun) = (enemies.CurrentTower, runtime.Level.Player.PlayerWeapon);
-        if (nest.Get<NarrativeTutorialTowerFlowComponent>() is not { } points)
+        var (enemyTower, gun) = (enemies.CurrentTower, runtime.Level.Player.PlayerWeapon);
+        if (enemyTower.Get<NarrativeTutorialTowerFlowComponent>() is not { } points)
             return;
         enemies.PauseSpawn();
         try
         {
-            await WaitFor(() => enemies.EnemiesList.Count == 0 && nest.IsActivated);
+            await WaitFor(() => enemies.EnemiesList.Count == 0 && enemyTower.IsActivated);
             gun.ResetPlayer();
             await WaitFor(() => HasStopped);
             tutorials.IsEnemyTowerPassed = true;
             var enemy = enemies.SpawnEnemyManually(0, points.SpawnPoint.Position, 0);
             await WaitFor(() => !enemies.EnemiesList.Contains(enemy) || enemy!.Node.Position.X <= points.ExitPoint.Position.X);
-            await ShowNest(nest, enemy);
+            await ShowEnemyTower(enemyTower, enemy);
             await ShowAiming(token);
         }
         finally
@@ -49,19 +49,19 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
 
         async Task WaitFor(Func<bool> condition)
         {
-            await world.Waits.Until(() => enemies.CurrentTower != nest || condition(), token);
-            if (enemies.CurrentTower != nest)
-                throw new OperationCanceledException("The nest has fallen.");
+            await world.Waits.Until(() => enemies.CurrentTower != enemyTower || condition(), token);
+            if (enemies.CurrentTower != enemyTower)
+                throw new OperationCanceledException("The enemy tower has fallen.");
         }
     }
 
     private static Bounds StageAt(Node feet) => new(feet.Position + Stage.Min, feet.Position + Stage.Max);
 
-    private async Task ShowNest(EnemyTower nest, SimpleEnemy? enemy)
+    private async Task ShowEnemyTower(EnemyTower enemyTower, SimpleEnemy? enemy)
     {
-        using var walls = new LiftedActor(nest.HealthView.Content, UILayerOrder.TutorialActors);
+        using var walls = new LiftedActor(enemyTower.HealthView.Content, UILayerOrder.TutorialActors);
         using var walker = new LiftedActor(enemy?.HealthView.Content, UILayerOrder.TutorialActors + 1);
-        await narrator.ShowPanel(TutorialState.EnemyTower, pauseGame: true, beside: StageAt(nest.Node));
+        await narrator.ShowPanel(TutorialState.EnemyTower, pauseGame: true, beside: StageAt(enemyTower.Node));
     }
 
     /// <summary>Presses reach the battle, and the first one sends her away.</summary>
@@ -81,3 +81,15 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
 
     private bool IsPressedBesideHer() => world.Input.WentDown && world.PointerEvents.Target?.GetInParents<NarrativeTutorialPanel>() == null;
 }
+
+/// <summary>Lets an enemy tower show what it is for: somebody comes out of it.</summary>
+public sealed class NarrativeTutorialTowerFlowComponent : Component
+{
+    public required Node SpawnPoint { get; init; }
+
+    /// <summary>Here he is to be seen whole.</summary>
+    public required Node ExitPoint { get; init; }
+}
+
+/// <summary>Marks the hand beside the hero that shows how to aim. It sleeps but for that lesson.</summary>
+public sealed class PlayerTutorialComponent : Component;

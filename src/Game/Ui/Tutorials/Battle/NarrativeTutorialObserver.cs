@@ -6,14 +6,14 @@ using Zorvel.Services;
 namespace Zorvel.Ui.Tutorials;
 
 /// <summary>
-/// Begins the lesson of the first nest when a new player, whom the narrator has greeted, comes near it. Many fall on the last few
+/// Begins the lesson of the first enemy tower when a new player, whom the narrator has greeted, comes near it. Many fall on the last few
 /// metres, so it is tried in each attempt until he gets there.
 /// </summary>
 public sealed class NarrativeTutorialObserver(
     World world, IConfigService configService, TutorialService tutorials, GeneralProgressService generalProgress,
     LevelProgressService levelProgress, NarrativeTutorialEnemyTowerFlow enemyTowerFlow)
 {
-    private const float NearTheNest = 0.85f;
+    private const float NearTheEnemyTower = 0.85f;
 
     private CancellationTokenSource? _cts;
 
@@ -32,7 +32,7 @@ public sealed class NarrativeTutorialObserver(
 
     private async Task Observe(CancellationToken token)
     {
-        await world.Waits.Until(() => levelProgress.StageProgress > NearTheNest, token);
+        await world.Waits.Until(() => levelProgress.StageProgress > NearTheEnemyTower, token);
         if (IsDue)
             await enemyTowerFlow.Execute(token);
     }

@@ -1,7 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Meta.Backpack;
-using Zorvel.Meta.Quests;
 using Zorvel.Modes;
 using Zorvel.Offers;
 using Zorvel.Services;

@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Modes.Boss;
 using Zorvel.Progress;
-using Zorvel.Services;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Enemies;

@@ -1,9 +1,0 @@
-namespace Engine;
-
-internal enum StencilUse
-{
-    None,
-    Write,
-    Inside,
-    Outside,
-}

@@ -1,7 +1,0 @@
-namespace Engine;
-
-/// <summary>Binds a group of services that belong together.</summary>
-public interface IInstaller
-{
-    void InstallBindings(Container container);
-}

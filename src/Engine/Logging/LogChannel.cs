@@ -1,8 +1,0 @@
-namespace Engine;
-
-public enum LogChannel
-{
-    Info,
-    Warning,
-    Error,
-}

@@ -1,3 +1,0 @@
-namespace Engine;
-
-public readonly record struct LogLine(LogChannel Channel, string Text);

@@ -1,8 +1,0 @@
-namespace Engine;
-
-/// <summary>Hears of every solid contact of the colliders on its node, or of the body on its node.</summary>
-public interface IContactListener
-{
-    /// <summary>Called after each physics step in which the two touch, from the first on.</summary>
-    void OnContact(Contact contact);
-}

@@ -1,6 +1,0 @@
-using System.Numerics;
-
-namespace Engine;
-
-/// <summary>Where a ray enters a collider.</summary>
-public readonly record struct RayHit(Collider Collider, Vector2 Point, float Distance);

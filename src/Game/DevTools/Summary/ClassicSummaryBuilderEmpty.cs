@@ -1,4 +1,0 @@
-namespace Zorvel.DevTools;
-
-/// <summary>Records nothing.</summary>
-public sealed class ClassicSummaryBuilderEmpty : IClassicSummaryBuilder;

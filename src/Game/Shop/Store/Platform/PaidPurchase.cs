@@ -1,4 +1,0 @@
-namespace Zorvel.Shop.Store;
-
-/// <summary>One payment for one product.</summary>
-public sealed record PaidPurchase(string TransactionId, string ProductId);

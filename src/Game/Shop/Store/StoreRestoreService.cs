@@ -1,0 +1,34 @@
+using Zorvel.Config;
+using Zorvel.Data;
+using Zorvel.Framework.Logging;
+
+namespace Zorvel.Shop.Store;
+
+/// <summary>Hands out what was paid while nobody waited for it: late, before the program died, or for a save that another took the place of.</summary>
+public sealed class StoreRestoreService(StoreService store, IConfigService config, PurchaseDelivery delivery, ShopPacks packs)
+{
+    /// <summary>All other kinds come before these.</summary>
+    private static readonly List<ShopType> RestoreOrder =
+    [
+        ShopType.EvoPackOffer, ShopType.StarterPackOffer, ShopType.GameBoostOffer, ShopType.DailyOffer, ShopType.FuelOffer,
+        ShopType.NoAdsTicketsOffer, ShopType.TicketsOffer,
+    ];
+
+    /// <summary>Shows one after the other. Only the packs that an earlier run has left come without a word.</summary>
+    public async Task RestoreUnfinishedPurchases()
+    {
+        var areFromEarlierRun = !store.HasBeenAsked;
+        var unfinished = store.RestorePurchases.OrderBy(paid => RestoreOrder.IndexOf(KindOf(paid))).ToList();
+        try
+        {
+            await Task.WhenAll(unfinished.ConvertAll(paid =>
+                delivery.Deliver(paid, placement: null, isShown: !areFromEarlierRun || !packs.Grants(KindOf(paid)))));
+        }
+        catch (Exception error) when (error is not OperationCanceledException)
+        {
+            Log.Shop.Error("A restored purchase could not be shown", error);
+        }
+    }
+
+    private ShopType KindOf(PaidPurchase paid) => config.ShopProductsConfig.GetData(paid.ProductId)?.Type ?? ShopType.None;
+}

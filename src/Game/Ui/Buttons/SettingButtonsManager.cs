@@ -1,5 +1,0 @@
-using Zorvel.Framework.Panels;
-
-namespace Zorvel.Ui.Buttons;
-
-public sealed class SettingButtonsManager() : PausingPanelButton(PanelName.SettingsPanel);
