@@ -28,7 +28,9 @@ public sealed class DamagedSaveTests : IDisposable
     [InlineData("'stage':1", "'stage':6", false, "level 3, 500 coins, tower Saw/6 MachineGun/0, kit Shocker FlameThrower MachineGun", "")]
     // The whole file
     [InlineData("\"\n}", "\"\n", true, Whole, "went back to the last good one")]
-    [InlineData("\"\n}", "\"\n", false, Anew, "beyond repair")]
+    [InlineData("\"\n}", "\"\n", false, Whole, "All that could still be read was kept")]
+    [InlineData("\"Currency\"", "\"Curr", false, "level 3, 0 coins, tower Saw/1 MachineGun/0, kit Shocker FlameThrower MachineGun", "wallet")]
+    [InlineData(Save, "{", false, Anew, "beyond repair")]
     [InlineData(Save, "", true, Whole, "went back to the last good one")]
     // One section
     [InlineData("'Hard':70}", "'Ha", true, Whole, "mended: wallet")]

@@ -20,6 +20,9 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
         world.Storage.Failed += error => _notices.Add(error is UnreadFileException ? Notices.SaveUnread : Notices.CannotSave, world.DataFolder.Path);
         if (NoticeOf(world.Storage.Damage) is { } notice)
             _notices.Add(notice, world.DataFolder.Path);
+        // Every section is stored from the first start on.
+        if (world.Storage.Damage == StorageDamage.Mended)
+            _sections.Where(section => !IsStored(section)).ToList().ForEach(section => _notices.Add(Notices.SectionLost, NameKeyOf(section)));
     }
 
     /// <summary>Queues every stored section for the cloud.</summary>
