@@ -81,7 +81,7 @@ public sealed class BadDiskTests
         game.Play(2);
 
         const string Won = "level 2, 50 coins";
-        Assert.Equal(Won, Progress(game.World));
+        Assert.Equal((Won, failing > 0), (Progress(game.World), game.Errors.Any(static text => text.StartsWith("Saving failed"))));
         var states = disk.Moments.DistinctBy(static files => WatchedDisk.Find(files, Progress)).ToDictionary(static files => WatchedDisk.Find(files, Progress));
         Assert.Equal(["", "level 1, 0 coins", "level 2, 0 coins", Won], states.Keys.Order());
         // The coins that he had not claimed come at the next start.

@@ -71,6 +71,23 @@ public sealed class DamagedSaveTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_cannot_be_read_now_stays_and_the_player_is_told_that_nothing_is_saved()
+    {
+        // Root may read every file, but no one a folder.
+        var locked = Directory.CreateDirectory(Path.Combine(_folder, "save.json"));
+        using (var game = Start())
+        {
+            Assert.Equal(Anew, Possessions(game));
+            Assert.Contains("cannot be read just now", game.Card);
+        }
+
+        locked.Delete();
+        Write("save.json", Save);
+        using var next = Start();
+        Assert.Equal((Whole, ""), (Possessions(next), next.Card));
+    }
+
+    [Fact]
     public void A_folder_that_takes_nothing_is_told_once_and_tried_until_it_does()
     {
         Write("save.json", Save);

@@ -103,6 +103,36 @@ public sealed class StorageTests : IDisposable
     }
 
     [Theory]
+    [InlineData("save.json")]
+    [InlineData("save.spare.json")]
+    public void Whatever_befalls_one_file_nothing_is_lost(string name)
+    {
+        var random = new Random(1);
+        var file = Path.Combine(_folder, name);
+        using (var world = Start())
+        {
+            for (var key = 0; key < 11; key++)
+                world.Storage.Set($"section {key}", string.Concat(Enumerable.Repeat($"{{\"coins\":{key}}},", 100)));
+        }
+        var whole = File.ReadAllBytes(file);
+        for (var round = 0; round < 150; round++)
+        {
+            var damaged = whole.ToArray();
+            var place = damaged.AsSpan(random.Next(damaged.Length));
+            place = place[..Math.Min(place.Length, random.Next(1, 1024))];
+            if (round % 3 == 0)
+                place.Clear();
+            else
+                whole.AsSpan(random.Next(whole.Length - place.Length), place.Length).CopyTo(place);
+            File.WriteAllBytes(file, damaged);
+
+            using var next = Start();
+            for (var key = 0; key < 11; key++)
+                Assert.Equal(string.Concat(Enumerable.Repeat($"{{\"coins\":{key}}},", 100)), next.Storage.GetText($"section {key}"));
+        }
+    }
+
+    [Theory]
     [InlineData(Fate.Locked, Fate.Locked)]
     [InlineData(Fate.Locked, Fate.Deleted)]
     [InlineData(Fate.Deleted, Fate.Locked)]
