@@ -75,7 +75,7 @@ public sealed class ConfigurationStart(
 
 /// <summary>Signs the player in, and fetches his progress and his mail.</summary>
 public sealed class OnlineStart(
-    ISessionService sessionService, ProgressResolverService progressResolverService, SaveMender saveMender,
+    ISessionService sessionService, ProgressResolverService progressResolverService, SaveMender saveMender, StoredMoments storedMoments,
     CloudLetterService cloudLetterService, AnalyticsAppService analytics)
 {
     public async Task Initialize()
@@ -87,6 +87,7 @@ public sealed class OnlineStart(
         SetProgressText(LoadingTexts.PROGRESS);
         await progressResolverService.PickBestSaveBetweenLocalAndRemote();
         saveMender.MendAll();
+        storedMoments.Watch();
         analytics.TrackState("Save progress initialized");
 
         SetProgressText(LoadingTexts.MAIL);
