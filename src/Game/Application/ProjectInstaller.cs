@@ -70,7 +70,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         BindBuild(container);
         BindSessionService(container);
         ShopInstaller.BindApplication(container, config);
-        OffersInstaller.BindApplication(container, config);
+        OffersInstaller.BindApplication(container, config.StarterPack);
         container.Bind<ISceneLoader, SceneLoader>();
         container.Bind<IGlobalRuntimeService, GlobalRuntimeService>();
         container.Bind<IGameModesService, GameModesService>();
