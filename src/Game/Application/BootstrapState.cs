@@ -74,7 +74,7 @@ public sealed class ConfigurationStart(
 
 /// <summary>Signs the player in, and fetches his progress and his mail.</summary>
 public sealed class OnlineStart(
-    ISessionService sessionService, ProgressResolverService progressResolverService, SaveMender saveMender,
+    ISessionService sessionService, ProgressResolverService progressResolverService, SaveMender saveMender, StoredMoments storedMoments,
     CloudLetterService cloudLetterService, AnalyticsAppService analytics)
 {
     public async Task Initialize()
@@ -86,6 +86,7 @@ public sealed class OnlineStart(
         SetProgressText(LoadingTexts.PROGRESS);
         await progressResolverService.PickBestSaveBetweenLocalAndRemote();
         saveMender.MendAll();
+        storedMoments.Watch();
         analytics.TrackState("Save progress initialized");
 
         SetProgressText(LoadingTexts.MAIL);

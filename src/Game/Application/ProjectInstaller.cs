@@ -130,6 +130,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Install<BackendInstaller>();
         container.Install<ProgressInstaller>();
         container.Bind<SaveMender>();
+        container.Bind<StoredMoments>();
         container.Install<ExecutionInstaller>();
         container.Install<WeaponsInstaller>();
     }
