@@ -1,7 +1,7 @@
 using Zorvel.Config;
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Framework.Vexo;
-using Zorvel.Content.Tests.Modes;
 using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;

@@ -1,7 +1,6 @@
-using Zorvel.Framework;
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
