@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>One service of a scope: how it is made, and the one instance once it exists.</summary>
 public sealed class Binding
 {
-    private readonly List<Action> _whenConstructed = [];
-
     internal Binding(Container scope, Type type, object? instance = null)
     {
         Scope = scope;
@@ -36,23 +34,16 @@ public sealed class Binding
         return this;
     }
 
-    /// <summary>The instance counts as known from here on, so services that need each other through fields find it.</summary>
     internal object Construct(Func<object> create)
     {
         IsConstructing = true;
         try
         {
-            Instance = create();
+            return Instance = create();
         }
         finally
         {
             IsConstructing = false;
         }
-        foreach (var action in _whenConstructed)
-            action();
-        _whenConstructed.Clear();
-        return Instance;
     }
-
-    internal void WhenConstructed(Action action) => _whenConstructed.Add(action);
 }

@@ -53,7 +53,6 @@ public sealed partial class Container : IDisposable
 
     public void Install(IInstaller installer)
     {
-        Inject(installer);
         installer.InstallBindings(this);
     }
 
@@ -98,22 +97,29 @@ public sealed partial class Container : IDisposable
             : inherited;
     }
 
-    /// <summary>Makes and injects an object of a class that nobody bound; it belongs to the caller.</summary>
+    /// <summary>Makes an object of a class that nobody bound; it belongs to the caller.</summary>
     public T Create<T>(params object[] arguments) where T : class => (T)Create(typeof(T), arguments);
 
-    public object Create(Type type, params object[] arguments)
-    {
-        var instance = Construct(type, arguments);
-        Inject(instance);
-        return instance;
-    }
+    public object Create(Type type, params object[] arguments) => Construct(type, arguments);
 
-    /// <summary>Fills the marked fields of an existing object and calls its marked operations.</summary>
-    public void Inject(object target)
+    /// <summary>Fills the marked fields of a component, which the engine has made, and calls its marked operations.</summary>
+    public void Inject(Component target)
     {
         var members = InjectionPlan.Of(target.GetType()).Members;
-        if (members.Length > 0)
-            Inject(target, members, 0);
+        if (members.Length == 0)
+            return;
+        foreach (var member in members)
+        {
+            try
+            {
+                member.Set(target, ValuesFor(member));
+            }
+            catch (InjectionException exception)
+            {
+                throw exception.Within(target.GetType());
+            }
+        }
+        Trace?.Invoke($"inject {target.GetType().Name}");
     }
 
     /// <summary>Ends the scope: disposes what it created, newest first. Lookups go on, for whoever still holds the scope.</summary>
@@ -165,10 +171,9 @@ public sealed partial class Container : IDisposable
         if (binding.Instance is { } known)
             return known;
         if (binding.IsConstructing)
-            throw new InjectionException($"{binding.Type.Name} needs itself; let one of these take the other as a marked field");
+            throw new InjectionException($"{binding.Type.Name} needs itself");
 
         var instance = binding.Construct(() => Construct(binding.Type, binding.Arguments));
-        Inject(instance);
         if (instance is IDisposable disposable)
             _disposables.Add(disposable);
         return instance;
@@ -178,7 +183,10 @@ public sealed partial class Container : IDisposable
     {
         try
         {
-            var constructor = InjectionPlan.Of(type).Constructor;
+            var plan = InjectionPlan.Of(type);
+            if (plan.Members.Length > 0 && !type.IsAssignableTo(typeof(Component)))
+                throw new InjectionException("only components have marked fields; all else takes what it needs by its constructor");
+            var constructor = plan.Constructor;
             var instance = constructor.Invoker.Invoke(ValuesFor(constructor.Dependencies, arguments).AsSpan());
             Trace?.Invoke($"create {type.Name}");
             return instance;
@@ -208,65 +216,12 @@ public sealed partial class Container : IDisposable
     private object? ValueOf(Dependency dependency) =>
         dependency.IsOptional ? TryResolve(dependency.Type) ?? dependency.Default : Resolve(dependency.Type);
 
-    private void Inject(object target, InjectedMember[] members, int first)
-    {
-        for (var i = first; i < members.Length; i++)
-        {
-            var member = members[i];
-            if (RunningConstructorBehind(member) is { } running)
-            {
-                InjectLater(running, target, members, i);
-                return;
-            }
-            try
-            {
-                member.Set(target, ValuesFor(member));
-            }
-            catch (InjectionException exception)
-            {
-                throw exception.Within(target.GetType());
-            }
-        }
-        Trace?.Invoke($"inject {target.GetType().Name}");
-    }
-
-    private void InjectLater(Binding running, object target, InjectedMember[] members, int first) =>
-        running.WhenConstructed(() => Inject(target, members, first));
-
     private object?[] ValuesFor(InjectedMember member)
     {
         var values = new object?[member.Dependencies.Length];
         for (var i = 0; i < values.Length; i++)
             values[i] = ValueOf(member.Dependencies[i]);
         return values;
-    }
-
-    /// <summary>
-    /// A service whose constructor is still running cannot be handed out yet, nor anything whose own constructor
-    /// needs it. Whoever wants it as a field gets it as soon as that constructor ends.
-    /// </summary>
-    private Binding? RunningConstructorBehind(InjectedMember member)
-    {
-        foreach (var dependency in member.Dependencies)
-        {
-            if (Find(dependency.Type) is { Instance: null } binding && RunningConstructorBehind(binding, []) is { } running)
-                return running;
-        }
-        return null;
-    }
-
-    private static Binding? RunningConstructorBehind(Binding binding, HashSet<Binding> seen)
-    {
-        if (binding.IsConstructing)
-            return binding;
-        if (binding.Instance is not null || !seen.Add(binding))
-            return null;
-        foreach (var dependency in InjectionPlan.Of(binding.Type).Constructor.Dependencies)
-        {
-            if (binding.Scope.Find(dependency.Type) is { } needed && RunningConstructorBehind(needed, seen) is { } running)
-                return running;
-        }
-        return null;
     }
 
     private void Initialize(Binding binding)

@@ -12,6 +12,7 @@ public abstract class SceneInstaller : Component, ISceneInstaller, IInstaller
     {
         var components = scene.Roots.SelectMany(root => root.GetAllInChildren<Component>(includeInactive: true)).ToList();
         var container = scene.Container = new Container(World.Container, scene);
+        container.Inject(this);
         container.Install(this);
         foreach (var component in components)
         {

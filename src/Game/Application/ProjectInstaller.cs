@@ -5,8 +5,6 @@ using Zorvel.Config.Tables;
 using Zorvel.DevTools;
 using Zorvel.Framework;
 using Zorvel.Framework.Builds;
-using Zorvel.Framework.Cameras;
-using Zorvel.Framework.Execution;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay;
@@ -25,12 +23,10 @@ using Zorvel.Progress;
 using Zorvel.Progress.Local;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
-using Zorvel.Services.App;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
-using Zorvel.Services.Updates;
 using Zorvel.Shop;
 using Zorvel.Shop.Store;
 using Zorvel.Ui;
@@ -70,7 +66,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         BindBuild(container);
         BindSessionService(container);
         ShopInstaller.BindApplication(container, config);
-        OffersInstaller.BindApplication(container, config);
+        OffersInstaller.BindApplication(container, config.StarterPack);
         container.Bind<ISceneLoader, SceneLoader>();
         container.Bind<IGlobalRuntimeService, GlobalRuntimeService>();
         container.Bind<IGameModesService, GameModesService>();
@@ -134,6 +130,7 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.Install<BackendInstaller>();
         container.Install<ProgressInstaller>();
         container.Bind<SaveMender>();
+        container.Bind<StoredMoments>();
         container.Install<ExecutionInstaller>();
         container.Install<WeaponsInstaller>();
     }

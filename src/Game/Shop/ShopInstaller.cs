@@ -5,7 +5,7 @@ using Zorvel.Shop.Store;
 
 namespace Zorvel.Shop;
 
-/// <summary>Binds what a mode needs to sell products, portal rolls and equipment.</summary>
+/// <summary>Binds what a mode needs to sell products and portal rolls.</summary>
 public sealed class ShopInstaller : IInstaller
 {
     /// <summary>What outlives the modes: the store, and what the player has bought there.</summary>
@@ -31,25 +31,22 @@ public sealed class ShopInstaller : IInstaller
         container.Bind<StoreRestoreService>();
         container.Bind<ShopServiceHandler>();
         container.Bind<ShopNotifyService>();
-        BindPortals(container);
-        BindEquipment(container);
-    }
-
-    private static void BindPortals(Container container)
-    {
         container.Bind<ShopResourcesService>();
         container.Bind<PortalService>();
         container.Bind<LootBoxService>();
         container.Bind<LootBoxProgressService>();
     }
+}
 
-    private static void BindEquipment(Container container)
+/// <summary>Binds what a mode needs of the hero's equipment.</summary>
+public sealed class EquipmentInstaller : IInstaller
+{
+    public void InstallBindings(Container container)
     {
         container.Bind<StuffDesignsService>();
         container.Bind<StuffDesignGiveOutService>();
         container.Bind<PlayerStuffGiveOutService>();
         container.Bind<PlayerStuffService>();
-        container.Bind<PlayerStuffHandler>();
         container.Bind<SlotService>();
         container.Bind<SellStuffService>();
     }

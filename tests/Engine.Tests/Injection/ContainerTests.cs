@@ -15,11 +15,10 @@ public sealed class ContainerTests : IDisposable
     public void Dispose() => _world.Dispose();
 
     [Fact]
-    public void A_scope_starts_with_field_cycles_and_a_machine_resolved_during_its_install()
+    public void A_service_can_be_had_while_its_scope_is_installed_and_starts_with_it()
     {
         _container.Bind<Camera>().Eager();
         _container.Bind<Shop>();
-        _container.Bind<Offers>();
         _container.Bind<Wallet>().With(100).Eager();
         _container.BindSelf<Machine>();
         _container.Resolve<Machine>();
@@ -27,25 +26,9 @@ public sealed class ContainerTests : IDisposable
         _container.Start();
 
         Assert.Equal(
-            [
-                "create StartState",
-                "create Wallet",
-                "create Shop",
-                "create Offers",
-                "inject Shop",
-                "inject StartState",
-                "create Machine",
-                "inject Offers",
-                "-- installed",
-                "create Camera",
-                "initialize Shop",
-            ],
+            ["create Wallet", "create Shop", "create StartState", "create Machine", "-- installed", "create Camera", "initialize Shop"],
             _trace);
-        var machine = _container.Resolve<Machine>();
-        var shop = machine.State.Shop;
-        Assert.Same(shop, shop.Offers.Shop);
-        Assert.Same(machine, shop.Offers.Machine);
-        Assert.Equal(100, shop.Wallet.Amount);
+        Assert.Equal(100, _container.Resolve<Machine>().State.Shop.Wallet.Amount);
     }
 
     [Fact]
@@ -134,6 +117,7 @@ public sealed class ContainerTests : IDisposable
 
         Assert.Equal("Shop → IWallet is not bound", Assert.Throws<InjectionException>(_container.Resolve<Shop>).Message);
         Assert.StartsWith("Hen → Egg → Hen needs itself", Assert.Throws<InjectionException>(_container.Resolve<Hen>).Message);
+        Assert.StartsWith("Late → only components", Assert.Throws<InjectionException>(() => _container.Create<Late>()).Message);
     }
 
     private interface IWallet
@@ -157,8 +141,6 @@ public sealed class ContainerTests : IDisposable
 
     private sealed class Shop(IWallet wallet) : IInitializable
     {
-        [Inject] public readonly Offers Offers = null!;
-
         public IWallet Wallet => wallet;
 
         public void Initialize()
@@ -166,23 +148,17 @@ public sealed class ContainerTests : IDisposable
         }
     }
 
-    private sealed class Offers
-    {
-        [Inject] public readonly Shop Shop = null!;
-        [Inject] public readonly Machine Machine = null!;
-    }
-
     private sealed class Machine(Container container)
     {
         public StartState State { get; } = container.Create<StartState>();
     }
 
-    private sealed class StartState
+    private sealed class StartState(Shop shop)
     {
-        [Inject] public readonly Shop Shop = null!;
+        public Shop Shop => shop;
     }
 
-    private abstract class Button
+    private abstract class Button : Component
     {
         [Inject] private readonly IWallet _wallet = null!;
 
@@ -221,11 +197,16 @@ public sealed class ContainerTests : IDisposable
         public void Dispose() => log.Lines.Add("end of First");
     }
 
-    private sealed class Second(Log log) : IPart, IDisposable
+    private sealed class Second(Log log, First first) : IPart, IDisposable
     {
-        [Inject] private readonly First? _first = null;
+        public First First => first;
 
-        public void Dispose() => log.Lines.Add($"end of {(_first == null ? "nothing" : "Second")}");
+        public void Dispose() => log.Lines.Add("end of Second");
+    }
+
+    private sealed class Late
+    {
+        [Inject] public readonly Camera Camera = null!;
     }
 
     private sealed class Hen(Egg egg)

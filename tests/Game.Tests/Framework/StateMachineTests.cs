@@ -109,25 +109,22 @@ public sealed class StateMachineTests : IDisposable
 
     private sealed record Coins(int Amount) : IPayloadStateData;
 
-    private sealed class Menu : State
+    private sealed class Menu(Journal journal, World world) : State
     {
-        [Inject] private readonly Journal _journal = null!;
-        [Inject] private readonly World _world = null!;
-
         public CancellationToken Token => CancellationTokenSource.Token;
 
         public override async Task Enter()
         {
             await base.Enter();
-            _journal.Lines.Add("menu entered");
+            journal.Lines.Add("menu entered");
         }
 
         public override async Task Exit()
         {
             await base.Exit();
-            _journal.Lines.Add("menu left");
-            await _world.Waits.NextFrame();
-            _journal.Lines.Add("menu left for good");
+            journal.Lines.Add("menu left");
+            await world.Waits.NextFrame();
+            journal.Lines.Add("menu left for good");
         }
     }
 

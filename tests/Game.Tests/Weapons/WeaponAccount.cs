@@ -52,7 +52,6 @@ internal sealed class WeaponAccount : IDisposable
         container.BindInstance(new WeaponTemplates(new Dictionary<string, Template>()));
         container.BindInstance(new HardCurrencyService(null!, money, _world, null!, null!));
         container.Bind<GearsCurrencyService>();
-        container.Bind<WeaponDetailsCurrencyService>();
         container.Bind<WeaponConfigService>();
         container.BindInstance(new TutorialService(new TutorialProgress()));
         container.Install<ModeWeaponsInstaller>(gameMode);

@@ -16,6 +16,7 @@ using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Shop;
+using Zorvel.Shop.Equipment;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
@@ -49,6 +50,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
         container.Install<ProfileInstaller>(ExpRewardElement);
+        container.Install<EquipmentInstaller>();
         container.Install<ShopInstaller>();
         container.Install<OffersInstaller>();
         container.Bind<BackpackService>();
@@ -77,6 +79,8 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<ISceneService<ZorvelGameSceneComponentsProvider>, SceneService<ZorvelGameSceneComponentsProvider>>().With(sceneName);
         container.Bind<ZorvelRuntimeService>();
         container.Bind<ModePanels>();
+        container.Bind<ModeOpening>();
+        container.Bind<AdAfterAttempt>();
         container.Bind<LevelLoader>();
         container.Bind<LevelFactory>();
         container.Bind<LevelBuilder>();
@@ -107,6 +111,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<PlayerOnTowerService>();
         container.Bind<PlayerOnTowerFactory>();
         container.Bind<HeroStats>();
+        container.Bind<PlayerStuffHandler>();
     }
 
     private static void BindEnemies(Container container)

@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Offers.NoAds;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Offers.Tickets;
@@ -9,9 +10,9 @@ namespace Zorvel.Offers;
 public sealed class OffersInstaller : IInstaller
 {
     /// <summary>What outlives the modes.</summary>
-    public static void BindApplication(Container container, ConfigAssets config)
+    public static void BindApplication(Container container, StarterPackConfig starterPack)
     {
-        container.BindInstance(config.StarterPack);
+        container.BindInstance(starterPack);
         container.Bind<MutedPopups>();
         container.Bind<TicketFlight>();
         container.Bind<AdsTicketsService>();

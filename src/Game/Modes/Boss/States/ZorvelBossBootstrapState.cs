@@ -1,9 +1,15 @@
 using Zorvel.Framework.Panels;
+using Zorvel.Framework.States;
 
 namespace Zorvel.Modes.Boss;
 
-/// <inheritdoc/>
-public sealed class ZorvelBossBootstrapState() : ModeBootstrapState<ZorvelBossSetupBossMode>(PanelName.BossGamePanel)
+/// <summary>Prepares the boss mode.</summary>
+public sealed class ZorvelBossBootstrapState(ModeOpening opening, ModePanels panels) : State
 {
-    protected override async Task OpenOwnPanels() => Panels.BossPreLevelPanel = await GetHidden<ZorvelBossPreLevelPanel>(PanelName.BossPreLevelPanel);
+    public override async Task Enter()
+    {
+        await opening.Open(PanelName.BossGamePanel, async () =>
+            panels.BossPreLevelPanel = await opening.GetHidden<ZorvelBossPreLevelPanel>(PanelName.BossPreLevelPanel));
+        StateMachine.EnterState<ZorvelBossSetupBossMode>();
+    }
 }

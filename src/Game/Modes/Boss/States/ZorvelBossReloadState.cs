@@ -1,4 +1,13 @@
+using Zorvel.Framework.States;
+
 namespace Zorvel.Modes.Boss;
 
-/// <inheritdoc/>
-public sealed class ZorvelBossReloadState() : ModeReloadState<ZorvelBossLoadLevelState>("ad_interstitial_afterLevelBoss");
+/// <summary>Leads to the next attempt, past an ad.</summary>
+public sealed class ZorvelBossReloadState(AdAfterAttempt ad) : State
+{
+    public override async Task Enter()
+    {
+        await ad.Show("ad_interstitial_afterLevelBoss");
+        StateMachine.EnterState<ZorvelBossLoadLevelState>();
+    }
+}

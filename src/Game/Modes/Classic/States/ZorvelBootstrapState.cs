@@ -1,4 +1,5 @@
 using Zorvel.Framework.Panels;
+using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Quests;
@@ -9,27 +10,27 @@ using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 
-/// <inheritdoc/>
+/// <summary>Prepares the classic mode.</summary>
 public sealed class ZorvelBootstrapState(
-    IBubbleBoosterService bubbleBoosterService, TutorialService tutorialService, ICheckpointService checkpointService,
-    LevelCompleteService levelCompleteService)
-    : ModeBootstrapState<ZorvelChooseGameModeState>(PanelName.ZorvelGamePanel)
+    Container container, ModeOpening opening, ModePanels panels, IBubbleBoosterService bubbleBoosterService, TutorialService tutorialService,
+    ICheckpointService checkpointService, LevelCompleteService levelCompleteService) : State
 {
-    protected override async Task OpenOwnPanels()
+    public override async Task Enter()
     {
-        tutorialService.Overlay = await GetHidden<TutorialUIPanel>(PanelName.Tutorial);
-        var home = Panels.PreLevelPanel = await GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
-        home.Initialize();
-        await InitializeDailyQuests(home);
-        levelCompleteService.TellUntoldWin();
-        await GetHidden<ConversionPanel>(PanelName.ConversionPanel);
-        await checkpointService.Initialize();
-        bubbleBoosterService.Initialize();
+        await opening.Open(PanelName.ZorvelGamePanel, OpenOwnPanels);
+        StateMachine.EnterState<ZorvelChooseGameModeState>();
     }
 
-    private async Task InitializeDailyQuests(ZorvelPreLevelPanel home)
+    private async Task OpenOwnPanels()
     {
-        if (Container.TryResolve<DailyQuestController>() is { } quests)
-            await quests.Initialize(Panels.GamePanel.DailyQuestParent, home);
+        tutorialService.Overlay = await opening.GetHidden<TutorialUIPanel>(PanelName.Tutorial);
+        var home = panels.PreLevelPanel = await opening.GetHidden<ZorvelPreLevelPanel>(PanelName.Toolbar);
+        home.Initialize();
+        if (container.TryResolve<DailyQuestController>() is { } quests)
+            await quests.Initialize(panels.GamePanel.DailyQuestParent, home);
+        levelCompleteService.TellUntoldWin();
+        await opening.GetHidden<ConversionPanel>(PanelName.ConversionPanel);
+        await checkpointService.Initialize();
+        bubbleBoosterService.Initialize();
     }
 }

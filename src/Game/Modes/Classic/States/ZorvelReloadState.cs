@@ -1,4 +1,13 @@
+using Zorvel.Framework.States;
+
 namespace Zorvel.Modes.Classic;
 
-/// <inheritdoc/>
-public sealed class ZorvelReloadState() : ModeReloadState<ZorvelChooseGameModeState>("ad_interstitial_afterLevel");
+/// <summary>Leads to the next attempt, past an ad.</summary>
+public sealed class ZorvelReloadState(AdAfterAttempt ad) : State
+{
+    public override async Task Enter()
+    {
+        await ad.Show("ad_interstitial_afterLevel");
+        StateMachine.EnterState<ZorvelChooseGameModeState>();
+    }
+}
