@@ -25,8 +25,8 @@ public sealed class SparedFile
     /// <summary>That of the better copy; none where neither is whole.</summary>
     public string? Text => WholeText(_first) ?? WholeText(_spare);
 
-    /// <summary>What the two hold, damaged or not, the better one first.</summary>
-    internal IEnumerable<string> Remains => new[] { _first, _spare }.Where(static copy => copy.Text != null).OrderBy(static copy => copy.State).Select(static copy => copy.Text!);
+    /// <summary>What the two hold, damaged or not.</summary>
+    internal IEnumerable<string> Remains => new[] { _first.Text, _spare.Text }.OfType<string>();
 
     internal string? SpareText => _spare.Text;
 
@@ -121,6 +121,7 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
 
     public void Read()
     {
+        Text = null;
         try
         {
             var bytes = File.ReadAllBytes(_path);
