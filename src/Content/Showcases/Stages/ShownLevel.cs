@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Framework.Loading;
 using Zorvel.Framework;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;

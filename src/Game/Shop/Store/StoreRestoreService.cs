@@ -14,15 +14,23 @@ public sealed class StoreRestoreService(StoreService store, IConfigService confi
         ShopType.NoAdsTicketsOffer, ShopType.TicketsOffer,
     ];
 
-    /// <summary>Shows one after the other. Only the packs that an earlier run has left come without a word.</summary>
-    public async Task RestoreUnfinishedPurchases()
+    private bool AreFromEarlierRun => !store.HasBeenAsked;
+
+    /// <summary>The packs that an earlier run has left come without a word, before the player sees his purse.</summary>
+    public void RestoreUnfinishedPurchases()
     {
-        var areFromEarlierRun = !store.HasBeenAsked;
+        foreach (var paid in store.RestorePurchases.Where(paid => AreFromEarlierRun && packs.Grants(KindOf(paid))).ToList())
+            delivery.Deliver(paid, placement: null, isShown: false).Forget();
+    }
+
+    /// <summary>Shows one after the other.</summary>
+    public async Task ShowUnfinishedPurchases()
+    {
         var unfinished = store.RestorePurchases.OrderBy(paid => RestoreOrder.IndexOf(KindOf(paid))).ToList();
         try
         {
             await Task.WhenAll(unfinished.ConvertAll(paid =>
-                delivery.Deliver(paid, placement: null, isShown: !areFromEarlierRun || !packs.Grants(KindOf(paid)))));
+                delivery.Deliver(paid, placement: null, isShown: !AreFromEarlierRun || !packs.Grants(KindOf(paid)))));
         }
         catch (Exception error) when (error is not OperationCanceledException)
         {

@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Quests;
 using Zorvel.Services.Levels;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Tutorials;
@@ -13,10 +14,12 @@ namespace Zorvel.Modes.Classic;
 /// <summary>Prepares the classic mode.</summary>
 public sealed class ZorvelBootstrapState(
     Container container, ModeOpening opening, ModePanels panels, IBubbleBoosterService bubbleBoosterService, TutorialService tutorialService,
-    ICheckpointService checkpointService, LevelCompleteService levelCompleteService) : State
+    ICheckpointService checkpointService, LevelCompleteService levelCompleteService,
+    StoreRestoreService storeRestoreService) : State
 {
     public override async Task Enter()
     {
+        storeRestoreService.RestoreUnfinishedPurchases();
         await opening.Open(PanelName.ZorvelGamePanel, OpenOwnPanels);
         StateMachine.EnterState<ZorvelChooseGameModeState>();
     }

@@ -63,7 +63,7 @@ public sealed class ZorvelPreLevelState(
             await world.Waits.Seconds(CountingSeconds, token);
         var stageReward = stageRewardsService.GetProcessRewards(generalProgressService.LevelShowNumber);
         await levelWonService.StageChestFlow(stageReward);
-        await storeRestoreService.RestoreUnfinishedPurchases();
+        await storeRestoreService.ShowUnfinishedPurchases();
         await popupChain.Run(token);
         await PourBackpack();
         token.ThrowIfCancellationRequested();
