@@ -86,6 +86,8 @@ public sealed class ProjectInstaller : Component, IInstaller
     {
         if (World.Container.TryResolve<IGameModesService>() is not { } modes)
             return;
+        // Whoever closes the window in a battle has left it.
+        World.Container.Resolve<EndAttemptService>().EndAttempt();
         modes.ZorvelStateMachine?.StopMachine();
         modes.BossStateMachine?.StopMachine();
         modes.StoryStateMachine?.StopMachine();

@@ -25,7 +25,6 @@ public sealed class DamagedSaveTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Theory]
-    [InlineData("'stage':1", "'stage':6", false, "level 3, 500 coins, tower Saw/6 MachineGun/0, kit Shocker FlameThrower MachineGun", "")]
     // The whole file
     [InlineData("\"\n}", "\"\n", true, Whole, "went back to the last good one")]
     [InlineData("\"\n}", "\"\n", false, Whole, "All that could still be read was kept")]
@@ -49,6 +48,14 @@ public sealed class DamagedSaveTests : IDisposable
     [InlineData("'weaponType':1", "'weaponType':77", false, "level 3, 500 coins, tower / MachineGun/0, kit Shocker FlameThrower MachineGun", "mended: tower")]
     [InlineData("'weaponType':1", "'weaponType':77", true, Whole, "mended: tower")]
     [InlineData("[7,2,3]", "[7,77,3]", false, "level 3, 500 coins, tower Saw/1 MachineGun/0, kit Saw FlameThrower MachineGun", "mended: weapons")]
+    [InlineData("'stage':1", "'stage':6", false, "level 3, 500 coins, tower Saw/5 MachineGun/0, kit Shocker FlameThrower MachineGun", "mended: tower")]
+    [InlineData("'Hard':70", "'Hard':70,'Fuel':-50", false, Whole, "mended: wallet")]
+    [InlineData("\"Currency\"", "\"DailyQuest\": \"{'IsQuestAvailable':true,'QuestSpawnedRuntime':true,'ActiveQuests':[{'DayNumber':1,'GoalCount':3,'CurrencyType':0,'DailyQuestGoalType':1}]}\", \"Currency\"", false, Whole, "mended: daily quests")]
+    [InlineData("\"Currency\"", "\"DailyQuest\": \"{'IsQuestAvailable':true,'QuestSpawnedRuntime':true,'ActiveQuests':[{'DayNumber':1,'GoalCount':3,'CurrencyType':3,'DailyQuestGoalType':1}]}\", \"Currency\"", false, Whole, "mended: daily quests")]
+    [InlineData("\"Currency\"", "\"Hero\": \"{'IsMigration':true,'Stuff':[{'stuffType':1,'levelNum':1,'isApplied':true,'rarityIndex':99}]}\", \"Currency\"", false, Whole, "mended: equipment")]
+    [InlineData("'PortalLevelIndex':2", "'FuelData':{'LastFuelReceivedTime':'3155378975999999999'}", false, Whole, "")]
+    [InlineData("\"Currency\"", "\"Shop\": \"{'IsMigration':true,'FuelOfferData':{'offersKitWasShown':true,'LastStartActiveTime':'3155378975999999999','OfferLastBoughtDate':'3155378975999999999'}}\", \"Currency\"", false, Whole, "")]
+    [InlineData("\"Currency\"", "\"debug_analytics_key\": \"tru\", \"Currency\"", false, Whole, "")]
     public void Every_start_reaches_the_home_screen_with_all_that_could_be_kept(string good, string bad, bool hasSpare, string kept, string told)
     {
         Assert.Contains(good, Save);

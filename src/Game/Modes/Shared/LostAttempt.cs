@@ -6,7 +6,7 @@ using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Modes;
 
-/// <summary>Closes a lost attempt, whose coins the player keeps and may double.</summary>
+/// <summary>Closes a lost attempt, whose coins the player keeps and may double, unless the program ends with it.</summary>
 public sealed class LostAttempt(
     World world, IZorvelRuntimeService runtimeService, ModePanels panels, RunningBattle battle, InLevelCoinsService inLevelCoinsService,
     GeneralCoinsService generalCoinsService, CoinsX2Screen coinsX2Screen, OfferPopups offerPopups, IAudioService audioService)
@@ -27,7 +27,7 @@ public sealed class LostAttempt(
         inLevelCoinsService.RefreshTotalAmount();
         counted?.Invoke();
         runtimeService.CurrentEnemiesController.CanSpawnCurrencyAfterKill = false;
-        if (x2Placement != null && inLevelCoinsService.CoinsInCurrentAttempt > 0 && await coinsX2Screen.Show(x2Placement) is var extra and > 0)
+        if (x2Placement != null && !world.IsOver && inLevelCoinsService.CoinsInCurrentAttempt > 0 && await coinsX2Screen.Show(x2Placement) is var extra and > 0)
             inLevelCoinsService.AddCoinsInCurrentAttempt(extra, isConversion: false);
         // One that comes as he spends his last ticket stops the game, and behind the curtain nobody could close it.
         await offerPopups.UntilAllClosed(CancellationToken.None);

@@ -32,7 +32,7 @@ public abstract class BaseCurrencyService(ICurrencyProgress progressStorage, Eve
 
     public void Add(long amount)
     {
-        Amount += amount;
+        Amount = With(amount);
         OnAfterAdd?.Invoke(amount);
     }
 
@@ -48,11 +48,14 @@ public abstract class BaseCurrencyService(ICurrencyProgress progressStorage, Eve
     public bool HasEnoughCurrency(long amount) => Amount >= amount;
 
     /// <summary>The counters learn of it from <see cref="DelayedVisualUpdateInvoke"/>.</summary>
-    public void AddWithoutVisual(long amount) => Store(Amount + amount);
+    public void AddWithoutVisual(long amount) => Store(With(amount));
 
     public void DelayedVisualUpdateInvoke() => OnAmountUpdated?.Invoke();
 
     public void Reset() => Amount = 0;
+
+    /// <summary>An amount that no number can hold ends at the highest.</summary>
+    private long With(long more) => long.CreateSaturating((Int128)Amount + more);
 
     private void Store(long amount)
     {
