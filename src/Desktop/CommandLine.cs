@@ -87,6 +87,7 @@ public sealed class CommandLine
         return new LaunchOptions
         {
             DataFolder = parsed.GetValue(_save) ?? usual.DataFolder,
+            UserFolder = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify),
             Width = size?.Width ?? usual.Width,
             Height = size?.Height ?? usual.Height,
             FitsScreen = size == null,
@@ -150,6 +151,9 @@ public sealed record LaunchOptions
         ? folder
         : Path.Combine(Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Zorvel");
+
+    /// <summary>Where the player's identity is kept a second time; games that are played by a script leave nothing there.</summary>
+    public string UserFolder { get; init; } = "";
 
     public int Width { get; init; } = 540;
     public int Height { get; init; } = 960;
