@@ -87,7 +87,6 @@ public sealed class CommandLine
         return new LaunchOptions
         {
             DataFolder = parsed.GetValue(_save) ?? usual.DataFolder,
-            UserFolder = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify),
             Width = size?.Width ?? usual.Width,
             Height = size?.Height ?? usual.Height,
             FitsScreen = size == null,

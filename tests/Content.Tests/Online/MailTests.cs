@@ -48,14 +48,17 @@ public sealed class MailTests : OnlineTests
 
         One.Start(world =>
         {
-            world.Network.Slowness = static request => request.RequestUri!.AbsolutePath.Contains("/authenticate/") ? 0 : 10;
-            Server.Interference = static request => request.RequestUri!.AbsolutePath.Contains("/authenticate/") ? null : WebAnswer.Failed("No answer");
+            world.Network.Slowness = static request => Hangs(request) ? 10 : 0;
+            Server.Interference = static request => Hangs(request) ? WebAnswer.Failed("No answer") : null;
             world.Waits.Seconds(8).ContinueWith(_ => shown.Add(ProgressComponent.Instance!.ExtraText), TaskContinuationOptions.ExecuteSynchronously);
         });
         Game.PlayUntil("enters ZorvelPreLevelState", 30);
 
         Assert.Equal(["Waiting for the game server..."], shown);
         Assert.InRange(Game.World.Clock.Time, 10, 18);
+
+        static bool Hangs(HttpRequestMessage request) =>
+            request.RequestUri!.AbsolutePath is var path && (path.StartsWith("/v2/") || path.StartsWith("/api/")) && !path.Contains("/authenticate/");
     }
 
     [Theory]
