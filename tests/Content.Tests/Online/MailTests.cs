@@ -3,7 +3,7 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Startup;
 using Zorvel.Modes;
 using Zorvel.Progress.Server;
-using Zorvel.Services.App;
+using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Mail;
 using Zorvel.Ui.Rewards;
