@@ -32,7 +32,7 @@ public sealed class DeviceIdService(World world)
     public void Forget()
     {
         world.Storage.Delete(Key);
-        world.Log.Guard(_spare, static spare => spare.Delete());
+        world.Log.Guard(_spare, spare => spare.Write(NewId()));
     }
 
     private string Find()
@@ -70,25 +70,21 @@ internal sealed class SpareIdentity(string userFolder, string dataFolder)
     /// <summary>On some systems the saves lie in the same place in a folder "Zorvel", which players delete.</summary>
     private const string FolderName = "Zorvel players";
 
-    private readonly string? _file = userFolder == "" || dataFolder == "" ? null : Path.Combine(userFolder, FolderName, NameOf(dataFolder));
+    private readonly SparedFile? _file = userFolder == "" || dataFolder == ""
+        ? null
+        : new DataFolder(Path.Combine(userFolder, FolderName)).FileOf($"{NameOf(dataFolder)}.txt", static text => text != "");
 
     /// <summary>None if there is none, or only rubbish.</summary>
-    public string? Read() =>
-        File.Exists(_file) && File.ReadAllText(_file) is { Length: > 0 } text && text.All(static sign => char.IsAsciiLetterOrDigit(sign) || sign == '-') ? text : null;
+    /// <exception cref="IOException">There is one that the disk does not give out now.</exception>
+    public string? Read() => _file?.Read() == FileCondition.Unreadable ? throw new IOException($"{this} cannot be read.") : _file?.Text;
 
     public void Write(string id)
     {
-        if (_file != null && (!File.Exists(_file) || File.ReadAllText(_file) != id))
-            PrivateFile.Replace(_file, stream => stream.Write(Encoding.UTF8.GetBytes(id)));
+        if (Read() != id)
+            _file?.Write(id);
     }
 
-    public void Delete()
-    {
-        if (File.Exists(_file))
-            File.Delete(_file);
-    }
-
-    public override string ToString() => $"The copy of the player's id, {_file},";
+    public override string ToString() => "The copy of the player's id";
 
     private static string NameOf(string dataFolder)
     {
