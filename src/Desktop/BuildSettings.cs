@@ -53,7 +53,7 @@ public sealed record BuildSettings
 
     /// <summary>The same with one server, whatever the kind of build.</summary>
     public BuildSettings With(ServerData server) =>
-        this with { Servers = [server with { Environment = BuildEnvironment.Production }, server with { Environment = BuildEnvironment.Development }] };
+        this with { Servers = [server with { Environment = BuildEnvironment.None }] };
 
     /// <summary>An address without a key keeps that of the settings.</summary>
     public BuildSettings With(Uri server) => With(new ServerData

@@ -151,6 +151,9 @@ public sealed record LaunchOptions
         : Path.Combine(Environment.GetFolderPath(
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Zorvel");
 
+    /// <summary>Where the player's identity is kept a second time; games that are played by a script leave nothing there.</summary>
+    public string UserFolder { get; init; } = "";
+
     public int Width { get; init; } = 540;
     public int Height { get; init; } = 960;
 

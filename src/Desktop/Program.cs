@@ -5,7 +5,8 @@ return new CommandLine().Run(args, Play, Console.Out, Console.Error);
 static void Play(LaunchOptions options)
 {
     using var claim = Claim(options);
-    using var program = new ZorvelProgram(options);
+    var userFolder = Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify);
+    using var program = new ZorvelProgram(options with { UserFolder = userFolder });
     program.Play();
 }
 

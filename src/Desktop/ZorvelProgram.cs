@@ -8,6 +8,7 @@ using Zorvel.Content.Sounds;
 using Zorvel.Desktop.Server;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Scenes;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.Vexo;
 using Zorvel.Progress.Server;
 using Zorvel.Shop.Store;
@@ -36,6 +37,7 @@ public sealed class ZorvelProgram : IDisposable
         {
             Seed = Environment.TickCount,
             DataFolder = options.DataFolder,
+            UserFolder = options.UserFolder,
             Version = settings.Version,
             Language = options.Language,
             CacheFolder = new DataFolder(options.DataFolder).Cache,
@@ -45,6 +47,8 @@ public sealed class ZorvelProgram : IDisposable
         };
         World = new World(adjust?.Invoke(worldOptions) ?? worldOptions);
         OwnPages.Serve(World, settings);
+        if (settings is { NamesServer: false, Servers: not [] })
+            Notices.Of(World).Add(Notices.ServerOfOtherBuild, BuildSettings.FileName);
         (settings.NamesServer ? settings : settings.With(StandInFor(settings).Serve(World))).AddTo(World, options.Configure);
         World.Container.BindInstance(new LocalGamesAccount());
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));

@@ -25,6 +25,6 @@ public class StandIn : DispatchProxy
             _values["get_" + name[4..]] = args![0];
         var type = targetMethod.ReturnType;
         return _values.GetValueOrDefault(name)
-            ?? (type == typeof(Task) ? Task.CompletedTask : type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type) : null);
+            ?? (type == typeof(Task) ? Task.CompletedTask : type == typeof(Task<bool>) ? Task.FromResult(false) : type.IsValueType && type != typeof(void) ? Activator.CreateInstance(type) : null);
     }
 }

@@ -11,6 +11,8 @@ internal static class LeaderboardCalls
     public static object Answer(ServerRequest request, Account account, List<Account> all)
     {
         var limit = int.TryParse(request.Query["limit"], CultureInfo.InvariantCulture, out var asked) ? asked : 1;
+        if (limit is < 1 or > 100)
+            throw Refusal.Invalid("Invalid limit - limit must be between 1 and 100.");
         return (request.Method, request.Path[2..]) switch
         {
             ("POST", [Id]) => Write(request.Body, account, all),

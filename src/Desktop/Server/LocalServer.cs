@@ -18,6 +18,9 @@ public sealed class LocalServer(string appKey, DataFolder? folder = null)
     private const string Host = "server.zorvel.invalid";
     private const int ShortestDeviceId = 10;
     private const int LongestDeviceId = 128;
+    private const int LongestUsername = 128;
+    private const int LongestDisplayName = 255;
+    private const int LongestAvatarUrl = 512;
 
     private static readonly TimeSpan TokenLife = TimeSpan.FromSeconds(60);
     private static readonly JsonSerializerSettings Terse = new() { NullValueHandling = NullValueHandling.Ignore };
@@ -93,7 +96,8 @@ public sealed class LocalServer(string appKey, DataFolder? folder = null)
 
     private object AnswerAsPublisher(ServerRequest request, Account account) => (request.Method, request.Path[3..]) switch
     {
-        ("POST", ["login", "force_link"]) => Link(account, Identity(request.Query["serviceName"], request.Query["serviceId"]), isForced: true),
+        ("POST", ["login", "force_link"]) => Link(
+            account, Identity(request.Query["serviceName"], request.Query["serviceId"] ?? (string?)request.Body["serviceId"]), isForced: true),
         ("GET", ["mails", "list"]) => Letters.ConvertAll(letter => new JObject(letter) { ["claimed"] = account.ClaimedLetters.Contains((string)letter["id"]!) }),
         ("PUT", ["mails", var id, "claimed"]) when Letters.Exists(letter => (string?)letter["id"] == id) => Done(() => account.ClaimedLetters.Add(id)),
         _ => throw Refusal.NotFound("Not Found"),
@@ -119,12 +123,23 @@ public sealed class LocalServer(string appKey, DataFolder? folder = null)
     private object Update(Account account, JObject changes)
     {
         var username = (string?)changes["username"] ?? account.Username;
+        CheckLength("username", username, LongestUsername);
+        CheckLength("display name", (string?)changes["display_name"], LongestDisplayName);
+        CheckLength("avatar URL", (string?)changes["avatar_url"], LongestAvatarUrl);
+        if (username == "")
+            throw Refusal.Invalid("Username cannot be empty.");
         if (State.Accounts.Exists(other => other != account && other.Username == username))
             throw Refusal.Taken("Username is already in use.");
         account.Username = username;
         account.DisplayName = (string?)changes["display_name"] ?? account.DisplayName;
         account.AvatarUrl = (string?)changes["avatar_url"] ?? account.AvatarUrl;
         return new { };
+    }
+
+    private static void CheckLength(string what, string? text, int longest)
+    {
+        if (Encoding.UTF8.GetByteCount(text ?? "") > longest)
+            throw Refusal.Invalid($"Invalid {what}, must be {longest} bytes or less.");
     }
 
     private static object Describe(Account account) =>
@@ -141,7 +156,8 @@ public sealed class LocalServer(string appKey, DataFolder? folder = null)
     /// <summary>With no platform to ask, the code of a games account is taken for the account itself.</summary>
     private static string Identity(string? kind, string? id) => (kind, id) switch
     {
-        ("device", { Length: >= ShortestDeviceId and <= LongestDeviceId }) or ("google", { Length: > 0 }) => $"{kind}:{id}",
+        ("device", { Length: >= ShortestDeviceId and <= LongestDeviceId }) when !id.Any(static sign => char.IsControl(sign) || char.IsWhiteSpace(sign)) => $"{kind}:{id}",
+        ("google", { Length: > 0 }) => $"{kind}:{id}",
         ("device" or "google", _) => throw Refusal.Invalid($"The {kind} id is invalid."),
         _ => throw Refusal.NotFound("Not Found"),
     };

@@ -9,6 +9,8 @@ namespace Zorvel.Desktop.Server;
 /// <summary>A request, unpacked.</summary>
 internal sealed class ServerRequest(HttpRequestMessage message)
 {
+    private const int LargestBody = 256 << 10;
+
     public string Method => message.Method.Method;
 
     public string[] Path { get; } = [.. message.RequestUri!.AbsolutePath.Split('/', StringSplitOptions.RemoveEmptyEntries).Select(Uri.UnescapeDataString)];
@@ -36,7 +38,8 @@ internal sealed class ServerRequest(HttpRequestMessage message)
     private string ReadBody()
     {
         var bytes = message.Content?.ReadAsByteArrayAsync().Result ?? [];
-        return Encoding.UTF8.GetString(message.Content?.Headers.ContentEncoding.Contains(Gzip.Name) == true ? Gzip.Unpack(bytes) : bytes);
+        var unpacked = message.Content?.Headers.ContentEncoding.Contains(Gzip.Name) == true ? Gzip.Unpack(bytes) : bytes;
+        return unpacked.Length <= LargestBody ? Encoding.UTF8.GetString(unpacked) : throw Refusal.Invalid("http: request body too large");
     }
 }
 

@@ -30,6 +30,9 @@ public sealed record WorldOptions
     /// <summary>Saves and settings.</summary>
     public string DataFolder { get; init; } = "";
 
+    /// <summary>Where programs keep what belongs to their user, whatever becomes of the saves; empty for a game that leaves nothing there.</summary>
+    public string UserFolder { get; init; } = "";
+
     /// <summary>The version of the game that runs.</summary>
     public string Version { get; init; } = "1.0.0";
 

@@ -99,7 +99,7 @@ public sealed class Network : IDisposable
             }
             catch (Exception error)
             {
-                return WebAnswer.Failed(error.Message);
+                return WebAnswer.Failed(error.Message, (error as HttpRequestException)?.HttpRequestError ?? HttpRequestError.Unknown);
             }
         }
     }
@@ -125,7 +125,7 @@ public sealed class WebAnswer(int status, byte[] content, IReadOnlyDictionary<st
 {
     private readonly string? _error;
 
-    private WebAnswer(string error) : this(0, []) => _error = error;
+    private WebAnswer(string error, HttpRequestError failure) : this(0, []) => (_error, Failure) = (error, failure);
 
     /// <summary>The HTTP status; 0 if no answer came.</summary>
     public int Status => status;
@@ -142,7 +142,10 @@ public sealed class WebAnswer(int status, byte[] content, IReadOnlyDictionary<st
     /// <summary>Says what went wrong; none after a success.</summary>
     public string? Error => _error ?? (IsSuccess ? null : $"The server answered with status {status}.");
 
-    public static WebAnswer Failed(string error) => new(error);
+    /// <summary>Why no answer came, as far as it is known.</summary>
+    public HttpRequestError Failure { get; }
+
+    public static WebAnswer Failed(string error, HttpRequestError failure = HttpRequestError.Unknown) => new(error, failure);
 
     public static WebAnswer Of(string text, int status = 200) => new(status, Encoding.UTF8.GetBytes(text));
 }

@@ -77,21 +77,29 @@ public sealed class OnlineStart(
     ISessionService sessionService, ProgressResolverService progressResolverService, SaveMender saveMender, StoredMoments storedMoments,
     CloudLetterService cloudLetterService, AnalyticsAppService analytics)
 {
+    private const float UsualWait = 1.5f;
+
     public async Task Initialize()
     {
-        SetProgressText(LoadingTexts.SIGN_IN);
-        await sessionService.Initialize(progressResolverService);
+        await WaitFor(LoadingTexts.SIGN_IN, sessionService.Initialize(progressResolverService));
         analytics.TrackState("Auth initialized");
 
-        SetProgressText(LoadingTexts.PROGRESS);
-        await progressResolverService.PickBestSaveBetweenLocalAndRemote();
+        await WaitFor(LoadingTexts.PROGRESS, progressResolverService.PickBestSaveBetweenLocalAndRemote());
         saveMender.MendAll();
         storedMoments.Watch();
         analytics.TrackState("Save progress initialized");
 
-        SetProgressText(LoadingTexts.MAIL);
-        await cloudLetterService.RetrieveLetters().ForAWhile();
+        await WaitFor(LoadingTexts.MAIL, cloudLetterService.RetrieveLetters().ForAWhile());
         analytics.TrackState("Letters initialized");
+    }
+
+    /// <summary>Who waits longer than usual is told that it is the server's fault.</summary>
+    private static async Task WaitFor(string text, Task work)
+    {
+        SetProgressText(text);
+        if (!await work.ForAWhile(UsualWait))
+            SetProgressText(LoadingTexts.SERVER);
+        await work;
     }
 }
 
@@ -103,7 +111,8 @@ public sealed class MainServicesStart(
     public async Task Initialize()
     {
         var services = Task.WhenAll(
-            uiFactory.Initialize(), effectsService.Initialize(), roadmapService.Initialize(), playerService.Initialize());
+            uiFactory.Initialize(), effectsService.Initialize(), roadmapService.Initialize());
+        playerService.Initialize();
         SetProgressText(LoadingTexts.GAME);
         await services;
 

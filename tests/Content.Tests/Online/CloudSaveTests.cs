@@ -245,6 +245,7 @@ public sealed class CloudSaveTests : OnlineTests
     {
         One.Start().Level = 4;
         Assert.Equal(4, Uploaded());
+        Server.State.Accounts[0].Objects.Remove("boss_collcetion/boos_key");
 
         One.Do<NakamaProgressService>(static progress => progress.DeleteProgress());
 

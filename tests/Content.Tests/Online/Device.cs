@@ -15,6 +15,9 @@ internal sealed class Device(LocalServer? server, Uri? address = null) : IDispos
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("device-").FullName;
 
+    /// <summary>Where the player's identity is kept a second time, if anywhere.</summary>
+    public string UserFolder { get; set; } = "";
+
     /// <summary>The code of the games account that is signed in here.</summary>
     public string GamesAccount { get; set; } = "";
 
@@ -44,8 +47,23 @@ internal sealed class Device(LocalServer? server, Uri? address = null) : IDispos
                 world.Log.Written += line => Log.Add(line.Text);
                 prepare?.Invoke(world);
             },
-            launch: usual => usual with { DataFolder = Folder, StandIn = server, Server = Address, Build = Framework.Builds.BuildEnvironment.Development });
+            launch: usual => usual with { DataFolder = Folder, UserFolder = UserFolder, StandIn = server, Server = Address, Build = Framework.Builds.BuildEnvironment.Development });
         Game.PlayUntil("Letters initialized", 30);
+        return this;
+    }
+
+    /// <summary>Ends the game and writes this over its saves; without a text they are deleted.</summary>
+    public Device LoseSave(string? rubbish = null)
+    {
+        _game?.Dispose();
+        _game = null;
+        foreach (var save in Directory.GetFiles(Folder, "save*"))
+        {
+            if (rubbish == null)
+                File.Delete(save);
+            else
+                File.WriteAllText(save, rubbish);
+        }
         return this;
     }
 

@@ -10,7 +10,7 @@ namespace Zorvel.Content.Tests.Online;
 /// <summary>A stand-in that forgave what the real server refuses would hide the game's faults.</summary>
 public sealed class LocalServerTests
 {
-    private const string Ada = "ada's device";
+    private const string Ada = "adas-device";
 
     private readonly LocalServer _server = new("key");
     private DateTimeOffset _now = DateTimeOffset.FromUnixTimeSeconds(1_800_000_000);
@@ -23,12 +23,13 @@ public sealed class LocalServerTests
     [InlineData("key:", 128, true, 200)]
     [InlineData("key:", 9, true, 400)]
     [InlineData("key:", 129, true, 400)]
+    [InlineData("key:", 10, true, 400, ' ')]
     [InlineData("key:", 10, false, 404)]
     [InlineData("other:", 10, true, 401)]
     [InlineData("key", 10, true, 401)]
-    public void Signing_in_takes_the_key_and_a_proper_device_id(string login, int idLength, bool creates, int status)
+    public void Signing_in_takes_the_key_and_a_proper_device_id(string login, int idLength, bool creates, int status, char last = 'd')
     {
-        Assert.Equal(status, SignIn(new string('d', idLength), login, creates).Status);
+        Assert.Equal(status, SignIn(new string('d', idLength - 1) + last, login, creates).Status);
         Assert.Equal(status == 200 ? 2 : 1, _server.State.Accounts.Count);
     }
 
@@ -48,7 +49,7 @@ public sealed class LocalServerTests
     [Fact]
     public void A_forged_token_opens_nothing()
     {
-        var (own, others) = (_token.Split('.'), TokenOf("bob's device").Split('.'));
+        var (own, others) = (_token.Split('.'), TokenOf("bobs-device").Split('.'));
 
         foreach (var forged in new[] { "", $"{own[0]}.{own[1]}", $"{own[0]}.{others[1]}.{own[2]}" })
         {
@@ -61,7 +62,7 @@ public sealed class LocalServerTests
     public void An_identity_of_another_account_is_not_linked()
     {
         Assert.Equal(200, Call("POST", "account/link/google", new { token = "ada" }).Status);
-        _token = TokenOf("bob's device");
+        _token = TokenOf("bobs-device");
 
         Assert.Equal(409, Call("POST", "account/link/google", new { token = "ada" }).Status);
         Assert.Equal(409, Call("POST", "account/link/device", new { id = Ada }).Status);
@@ -92,6 +93,29 @@ public sealed class LocalServerTests
 
         WebAnswer Write(int number, string version) =>
             Call("PUT", "storage", new { objects = new[] { new { collection = "c", key = "k", value = $$"""{"n":{{number}}}""", version } } });
+    }
+
+    [Fact]
+    public void A_delete_that_names_something_missing_deletes_nothing()
+    {
+        Write("there");
+
+        Assert.Equal([400, 200, 400], new[] { Delete("there", "missing"), Delete("there"), Delete("there") }.Select(answer => answer.Status));
+        Assert.Empty(_server.State.Accounts[0].Objects);
+
+        void Write(string key) => Call("PUT", "storage", new { objects = new[] { new { collection = "c", key, value = "{}" } } });
+        WebAnswer Delete(params string[] keys) => Call("PUT", "storage/delete", new { object_ids = keys.Select(static key => new { collection = "c", key }) });
+    }
+
+    [Theory]
+    [InlineData("PUT", "account", "username", 129)]
+    [InlineData("PUT", "account", "display_name", 256)]
+    [InlineData("PUT", "account", "avatar_url", 513)]
+    [InlineData("POST", "leaderboard/leaderboard-1", "score", 300_000)]
+    public void What_is_too_long_is_refused(string method, string path, string name, int length)
+    {
+        Assert.Equal(200, Call(method, path, new JObject { [name] = "1" }).Status);
+        Assert.Equal(400, Call(method, path, new JObject { [name] = new string('0', length - 1) + "1" }).Status);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Framework.Startup;
 using Zorvel.Modes;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
@@ -39,6 +40,27 @@ public sealed class MailTests : OnlineTests
         Assert.True(Game.Get<CloudLetterService>().HasUnclaimedLetters);
     }
 
+    [Fact]
+    public void A_server_that_hangs_once_the_player_is_signed_in_is_named_and_not_waited_for_long()
+    {
+        One.Start();
+        List<string> shown = [];
+
+        One.Start(world =>
+        {
+            world.Network.Slowness = static request => Hangs(request) ? 10 : 0;
+            Server.Interference = static request => Hangs(request) ? WebAnswer.Failed("No answer") : null;
+            world.Waits.Seconds(8).ContinueWith(_ => shown.Add(ProgressComponent.Instance!.ExtraText), TaskContinuationOptions.ExecuteSynchronously);
+        });
+        Game.PlayUntil("enters ZorvelPreLevelState", 30);
+
+        Assert.Equal(["Waiting for the game server..."], shown);
+        Assert.InRange(Game.World.Clock.Time, 10, 18);
+
+        static bool Hangs(HttpRequestMessage request) =>
+            request.RequestUri!.AbsolutePath is var path && (path.StartsWith("/v2/") || path.StartsWith("/api/")) && !path.Contains("/authenticate/");
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -68,26 +90,36 @@ public sealed class MailTests : OnlineTests
         Assert.Contains(Id, Server.State.Accounts[0].ClaimedLetters);
     }
 
-    [Fact]
-    public void The_server_hears_of_a_claim_only_when_its_gifts_are_on_the_disk()
+    /// <summary>At the next start the cloud has come further or not.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_letter_counts_as_claimed_only_when_the_cloud_holds_its_gifts(bool isReplaced)
     {
         Server.Letters.Add(Letter("gift"));
         OpenMail();
-        var expected = Gems + 30;
-        string? saved = null;
-        Server.Interference = request =>
-        {
-            if (Is(request, "PUT", "/claimed"))
-                saved = File.ReadAllText(Path.Combine(One.Folder, "save.json"));
-            return null;
-        };
-
+        One.Upload();
+        var before = Gems;
+        Refuse("PUT", "/storage");
         Tap("Letter 1");
         Tap("Claim");
+        Game.Play(2);
+        var account = Server.State.Accounts[0];
+        Assert.Empty(account.ClaimedLetters);
 
-        var save = JObject.Parse(saved!);
-        Assert.Equal("gift", (string?)save["PaidLetters"]);
-        Assert.Contains($":{expected}", (string?)save["Currency"]);
+        Server.Interference = null;
+        if (isReplaced)
+        {
+            var battle = JObject.Parse(account.Objects["battle_collcetion/battle_key"]);
+            battle["LevelShowNumber"] = 50;
+            account.Objects["battle_collcetion/battle_key"] = battle.ToString();
+        }
+        One.Start().Game.Play(1);
+
+        Assert.Equal(isReplaced ? before : before + 30, Gems);
+        Assert.Equal(isReplaced, Game.Get<CloudLetterService>().HasUnclaimedLetters);
+        Assert.Equal(!isReplaced, account.ClaimedLetters.Contains("gift"));
+        Assert.Contains($":{Gems}", account.Objects["currency_collcetion/currency_key"]);
     }
 
     [Theory]

@@ -1,6 +1,12 @@
+using System.Collections.Concurrent;
 using System.Net;
+using System.Net.Security;
 using System.Net.Sockets;
+using System.Security.Authentication;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Zorvel.Desktop.Server;
+using Zorvel.Framework.Startup;
 using Zorvel.Progress.Server;
 
 namespace Zorvel.Content.Tests.Online;
@@ -23,9 +29,16 @@ public sealed class SignInTests : OnlineTests
             device.Upload();
         }
 
+        ConcurrentQueue<string> addresses = [];
+        Server.Interference = request =>
+        {
+            addresses.Enqueue(request.RequestUri!.AbsoluteUri);
+            return null;
+        };
         One.GamesAccount = "ada";
         One.Start();
 
+        Assert.DoesNotContain(addresses, address => address.Contains(One.Game.Get<DeviceIdService>().GetId));
         var account = Server.State.Owner("google:ada")!;
         Assert.Equal((account.Id, expected), (One.UserId, One.Level));
         Assert.Same(account, Server.State.Owner($"device:{One.Game.Get<DeviceIdService>().GetId}"));
@@ -33,6 +46,76 @@ public sealed class SignInTests : OnlineTests
         One.Log.Clear();
         Assert.Equal(account.Id, One.Start().UserId);
         Assert.Contains(One.Log, line => line.Contains("are same account"));
+    }
+
+    [Fact]
+    public void A_stored_token_that_is_rejected_keeps_no_two_accounts_from_being_compared()
+    {
+        Other.GamesAccount = "ada";
+        Other.Start().Level = 7;
+        Other.Upload();
+        One.Start().Level = 9;
+        One.Upload();
+        Server.ExpireTokens();
+
+        One.GamesAccount = "ada";
+        One.Start();
+
+        Assert.Equal(9, One.Level);
+        Assert.Equal(Server.State.Owner("google:ada")?.Id, One.UserId);
+    }
+
+    [Theory]
+    [InlineData(null)]
+    [InlineData("{")]
+    [InlineData("\0\0\0\0")]
+    public void Who_loses_his_save_finds_his_account_again_but_only_in_the_same_folder(string? rubbish)
+    {
+        using var device = new Device(null);
+        device.Start().Level = 9;
+        device.UserFolder = Other.UserFolder = Path.Combine(Other.Folder, "user");
+        device.Start().Upload();
+        var player = device.UserId;
+
+        Assert.Equal((9, player), (device.LoseSave(rubbish).Start().Level, device.UserId));
+
+        var kept = Directory.GetFiles(device.UserFolder, "*", SearchOption.AllDirectories);
+        Assert.NotEmpty(kept);
+        if (!OperatingSystem.IsWindows())
+        {
+            foreach (var file in kept)
+                Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
+        }
+        Assert.NotEqual(device.Game.Get<DeviceIdService>().GetId, Other.Start().Game.Get<DeviceIdService>().GetId);
+    }
+
+    [Theory]
+    [InlineData(401, Notices.ServerKeyWrong)]
+    [InlineData(403, Notices.AccountBanned)]
+    [InlineData(500, null)]
+    public void The_player_is_told_once_why_he_cannot_be_signed_in(int status, string? notice)
+    {
+        Server.Interference = _ => WebAnswer.Of("{}", status);
+
+        One.Start();
+
+        Assert.Equal(notice == null ? [] : [(notice, 1)], Told(One));
+    }
+
+    [Fact]
+    public void An_untrusted_certificate_is_told_as_well()
+    {
+        using var key = RSA.Create(2048);
+        var request = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);
+        using var certificate = request.CreateSelfSigned(DateTimeOffset.Now.AddDays(-1), DateTimeOffset.Now.AddDays(1));
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        new Thread(() => Greet(listener, certificate)) { IsBackground = true }.Start();
+        using var device = new Device(null, new Uri($"https://key@localhost:{((IPEndPoint)listener.LocalEndpoint).Port}"));
+
+        device.Start();
+
+        Assert.Equal([(Notices.ServerUntrusted, 1)], Told(device));
     }
 
     [Fact]
@@ -179,9 +262,38 @@ public sealed class SignInTests : OnlineTests
         device.Upload();
 
         Assert.Equal(6, CloudLevel);
-        Assert.Contains("PUT /v2/storage?idfa=&device_id=n%2Fa&app_key=zorvelx&build_version=1.0.0&level=0&ptime=0 gzip", asked);
+        var trace = device.Game.Get<DeviceIdService>().Trace;
+        Assert.Contains($"PUT /v2/storage?idfa=&device_id={trace}&app_key=zorvelx&build_version=1.0.0&level=0&ptime=0 gzip", asked);
         Assert.Contains(asked, line => line.StartsWith("GET /api/zorvelx/v1/mails/list?version=1&versions=1"));
         Assert.DoesNotContain(device.Log, line => line.Contains("[Error"));
+    }
+
+    private static IEnumerable<(string, int)> Told(Device device) =>
+        Notices.Of(device.Game.World).TakeNews().Select(static notice => (notice.Key, notice.Count()));
+
+    private static void Greet(TcpListener listener, X509Certificate2 certificate)
+    {
+        try
+        {
+            while (true)
+            {
+                using var caller = listener.AcceptTcpClient();
+                using var secured = new SslStream(caller.GetStream());
+                try
+                {
+                    secured.AuthenticateAsServer(certificate);
+                    secured.ReadByte();
+                }
+                catch (Exception error) when (error is IOException or AuthenticationException)
+                {
+                    // The caller has hung up.
+                }
+            }
+        }
+        catch (SocketException)
+        {
+            // The test is over.
+        }
     }
 
     private static int FreePort()

@@ -124,7 +124,7 @@ public sealed class BuildSettingsTests : IDisposable
     public void The_command_line_names_a_server_over_that_of_the_settings(string arguments, string address, string key)
     {
         File.WriteAllText(Path.Combine(_folder, BuildSettings.FileName), """
-            { "Servers": [{ "Environment": "Production", "Scheme": "https", "Host": "named.example", "Port": 443, "ServerKey": "settled" }] }
+            { "Servers": [{ "Scheme": "https", "Host": "named.example", "ServerKey": "settled" }] }
             """);
         List<string> logins = [];
 

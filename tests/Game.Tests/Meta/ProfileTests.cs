@@ -148,11 +148,11 @@ public sealed class ProfileTests : IDisposable
     [InlineData(null, "Pan", "Pan", true)]
     [InlineData("Mine", "Pan", "Mine", true)]
     [InlineData(null, "<b>A\nB</b> and very much more", "<b>AB</b> and ve", true)]
-    public async Task At_the_start_a_name_of_ones_own_wins_and_that_of_the_server_is_cut_to_one_short_line(string? own, string? onServer, string name, bool isRenamed)
+    public void At_the_start_a_name_of_ones_own_wins_and_that_of_the_server_is_cut_to_one_short_line(string? own, string? onServer, string name, bool isRenamed)
     {
         (Saved.Name, _bench.NameOnServer) = (own, onServer);
 
-        await Player.Initialize();
+        Player.Initialize();
 
         Assert.Equal((name, isRenamed), (Player.DisplayName, Saved.WasRenamed));
         Assert.True(Player.IsAvatarChosen("face 1"));

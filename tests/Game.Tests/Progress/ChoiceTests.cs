@@ -65,10 +65,10 @@ public class ChoiceTests
 
         public Task CacheProgress() => Task.CompletedTask;
 
-        public Task SaveProgress()
+        public Task<bool> SaveProgress()
         {
             IsSent = true;
-            return Task.CompletedTask;
+            return Task.FromResult(true);
         }
 
         public Task<ISectionSource> LoadProgress(Nakama.IClient client, Nakama.ISession session) => throw new NotSupportedException();

@@ -6,7 +6,7 @@ namespace Zorvel.DevTools;
 /// <summary>Who the player is, and what is stored of him. What deletes something ends the program, which would only write it again.</summary>
 public sealed class AccountTools(
     World world, ISessionService sessionService, INakamaAccountService accountService, NakamaProgressService progressService,
-    ICloudSaveService cloudSaveService, SlackPostMessage chat)
+    ICloudSaveService cloudSaveService, SlackPostMessage chat, DeviceIdService deviceIdService)
 {
     private bool _isProcessing;
 
@@ -24,7 +24,7 @@ public sealed class AccountTools(
 
     /// <returns>What came of it.</returns>
     public string PostIdentity() => chat.PostMessage(
-        $"Player ID: {PlayerId ?? "null"}\nDevice ID: {DeviceId}\nDevice model: {world.Device.Model}\nDevice name: {world.Device.Name}\n");
+        $"Player ID: {PlayerId ?? "null"}\nDevice: {deviceIdService.Trace}\nDevice model: {world.Device.Model}\nDevice name: {world.Device.Name}\n");
 
     public void SaveAll() => Alone(cloudSaveService.SaveProgress, thenQuit: false).Forget();
 
@@ -62,6 +62,7 @@ public sealed class AccountTools(
     {
         await DeleteFromServer();
         TryClearCache();
+        deviceIdService.Forget();
         var overrides = new PrefsData(world);
         overrides.SaveConfiguration();
         world.Storage.DeleteAll();

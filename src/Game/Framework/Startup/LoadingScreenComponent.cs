@@ -36,6 +36,7 @@ public static class LoadingTexts
     public const string SIGN_IN = "ui/loading/signIn";
     public const string PROGRESS = "ui/loading/progress";
     public const string MAIL = "ui/loading/mail";
+    public const string SERVER = "ui/loading/server";
     public const string GAME = "ui/loading/game";
     public const string INTERFACES = "ui/loading/interfaces";
     public const string UPDATES = "ui/loading/updates";

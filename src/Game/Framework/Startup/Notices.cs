@@ -1,6 +1,6 @@
 namespace Zorvel.Framework.Startup;
 
-/// <summary>What has gone wrong with the player's saves and settings. It waits here until it can be shown, and is told once.</summary>
+/// <summary>What has gone wrong with the player's saves, settings and server. It waits here until it can be shown, and is told once.</summary>
 public sealed class Notices
 {
     public const string SaveWentBack = "ui/notice/saveWentBack";
@@ -12,6 +12,10 @@ public sealed class Notices
     public const string SectionLost = "ui/notice/sectionLost";
     public const string CannotSave = "ui/notice/cannotSave";
     public const string SettingsDamaged = "ui/notice/settingsDamaged";
+    public const string ServerOfOtherBuild = "ui/notice/serverOfOtherBuild";
+    public const string ServerKeyWrong = "ui/notice/serverKeyWrong";
+    public const string AccountBanned = "ui/notice/accountBanned";
+    public const string ServerUntrusted = "ui/notice/serverUntrusted";
 
     private readonly List<(string Key, string Subject)> _all = [];
     private int _told;

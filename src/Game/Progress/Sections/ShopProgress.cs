@@ -41,8 +41,13 @@ public sealed class ShopModel : IModelProgress
     /// <summary>The store's ids of the payments whose goods this save holds.</summary>
     public List<string> GrantedTransactions = [];
 
+    /// <summary>The letters whose gifts this save holds, until the server lists them as claimed.</summary>
+    public List<string> PaidLetters = [];
+
     /// <summary>The section of a player who has bought nothing stays as older versions know it.</summary>
     public bool ShouldSerializeGrantedTransactions() => GrantedTransactions.Count > 0;
+
+    public bool ShouldSerializePaidLetters() => PaidLetters.Count > 0;
 }
 
 public sealed class ShopProgress(World world) : ProgressSection<ShopModel>(ProgressType.Shop), IShopProgress

@@ -1,12 +1,13 @@
 using System.Text;
 using Nakama;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Progress.Server;
 
 /// <summary>The publisher's own paths on the game's server. A server that lacks them answers 404.</summary>
-public sealed class VexoGamesServices(World world)
+public sealed class VexoGamesServices(World world, DeviceIdService deviceIdService)
 {
     private const string NoProofs = """{"playerId":null,"bundleId":null,"timestampSeconds":null,"salt":null,"signature":null,"publicKeyUrl":null}""";
 
@@ -14,7 +15,7 @@ public sealed class VexoGamesServices(World world)
 
     /// <summary>What the publisher wants to know with each write to the storage. The game counts neither level nor time for him.</summary>
     public string StorageWriteQuery =>
-        $"idfa=&device_id={Escape(world.Device.Identifier)}&app_key={Escape(AppKey)}&build_version={Escape(world.Device.AppVersion)}&level=0&ptime=0";
+        $"idfa=&device_id={deviceIdService.Trace}&app_key={Escape(AppKey)}&build_version={Escape(world.Device.AppVersion)}&level=0&ptime=0";
 
     private static string AppKey =>
         VexoKitApp.Instance.AppKey is { Length: > 0 } key ? key : throw new InvalidOperationException("AppKey is null or empty.");
@@ -23,7 +24,12 @@ public sealed class VexoGamesServices(World world)
     public Task ForceLinkAsync(IClient client, ISession session, string serviceName, string serviceId)
     {
         ArgumentException.ThrowIfNullOrEmpty(serviceId);
-        return Send(client, session, "POST", $"login/force_link?serviceName={Escape(serviceName)}&serviceId={Escape(serviceId)}", NoProofs);
+        var path = $"login/force_link?serviceName={Escape(serviceName)}";
+        if (serviceName != "device")
+            return Send(client, session, "POST", $"{path}&serviceId={Escape(serviceId)}", NoProofs);
+        // Servers log addresses, and whoever knows a device's id can sign in with it for good.
+        var body = new JObject(JObject.Parse(NoProofs)) { ["serviceId"] = serviceId };
+        return Send(client, session, "POST", path, body.ToString(Formatting.None));
     }
 
     public async Task<IReadOnlyList<ILetter>> FetchLettersAsync(IClient client, ISession session) =>

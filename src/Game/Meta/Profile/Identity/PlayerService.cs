@@ -28,10 +28,9 @@ public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommo
 
     private ProfileData Profile => commonProgress.Model.ProfileData;
 
-    /// <summary>A player without a name takes that of his account; else the account takes his.</summary>
-    public async Task Initialize()
+    public void Initialize()
     {
-        ResolveName(Fitted(await accountService.GetDisplayName()));
+        ResolveName().Forget();
         ResolveAvatar();
     }
 
@@ -66,8 +65,10 @@ public sealed class PlayerService(World world, AvatarConfig avatarConfig, ICommo
         return string.Concat(signs).Trim() is { Length: > 0 } fitted ? fitted : null;
     }
 
-    private void ResolveName(string? onServer)
+    /// <summary>A player without a name takes that of his account; else the account takes his. Nobody waits for that.</summary>
+    private async Task ResolveName()
     {
+        var onServer = Fitted(await accountService.GetDisplayName());
         if (DisplayName == DEFAULT_NAME && onServer != null)
             DisplayName = onServer;
         else if (DisplayName != DEFAULT_NAME && DisplayName != onServer)

@@ -17,7 +17,8 @@ public interface ICloudSaveService : ISectionSource
     Task CacheProgress();
 
     /// <summary>Sends all sections if any has changed, unless the cloud has come further than this device.</summary>
-    Task SaveProgress();
+    /// <returns>Whether the cloud holds now what this device does.</returns>
+    Task<bool> SaveProgress();
 
     /// <summary>The sections of any account. A failure is thrown.</summary>
     Task<ISectionSource> LoadProgress(IClient client, ISession session);
@@ -29,7 +30,7 @@ public sealed class CloudSaveService(
 {
     private static readonly Dictionary<ProgressType, StorageObjectModel> Nothing = [];
 
-    private bool _savingIsProcessing;
+    private Task<bool> _saving = Task.FromResult(false);
     private bool _isAsked;
 
     public bool HasCachedProgress => CachedProgress.Count > 0;
@@ -44,19 +45,10 @@ public sealed class CloudSaveService(
             CachedProgress = await nakamaProgressService.LoadProgress() ?? CachedProgress;
     }
 
-    public async Task SaveProgress()
+    public Task<bool> SaveProgress()
     {
         _isAsked = true;
-        if (_savingIsProcessing)
-            return;
-        _savingIsProcessing = true;
-        // What was bought while a save was on its way must not wait for the next won level.
-        while (_isAsked)
-        {
-            _isAsked = false;
-            await Log.CloudSave.Try("Error save progress: ", SaveChanges);
-        }
-        _savingIsProcessing = false;
+        return _saving.IsCompleted ? _saving = SaveWhileAsked() : _saving;
     }
 
     public async Task<ISectionSource> LoadProgress(IClient client, ISession session) =>
@@ -65,11 +57,19 @@ public sealed class CloudSaveService(
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
         new CloudCopy(CachedProgress).GetDataOfType<T>(progressType);
 
-    private async Task SaveChanges()
+    /// <summary>What was bought while a save was on its way must not wait for the next won level.</summary>
+    private async Task<bool> SaveWhileAsked()
     {
-        if (IsOn && transactions.ComposeTransactions().Count > 0 && await MayWrite())
-            await Upload();
+        var isSaved = false;
+        while (_isAsked)
+        {
+            _isAsked = isSaved = false;
+            await Log.CloudSave.Try("Error save progress: ", async () => isSaved = await SaveChanges());
+        }
+        return isSaved;
     }
+
+    private async Task<bool> SaveChanges() => IsOn && (transactions.ComposeTransactions().Count == 0 || (await MayWrite() && await Upload()));
 
     /// <summary>Start-up may have gone on without the cloud's copy, and another device may have played since. A cloud that cannot be read is left alone.</summary>
     private async Task<bool> MayWrite()
@@ -82,7 +82,7 @@ public sealed class CloudSaveService(
         return false;
     }
 
-    private async Task Upload()
+    private async Task<bool> Upload()
     {
         // Another device may have written meanwhile. Beside its receipts, this one's purse would cost the player what he has paid for.
         localSaveService.CollectAllSaveData();
@@ -91,12 +91,13 @@ public sealed class CloudSaveService(
         if (!await nakamaProgressService.UploadProgress(sent))
         {
             Log.CloudSave.Warn("The server has not taken the progress; it goes out again with the next save.");
-            return;
+            return false;
         }
         // What has changed again on the way stays pending.
         foreach (var (section, _) in Pending().Intersect(sent))
             transactions.ClearTransaction(section);
         Log.CloudSave.Info("End save progress.");
+        return true;
     }
 
     private Dictionary<ProgressType, string> Pending() => transactions.ComposeTransactions()

@@ -32,8 +32,16 @@ public sealed class NakamaProgressService(World world, IConfigService configServ
         if (!configService.StorageEnabled || !sessions.CanCall())
             return;
         Log.Progress.Info("Start delete progress.");
-        if (await sessions.TrySend("Error delete progress: ", static (client, session) => client.DeleteStorageObjectsAsync(session, IdsOf(session))))
+        if (await sessions.TrySend("Error delete progress: ", DeleteStored))
             Log.Progress.Info("End delete progress.");
+    }
+
+    /// <summary>The server refuses the whole call if one of the objects is missing.</summary>
+    private static async Task DeleteStored(IClient client, ISession session)
+    {
+        var stored = (await client.ReadStorageObjectsAsync(session, IdsOf(session))).Objects
+            .Select(static stored => new StorageObjectId { Collection = stored.Collection, Key = stored.Key, UserId = stored.UserId });
+        await client.DeleteStorageObjectsAsync(session, [.. stored]);
     }
 
     private static StorageObjectId[] IdsOf(ISession session) =>

@@ -7,22 +7,16 @@ namespace Zorvel.Progress.Server;
 /// <summary>The letters that the game's server holds for the player.</summary>
 public sealed class CloudLetterService(
     World world, ISessionService sessionService, VexoGamesServices publisher, IConfigService configService,
-    ICloudSaveService cloudSaveService)
+    ICloudSaveService cloudSaveService, IShopProgress shopProgress)
 {
-    /// <summary>The letters that have paid, until the server lists them as claimed.</summary>
-    private const string PaidKey = "PaidLetters";
-
     public event Action? OnDataUpdated;
 
     public bool HasUnclaimedLetters => Letters.Any(static letter => !letter.Claimed);
 
     public IReadOnlyList<LetterData> Letters { get; private set; } = [];
 
-    private string[] Paid
-    {
-        get => [.. world.Storage.GetText(PaidKey).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Uri.UnescapeDataString)];
-        set => world.Storage.Set(PaidKey, string.Join(' ', value.Select(Uri.EscapeDataString)));
-    }
+    /// <summary>It lies beside the gifts: whichever copy of the save wins, a letter has paid into it or pays again.</summary>
+    private List<string> Paid => shopProgress.Model.PaidLetters;
 
     public async Task RetrieveLetters()
     {
@@ -34,32 +28,50 @@ public sealed class CloudLetterService(
             return;
         }
         Log.CloudLetter.Info("Retrieved {0} letters", letters.Count);
+        TakeOverOldList();
         var offered = letters.Where(static letter => letter is { Claimed: false, Id.Length: > 0 }).ToLookup(letter => Paid.Contains(letter.Id));
-        Paid = [.. Paid.Except(letters.Where(static letter => letter is { Claimed: true }).Select(static letter => letter.Id))];
-        foreach (var letter in offered[true])
-            TellClaimed(letter.Id).Forget();
+        if (Paid.RemoveAll(id => letters.Any(letter => letter.Claimed && letter.Id == id)) > 0)
+            shopProgress.SaveData(true);
+        if (offered[true].Any())
+            TellClaimed([.. offered[true].Select(static letter => letter.Id)]).Forget();
         Letters = [.. offered[false].DistinctBy(static letter => letter.Id).OrderByDescending(static letter => letter.CreatedAt).Select(TryRead).OfType<LetterData>()];
         OnDataUpdated?.Invoke();
     }
 
-    /// <summary>To be called in the frame in which the letter pays. It never comes again, whatever the server answers.</summary>
+    /// <summary>To be called in the frame in which the letter pays. It never comes again as long as the save holds its gifts.</summary>
     public async Task ClaimLetter(LetterData letterData)
     {
         var id = letterData.Letter!.Id;
         letterData.Claimed = true;
-        Paid = [.. Paid, id];
+        Paid.Add(id);
+        shopProgress.SaveData(true);
         OnDataUpdated?.Invoke();
-        // Told earlier, the server would withhold a letter whose gifts died with the program or the device.
-        await world.Storage.WaitUntilSaved();
-        await cloudSaveService.SaveProgress();
         await TellClaimed(id);
+    }
+
+    /// <summary>Earlier versions kept this list beside the sections.</summary>
+    private void TakeOverOldList()
+    {
+        const string oldKey = "PaidLetters";
+        if (!world.Storage.Has(oldKey))
+            return;
+        Paid.AddRange(world.Storage.GetText(oldKey).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Uri.UnescapeDataString).Except(Paid));
+        shopProgress.SaveData(true);
+        world.Storage.Delete(oldKey);
     }
 
     /// <summary>None if the server could not be asked.</summary>
     private Task<IReadOnlyList<ILetter>?> List() => sessionService.TryCall(LogLevel.Warn, "List letters: ", publisher.FetchLettersAsync);
 
-    private Task TellClaimed(string id) =>
-        sessionService.TrySend("Claim letter: ", (client, session) => publisher.ClaimLetterAsync(client, session, id));
+    /// <summary>Told earlier, the server would withhold a letter whose gifts died with the program or gave way to the cloud's copy.</summary>
+    private async Task TellClaimed(params string[] ids)
+    {
+        await world.Storage.WaitUntilSaved();
+        if (configService.StorageEnabled && !await cloudSaveService.SaveProgress())
+            return;
+        foreach (var id in ids)
+            await sessionService.TrySend("Claim letter: ", (client, session) => publisher.ClaimLetterAsync(client, session, id));
+    }
 
     /// <summary>None for a letter that carries nothing.</summary>
     private static LetterData? TryRead(ILetter letter)

@@ -45,6 +45,8 @@ public sealed class AuthorizationResolver(
             Log.Authorization.Info("DeviceIdSession and socialSession are same account");
             return deviceIdSession;
         }
+        // A stored token may be rejected by now, and this choice is for good.
+        deviceIdSession = await device.Authenticate(createAccount: false) ?? throw new InvalidOperationException("The device's session could not be renewed.");
         var isBigger = await progressResolverService.IsDeviceIdProgressBigger(client, deviceIdSession, socialSession);
         Log.Authorization.Info("Exists 2 accounts. DeviceID progress bigger = {0}", isBigger);
         var (kept, moved) = isBigger ? (deviceIdSession, social) : (socialSession, device);

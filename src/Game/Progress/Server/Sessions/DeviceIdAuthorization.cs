@@ -1,5 +1,6 @@
 using Nakama;
 using Zorvel.Framework.Logging;
+using Zorvel.Framework.Startup;
 
 namespace Zorvel.Progress.Server;
 
@@ -10,6 +11,7 @@ public sealed class DeviceIdAuthorization(World world, IClient client, DeviceIdS
 
     private const string IssuerKey = "SessionServer";
     private const int NoAccount = 404;
+    private const int Banned = 403;
 
     /// <summary>A stored token is of no use to another server, and none of its business.</summary>
     private string Server => $"{client.Scheme}://{client.Host}:{client.Port}";
@@ -30,6 +32,7 @@ public sealed class DeviceIdAuthorization(World world, IClient client, DeviceIdS
         catch (Exception error)
         {
             // Every first start asks in vain.
+            Tell(error);
             var level = !createAccount && error is ApiResponseException { StatusCode: NoAccount } ? LogLevel.Info : LogLevel.Warn;
             Log.Authorization.Log(level, "DeviceIdAuthorization: create session => {0}", [error.Message]);
             return null;
@@ -44,6 +47,20 @@ public sealed class DeviceIdAuthorization(World world, IClient client, DeviceIdS
         world.Storage.Delete(SessionKey);
         return Log.Authorization.Try(
             "DeviceIdAuthorization: force link => ", () => publisher.ForceLinkAsync(client, linkToSession, "device", deviceIdService.GetId));
+    }
+
+    /// <summary>What will not pass by itself the player must hear of.</summary>
+    private void Tell(Exception error)
+    {
+        var notice = error switch
+        {
+            ApiResponseException { StatusCode: SessionService.Unauthorized } => Notices.ServerKeyWrong,
+            ApiResponseException { StatusCode: Banned } => Notices.AccountBanned,
+            HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError } => Notices.ServerUntrusted,
+            _ => null,
+        };
+        if (notice != null)
+            Notices.Of(world).Add(notice, client.Host);
     }
 
     private ISession? Restore()
@@ -62,27 +79,6 @@ public sealed class DeviceIdAuthorization(World world, IClient client, DeviceIdS
         {
             Log.Authorization.Error("DeviceIdAuthorization: session restore => {0}", error.Message);
             return null;
-        }
-    }
-}
-
-/// <summary>Tells this installation of the game from all others.</summary>
-public sealed class DeviceIdService(World world)
-{
-    public const string Key = "DeviceUniqueIdentifier";
-    private const string Unknown = "n/a";
-    private const int LoggedSigns = 4;
-
-    public string GetId
-    {
-        get
-        {
-            if (world.Storage.GetText(Key) == "")
-                world.Storage.Set(Key, world.Device.Identifier is var known and not Unknown ? known : Guid.NewGuid().ToString());
-            var id = world.Storage.GetText(Key);
-            // Whoever knows all of it can sign in as the player.
-            Log.Authorization.Info("Device id: {0}…", id[..Math.Min(LoggedSigns, id.Length / 4)]);
-            return id;
         }
     }
 }

@@ -19,7 +19,7 @@ public sealed class NetworkAdapter(Network network, string storageWriteQuery = "
     {
         var answer = await network.Send(Request(method, uri, headers, body), TimeSpan.FromSeconds(timeoutSec));
         if (answer.Status == 0)
-            throw new HttpRequestException(answer.Error);
+            throw new HttpRequestException(answer.Failure, answer.Error);
         var text = answer.Headers.GetValueOrDefault("Content-Encoding") == Gzip.Name
             ? Encoding.UTF8.GetString(Gzip.Unpack(answer.Content))
             : answer.Text;

@@ -29,7 +29,7 @@ public sealed class SessionService(
     World world, IConfigService configService, ServerConfig serverConfig, DeviceIdService deviceIdService,
     IGamesAccount gamesAccount, VexoGamesServices publisher) : ISessionService
 {
-    private const int Unauthorized = 401;
+    internal const int Unauthorized = 401;
 
     private AuthorizationResolver? _authorization;
     private Task<ISession>? _renewal;
