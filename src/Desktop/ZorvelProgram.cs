@@ -117,8 +117,7 @@ public sealed class ZorvelProgram : IDisposable
         (_speakers, _window) = (null, null);
     }
 
-    private LocalServer StandInFor(BuildSettings settings) => _options.StandIn
-        ?? new LocalServer(settings.Publisher.AppKey, World.DataFolder.Path == "" ? null : World.DataFolder.PathTo(LocalServer.FileName));
+    private LocalServer StandInFor(BuildSettings settings) => _options.StandIn ?? new LocalServer(settings.Publisher.AppKey, World.DataFolder);
 
     private async Task ShowIcon(Window window) =>
         window.SetIcon(await World.Workers.Run(() => World.Drawings.Paint(Portrait, IconSize, IconSize)));

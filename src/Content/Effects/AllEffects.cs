@@ -1,5 +1,5 @@
 using System.Reflection;
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Effects;

@@ -10,8 +10,8 @@ namespace Zorvel.Desktop.Server;
 /// real one, and nothing leaves the machine.
 /// </summary>
 /// <param name="appKey">Leads to the publisher's paths, and serves as the server's key.</param>
-/// <param name="file">Where it keeps its accounts; without one they end with it.</param>
-public sealed class LocalServer(string appKey, string? file = null)
+/// <param name="folder">Where it keeps its accounts; without one they end with it.</param>
+public sealed class LocalServer(string appKey, DataFolder? folder = null)
 {
     public const string FileName = "server.json";
 
@@ -24,10 +24,11 @@ public sealed class LocalServer(string appKey, string? file = null)
     private static readonly Dictionary<string, string> Packed = new() { ["Content-Encoding"] = Gzip.Name };
 
     private readonly Lock _turn = new();
+    private readonly SparedFile? _file = folder?.FileOf(FileName, static text => ServerState.Parse(text) != null);
     private string? _kept;
 
     /// <summary>Read from the file when it is first needed.</summary>
-    public ServerState State => field ??= ServerState.Read(file);
+    public ServerState State => field ??= ServerState.Read(_file);
 
     /// <summary>What every player finds in his mail.</summary>
     public List<JObject> Letters { get; } = [];
@@ -147,9 +148,9 @@ public sealed class LocalServer(string appKey, string? file = null)
 
     private void Keep()
     {
-        if (file == null || JsonConvert.SerializeObject(State) is var text && text == _kept)
+        if (_file == null || JsonConvert.SerializeObject(State) is var text && text == _kept)
             return;
-        PrivateFile.Replace(file, stream => stream.Write(Encoding.UTF8.GetBytes(text)));
+        _file.Write(text);
         _kept = text;
     }
 }

@@ -17,17 +17,22 @@ public sealed class ServerState
 
     public static byte[] NewSecret() => RandomNumberGenerator.GetBytes(32);
 
-    /// <summary>The file is only a copy of the save: one that cannot be read is put aside, and the game fills a new one.</summary>
-    public static ServerState Read(string? file)
+    /// <summary>One that cannot be read is put aside, and the game fills a new one from its save.</summary>
+    public static ServerState Read(SparedFile? file)
+    {
+        file?.Read();
+        return file?.Text is { } text ? Parse(text)! : new();
+    }
+
+    public static ServerState? Parse(string text)
     {
         try
         {
-            return File.Exists(file) ? JsonConvert.DeserializeObject<ServerState>(File.ReadAllText(file), SerializationSettings.Reading) ?? new() : new();
+            return JsonConvert.DeserializeObject<ServerState>(text, SerializationSettings.Reading);
         }
         catch (Exception error) when (error is JsonException or FormatException)
         {
-            File.Move(file!, $"{file}.broken", overwrite: true);
-            return new();
+            return null;
         }
     }
 

@@ -1,14 +1,15 @@
-using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 
 namespace Zorvel.Desktop.Store;
 
 /// <summary>The store's own record of all purchases, in a file apart from the save. A change is on the disk before it counts.</summary>
-/// <param name="file">Without one, it is kept for this run only.</param>
-public sealed class Ledger(string? file)
+/// <param name="folder">Without one, it is kept for this run only.</param>
+public sealed class Ledger(DataFolder folder)
 {
     public const string FileName = "store-ledger.json";
+
+    private readonly SparedFile? _file = folder.FileOf(FileName, static text => Parse(text) != null);
 
     [JsonConverter(typeof(StringEnumConverter))]
     public enum State
@@ -20,31 +21,58 @@ public sealed class Ledger(string? file)
 
     public IReadOnlyList<Entry> Entries { get; private set; } = [];
 
-    /// <summary>False if the file was damaged: it is put aside then, for whoever wants to look into it.</summary>
+    /// <summary>False if both copies were damaged; they are kept for whoever wants to look into them.</summary>
+    /// <exception cref="IOException">They cannot be read now.</exception>
     public bool Read()
     {
-        if (!File.Exists(file))
-            return true;
-        try
-        {
-            var entries = JsonConvert.DeserializeObject<Entry?[]>(File.ReadAllText(file)) ?? [];
-            Entries = [.. entries.OfType<Entry>().Where(static entry => entry is { Transaction: not null, Product: not null })];
-            return true;
-        }
-        catch (JsonException)
-        {
-            File.Move(file, file + ".damaged", overwrite: true);
-            return false;
-        }
+        var condition = _file?.Read();
+        if (condition == FileCondition.Unreadable)
+            throw new UnreadFileException($"The disk does not give out {FileName}.");
+        if (_file?.Text is { } text)
+            Entries = [.. Parse(text)!.OfType<Entry>().Where(static entry => entry is { Transaction: not null, Product: not null })];
+        return condition != FileCondition.Damaged;
     }
 
     /// <summary>It takes the place of what was known of its transaction.</summary>
     public void Enter(Entry entry)
     {
         Entry[] entries = [.. Entries.Where(other => other.Transaction != entry.Transaction), entry];
-        if (file != null)
-            PrivateFile.Replace(file, stream => stream.Write(Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(entries, Formatting.Indented))));
+        try
+        {
+            Write(entries);
+        }
+        catch
+        {
+            TakeBack();
+            throw;
+        }
         Entries = entries;
+    }
+
+    private void Write(IEnumerable<Entry> entries) => _file?.Write(JsonConvert.SerializeObject(entries, Formatting.Indented));
+
+    /// <summary>What could not be written twice may stand there once, and would count at the next start.</summary>
+    private void TakeBack()
+    {
+        try
+        {
+            Write(Entries);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+
+    private static Entry?[]? Parse(string text)
+    {
+        try
+        {
+            return JsonConvert.DeserializeObject<Entry?[]>(text);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     public sealed record Entry(string Transaction, string Product, State State);

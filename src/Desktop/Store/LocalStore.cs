@@ -1,6 +1,7 @@
 using System.Globalization;
 using Zorvel.Config;
 using Zorvel.Content.Cards;
+using Zorvel.Framework.Startup;
 using Zorvel.Framework.Vexo;
 using Zorvel.Shop.Store;
 
@@ -15,7 +16,7 @@ public sealed class LocalStore(World world) : IPlatformStore
     private readonly Dictionary<string, StoreProduct> _products = [];
     private IStoreListener _listener = null!;
 
-    public Ledger Ledger { get; } = new(world.DataFolder.Path == "" ? null : world.DataFolder.PathTo(Ledger.FileName));
+    public Ledger Ledger { get; } = new(world.DataFolder);
 
     public StoreAnswer Answer { get; set; }
 
@@ -63,7 +64,10 @@ public sealed class LocalStore(World world) : IPlatformStore
         try
         {
             if (!Ledger.Read())
+            {
                 world.Log.Error("The store's ledger was damaged and begins anew");
+                Notices.Of(world).Add(Notices.PurchasesLost, world.DataFolder.Path);
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

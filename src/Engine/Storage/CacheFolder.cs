@@ -8,8 +8,11 @@ namespace Engine;
 /// Keeps what took long to make, one file for each name. A file that is damaged or was made from another source counts as
 /// missing, and a full or locked disk only costs time at the next start.
 /// </summary>
-internal sealed class CacheFolder(string folder)
+/// <param name="reserve">So much of the disk stays free for what matters more.</param>
+internal sealed class CacheFolder(string folder, long reserve = CacheFolder.Reserve)
 {
+    public const long Reserve = 64 << 20;
+
     public const string Drawings = "drawings";
     public const string Sounds = "sounds";
 
@@ -57,6 +60,8 @@ internal sealed class CacheFolder(string folder)
         try
         {
             Directory.CreateDirectory(folder);
+            if (FreeSpace(folder) - content.Length < reserve)
+                return;
             var draft = Path.Combine(folder, Path.GetRandomFileName());
             try
             {
@@ -71,6 +76,19 @@ internal sealed class CacheFolder(string folder)
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+        }
+    }
+
+    /// <summary>On the disk of a folder; a share that does not tell counts as large.</summary>
+    public static long FreeSpace(string folder)
+    {
+        try
+        {
+            return new DriveInfo(folder).AvailableFreeSpace;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            return long.MaxValue;
         }
     }
 

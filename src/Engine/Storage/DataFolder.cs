@@ -1,7 +1,10 @@
+using System.Runtime.InteropServices;
+using Microsoft.Win32.SafeHandles;
+
 namespace Engine;
 
 /// <summary>The folder in which a game keeps its own files between two runs; a game without one keeps nothing.</summary>
-public sealed class DataFolder(string path)
+public sealed partial class DataFolder(string path)
 {
     public string Path { get; } = path == "" ? "" : System.IO.Path.GetFullPath(path);
 
@@ -16,6 +19,13 @@ public sealed class DataFolder(string path)
     /// </summary>
     public IReadOnlyList<string> CacheFolders =>
         IsOwn(Cache) ? [.. CacheFolder.Names.Select(name => System.IO.Path.Combine(Cache, name)).Where(IsOwn)] : [];
+
+    /// <summary>Comes before every step that changes a kept file, with the step and the file; what it throws happens instead.</summary>
+    public Action<DiskStep, string>? Interference { get; set; }
+
+    /// <summary>A text that must not be lost, by the name of its file; none in a game without a folder.</summary>
+    /// <param name="isWhole">Judges a text that has no checksum.</param>
+    public SparedFile? FileOf(string name, Predicate<string> isWhole) => Path == "" ? null : new SparedFile(this, name, isWhole);
 
     /// <summary>A file or folder of the game by its name.</summary>
     public string PathTo(string name) => System.IO.Path.Combine(Path, name);
@@ -41,6 +51,56 @@ public sealed class DataFolder(string path)
         }
     }
 
+    /// <summary>Gives back of the cache until the disk has room again; false if there was room, or nothing to give.</summary>
+    internal bool MakeRoom(long room = CacheFolder.Reserve)
+    {
+        var hasGiven = false;
+        var files = CacheFolders.SelectMany(static folder => new DirectoryInfo(folder).EnumerateFiles()).OrderByDescending(static file => file.Length);
+        foreach (var file in files.TakeWhile(_ => CacheFolder.FreeSpace(Path) < room))
+        {
+            file.Delete();
+            hasGiven = true;
+        }
+        return hasGiven;
+    }
+
+    /// <summary>Other users of the machine cannot read it.</summary>
+    internal void WriteDraft(string name, byte[] content)
+    {
+        Directory.CreateDirectory(Path);
+        var draft = DraftOf(name);
+        Interference?.Invoke(DiskStep.Write, draft);
+        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        if (!OperatingSystem.IsWindows())
+            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+        using var stream = new FileStream(draft, options);
+        stream.Write(content);
+        stream.Flush(flushToDisk: true);
+    }
+
+    /// <summary>The draft takes the file's place; whenever the program dies, the file holds the old content or the new one.</summary>
+    internal void PublishDraft(string name)
+    {
+        Interference?.Invoke(DiskStep.Rename, PathTo(name));
+        File.Move(DraftOf(name), PathTo(name), overwrite: true);
+    }
+
+    /// <summary>Without it a power cut could undo the last renames, and not in their order. Windows sees to that itself.</summary>
+    internal void Sync()
+    {
+        Interference?.Invoke(DiskStep.Sync, Path);
+        if (OperatingSystem.IsWindows())
+            return;
+        using var folder = new SafeFileHandle(Open(Path, 0), ownsHandle: true);
+        if (!folder.IsInvalid)
+            RandomAccess.FlushToDisk(folder);
+    }
+
+    private string DraftOf(string name) => PathTo($"{name}.new");
+
+    [LibraryImport("libc", EntryPoint = "open", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int Open(string path, int flags);
+
     private bool TryCreate(string file)
     {
         try
@@ -56,6 +116,14 @@ public sealed class DataFolder(string path)
     }
 
     private static bool IsOwn(string folder) => Directory.Exists(folder) && new DirectoryInfo(folder).LinkTarget == null;
+}
+
+/// <summary>What changes a kept file on the disk.</summary>
+public enum DiskStep
+{
+    Write,
+    Rename,
+    Sync,
 }
 
 /// <summary>Two programs that save into one folder would undo each other.</summary>

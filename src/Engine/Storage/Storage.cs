@@ -2,16 +2,15 @@ namespace Engine;
 
 /// <summary>
 /// Texts and whole numbers by key that outlive the program. A change is seen at once and reaches the disk within a
-/// second, in the background; what the game writes while it ends is saved too. A spare file holds the same values, for
-/// the day on which the first is damaged.
+/// second, in the background; what the game writes while it ends is saved too.
 /// </summary>
 public sealed class Storage
 {
+    private const string FileName = "save.json";
     private const float Patience = 0.5f;
 
     private readonly World _world;
-    private readonly StorageFile? _file;
-    private readonly StorageFile? _spareFile;
+    private readonly SparedFile? _file;
     private readonly Dictionary<string, object> _values = [];
     private readonly Dictionary<string, object> _lastGood = [];
     private Task? _saving;
@@ -25,24 +24,29 @@ public sealed class Storage
     internal Storage(World world)
     {
         _world = world;
-        if (world.DataFolder.Path == "")
+        _file = world.DataFolder.FileOf(FileName, static text => StoredValues.Read(text) != null);
+        if (_file == null)
             return;
-        _file = new StorageFile(world.DataFolder.PathTo("save.json"));
-        _spareFile = new StorageFile(world.DataFolder.PathTo("save.spare.json"));
-        _lastGood = TryRead(_spareFile) ?? [];
-        // Cleaners and synchronised folders take files away.
-        var values = _file.Exists || !_spareFile.Exists ? TryRead(_file) : null;
-        _values = values ?? new(_lastGood);
-        if (values != null)
+        var condition = _file.Read();
+        _lastGood = _file.SpareText is { } spare ? StoredValues.Read(spare) ?? StoredValues.Rescue(spare) : [];
+        _values = _file.Text is { } text ? StoredValues.Read(text)! : RescueAll(_file);
+        if (condition == FileCondition.Whole)
             return;
-        Damage = _lastGood.Count > 0 ? StorageDamage.WentBack : StorageDamage.Lost;
+        Damage = condition switch
+        {
+            FileCondition.WentBack => StorageDamage.WentBack,
+            FileCondition.Damaged => _values.Count > 0 ? StorageDamage.Mended : StorageDamage.Lost,
+            _ => StorageDamage.None,
+        };
+        if (condition != FileCondition.Absent)
+            world.Log.Error($"{world.DataFolder.PathTo(FileName)} is {condition}");
         Plan();
     }
 
     public StorageDamage Damage { get; }
 
     /// <summary>At every try to save that fails; they go on until one succeeds.</summary>
-    public event Action? Failed;
+    public event Action<Exception>? Failed;
 
     /// <summary>A text as the spare file had it when the game started.</summary>
     public string? LastGoodText(string key) => _lastGood.GetValueOrDefault(key) as string;
@@ -134,11 +138,7 @@ public sealed class Storage
     {
         (_due, _savingChanges) = (null, _changes);
         var values = _values.ToArray();
-        _saving = Task.Run(() =>
-        {
-            _file!.Write(values);
-            _spareFile!.Write(values);
-        });
+        _saving = Task.Run(() => _file!.Write(StoredValues.TextOf(values)));
     }
 
     private void FinishSaving()
@@ -157,22 +157,17 @@ public sealed class Storage
                 _world.Log.Error($"Saving failed and will be tried again: {error.InnerException!.Message}");
             _isFailing = true;
             Plan();
-            Failed?.Invoke();
+            Failed?.Invoke(error.InnerException!);
         }
     }
 
-    private Dictionary<string, object>? TryRead(StorageFile file)
+    /// <summary>What one copy lacks comes from the other.</summary>
+    private static Dictionary<string, object> RescueAll(SparedFile file)
     {
-        try
-        {
-            return file.Read();
-        }
-        catch (Exception error)
-        {
-            _world.Log.Error($"{file} cannot be read", error);
-            _world.Log.Guard(file, static damaged => damaged.KeepCopy());
-            return null;
-        }
+        var values = new Dictionary<string, object>();
+        foreach (var (key, value) in file.Remains.SelectMany(StoredValues.Rescue))
+            values.TryAdd(key, value);
+        return values;
     }
 }
 
@@ -184,6 +179,9 @@ public enum StorageDamage
     /// <summary>Their file could not be read, and the last good one took its place.</summary>
     WentBack,
 
-    /// <summary>No file could be read.</summary>
+    /// <summary>No file was whole, and what could be read of them was kept.</summary>
+    Mended,
+
+    /// <summary>Nothing could be read of any file.</summary>
     Lost,
 }

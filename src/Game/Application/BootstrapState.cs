@@ -2,7 +2,7 @@ using Zorvel.Config;
 using Zorvel.Config.Overrides;
 using Zorvel.Config.Tables;
 using Zorvel.DevTools;
-using Zorvel.Framework.Cameras;
+using Zorvel.Framework;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Startup;
 using Zorvel.Framework.States;
@@ -12,12 +12,11 @@ using Zorvel.Meta.Roadmap;
 using Zorvel.Offers.NoAds;
 using Zorvel.Progress.Local;
 using Zorvel.Progress.Server;
+using Zorvel.Services;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.App;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
-using Zorvel.Services.Updates;
 using Zorvel.Shop.Store;
 using static Zorvel.Framework.States.State;
 
@@ -75,7 +74,7 @@ public sealed class ConfigurationStart(
 
 /// <summary>Signs the player in, and fetches his progress and his mail.</summary>
 public sealed class OnlineStart(
-    ISessionService sessionService, ProgressResolverService progressResolverService, SaveMender saveMender,
+    ISessionService sessionService, ProgressResolverService progressResolverService, SaveMender saveMender, StoredMoments storedMoments,
     CloudLetterService cloudLetterService, AnalyticsAppService analytics)
 {
     public async Task Initialize()
@@ -87,6 +86,7 @@ public sealed class OnlineStart(
         SetProgressText(LoadingTexts.PROGRESS);
         await progressResolverService.PickBestSaveBetweenLocalAndRemote();
         saveMender.MendAll();
+        storedMoments.Watch();
         analytics.TrackState("Save progress initialized");
 
         SetProgressText(LoadingTexts.MAIL);

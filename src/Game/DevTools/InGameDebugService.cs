@@ -1,6 +1,6 @@
 using Zorvel.Config;
+using Zorvel.Framework;
 using Zorvel.Framework.Builds;
-using Zorvel.Framework.Cameras;
 using Zorvel.Framework.Scenes;
 
 namespace Zorvel.DevTools;

@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Balance;

@@ -1,5 +1,4 @@
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Icons;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Weapons;

@@ -3,7 +3,7 @@ using Zorvel.Config.Tables;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 using Zorvel.Modes.Loading;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;

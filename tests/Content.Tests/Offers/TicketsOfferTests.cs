@@ -7,7 +7,6 @@ using Zorvel.Offers;
 using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Services;
-using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Rewards;
 

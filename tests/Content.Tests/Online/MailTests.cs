@@ -2,7 +2,7 @@ using Newtonsoft.Json.Linq;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Modes;
 using Zorvel.Progress.Server;
-using Zorvel.Services.App;
+using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Mail;
 using Zorvel.Ui.Rewards;

@@ -11,7 +11,6 @@ using Zorvel.Meta.Profile;
 using Zorvel.Meta.Quests;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Tutorials;

@@ -12,16 +12,30 @@ public sealed class LedgerTests
     [Theory]
     [InlineData("""[{ "Transaction": "a", "Prod""", true)]
     [InlineData("""[{ "Transaction": "a", "Product": "gems_1", "State": "Stolen" }]""", true)]
+    [InlineData("", true)]
     [InlineData("""[null, { "Product": "gems_1", "State": "Paid" }]""", false)]
-    [InlineData("", false)]
-    public void A_damaged_ledger_grants_nothing_and_the_store_opens_all_the_same(string content, bool isPutAside)
+    public void A_damaged_ledger_grants_nothing_is_told_and_kept_and_the_store_opens_all_the_same(string content, bool isTold)
     {
         var file = "";
 
         using var customer = new Customer(tamper: ledger => File.WriteAllText(file = ledger, content));
 
-        Assert.Equal((0, isPutAside), (customer.Spent, File.Exists(file + ".damaged")));
+        Assert.Equal((0, isTold), (customer.Spent, customer.Game.Events.Exists(static text => text.StartsWith("InfoCard shows"))));
         Assert.Equal(PurchaseStatus.Successful, customer.Buy("gems_1"));
+        Assert.Equal(isTold, Directory.GetFiles(Path.GetDirectoryName(file)!, $"{Ledger.FileName}.*.broken").Length == 1);
+    }
+
+    [Fact]
+    public void A_payment_survives_the_damage_of_one_ledger()
+    {
+        using var customer = new Customer(tamper: ledger =>
+        {
+            File.WriteAllText(ledger, PaidPack[..^9]);
+            File.WriteAllText(Path.ChangeExtension(ledger, ".spare.json"), PaidPack);
+        });
+
+        Assert.Equal(Ledger.State.Closed, customer.Store.Ledger.Entries.Single().State);
+        Assert.True(customer.Spent > 0);
     }
 
     [Fact]
@@ -48,7 +62,7 @@ public sealed class LedgerTests
     [Fact]
     public void What_cannot_be_written_down_is_not_sold()
     {
-        using var customer = new Customer(tamper: ledger => Directory.CreateDirectory(ledger));
+        using var customer = new Customer(tamper: ledger => Directory.CreateDirectory($"{ledger}.new"));
         var gems = Gems(customer);
 
         Assert.Equal((PurchaseStatus.Failed, gems, false), (customer.Buy("gems_1"), Gems(customer), customer.IsBlocked));

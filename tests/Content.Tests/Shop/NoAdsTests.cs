@@ -38,4 +38,28 @@ public sealed class NoAdsTests
 
         Assert.Equal((end, true), (customer.Game.Get<NoAdsPremiumService>().GetExpireDate(), VexoKit.isPremium));
     }
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(-10, false)]
+    public void A_clock_that_ran_ahead_takes_no_bought_time_and_one_that_is_over_stays_over(int dayOfPurchase, bool runsAtNextStart)
+    {
+        using var earlier = new Customer();
+        var (clock, premium) = (earlier.Game.World.Clock, earlier.Game.Get<NoAdsPremiumService>());
+        clock.Shift(TimeSpan.FromDays(dayOfPurchase));
+        premium.Activate(24);
+        var end = premium.GetExpireDate();
+        clock.Shift(TimeSpan.FromDays(400));
+        earlier.Game.Play(1.1f);
+        Assert.Equal((false, false), (premium.IsActive(), VexoKit.isPremium));
+        clock.Shift(TimeSpan.FromDays(-400));
+        earlier.Game.Play(1.1f);
+        Assert.Equal((true, true), (premium.IsActive(), VexoKit.isPremium));
+        clock.Shift(TimeSpan.FromDays(400));
+        earlier.Game.Play(1.1f);
+
+        using var customer = new Customer(earlier.Disk);
+
+        Assert.Equal((end, runsAtNextStart), (customer.Game.Get<NoAdsPremiumService>().GetExpireDate(), VexoKit.isPremium));
+    }
 }

@@ -5,7 +5,6 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Pauses;
 using Zorvel.Offers.NoAds;
 using Zorvel.Services;
-using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
 using Zorvel.Ui.Rewards;

@@ -3,7 +3,6 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Updates;
 
 namespace Zorvel.Content.Tests.Sounds;
 

@@ -28,7 +28,9 @@ public sealed class DamagedSaveTests : IDisposable
     [InlineData("'stage':1", "'stage':6", false, "level 3, 500 coins, tower Saw/6 MachineGun/0, kit Shocker FlameThrower MachineGun", "")]
     // The whole file
     [InlineData("\"\n}", "\"\n", true, Whole, "went back to the last good one")]
-    [InlineData("\"\n}", "\"\n", false, Anew, "beyond repair")]
+    [InlineData("\"\n}", "\"\n", false, Whole, "All that could still be read was kept")]
+    [InlineData("\"Currency\"", "\"Curr", false, "level 3, 0 coins, tower Saw/1 MachineGun/0, kit Shocker FlameThrower MachineGun", "wallet")]
+    [InlineData(Save, "{", false, Anew, "beyond repair")]
     [InlineData(Save, "", true, Whole, "went back to the last good one")]
     // One section
     [InlineData("'Hard':70}", "'Ha", true, Whole, "mended: wallet")]
@@ -66,6 +68,23 @@ public sealed class DamagedSaveTests : IDisposable
 
         using var next = Start();
         Assert.Equal((kept, ""), (Possessions(next), next.Card));
+    }
+
+    [Fact]
+    public void A_save_that_cannot_be_read_now_stays_and_the_player_is_told_that_nothing_is_saved()
+    {
+        // Root may read every file, but no one a folder.
+        var locked = Directory.CreateDirectory(Path.Combine(_folder, "save.json"));
+        using (var game = Start())
+        {
+            Assert.Equal(Anew, Possessions(game));
+            Assert.Contains("cannot be read just now", game.Card);
+        }
+
+        locked.Delete();
+        Write("save.json", Save);
+        using var next = Start();
+        Assert.Equal((Whole, ""), (Possessions(next), next.Card));
     }
 
     [Fact]

@@ -5,7 +5,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Playtest;
-using Zorvel.Services.App;
+using Zorvel.Services;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Content.Tests.Texts;

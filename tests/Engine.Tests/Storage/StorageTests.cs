@@ -34,8 +34,7 @@ public sealed class StorageTests : IDisposable
         var world = Start();
         for (var i = 0; i < 1000; i++)
             world.Storage.Set("section", i);
-        for (var i = 0; i < 60; i++)
-            world.Frame();
+        PlayASecond(world);
         using (var copy = Start())
             Assert.Equal(999, copy.Storage.GetInt("section"));
 
@@ -65,30 +64,140 @@ public sealed class StorageTests : IDisposable
         Assert.True(isSaved);
     }
 
-    [Fact]
-    public void A_broken_file_is_kept_and_the_game_starts()
+    /// <summary>What a start finds, after each of the two files was treated in a way of its own.</summary>
+    [Theory]
+    [InlineData(Fate.Kept, Fate.Kept, "coins 500, level 40", StorageDamage.None, "")]
+    [InlineData(Fate.Kept, Fate.Deleted, "coins 500, level 40", StorageDamage.None, "")]
+    [InlineData(Fate.Kept, Fate.Emptied, "coins 500, level 40", StorageDamage.None, "broken")]
+    [InlineData(Fate.Deleted, Fate.Kept, "coins 500, level 40", StorageDamage.WentBack, "")]
+    [InlineData(Fate.Emptied, Fate.Kept, "coins 500, level 40", StorageDamage.WentBack, "broken")]
+    [InlineData(Fate.CutShort, Fate.Kept, "coins 500, level 40", StorageDamage.WentBack, "broken")]
+    // Nothing but the checksum tells.
+    [InlineData(Fate.Changed, Fate.Kept, "coins 500, level 40", StorageDamage.WentBack, "broken")]
+    [InlineData(Fate.SectorZeroed, Fate.Kept, "coins 500, level 40", StorageDamage.WentBack, "broken")]
+    [InlineData(Fate.SectorZeroed, Fate.CutShort, "coins 500, level 40", StorageDamage.Mended, "broken broken")]
+    [InlineData(Fate.SectorZeroed, Fate.SectorZeroed, "coins 500, level -1", StorageDamage.Mended, "broken broken")]
+    [InlineData(Fate.Emptied, Fate.Deleted, "coins -1, level -1", StorageDamage.Lost, "broken")]
+    [InlineData(Fate.Locked, Fate.Kept, "coins 500, level 40", StorageDamage.WentBack, "unread")]
+    [InlineData(Fate.Kept, Fate.Locked, "coins 500, level 40", StorageDamage.None, "unread")]
+    public void Of_two_files_the_better_one_counts_and_the_other_is_kept(Fate first, Fate spare, string found, StorageDamage damage, string kept)
     {
-        File.WriteAllText(Path.Combine(_folder, "save.json"), "{ \"section\": \"hal");
-
         using (var world = Start())
-            world.Storage.Set("section", "new");
+        {
+            world.Storage.Set("coins", 500);
+            world.Storage.Set("level", 40);
+        }
+        Suffer("save.json", first);
+        Suffer("save.spare.json", spare);
 
-        using var next = Start();
-        Assert.Equal("new", next.Storage.GetText("section"));
-        Assert.Single(Directory.GetFiles(_folder, "*.broken"));
+        using (var next = Start())
+        {
+            Assert.Equal((found, damage), (Found(next), next.Storage.Damage));
+            next.Storage.Set("next", 1);
+        }
+
+        Assert.Equal(kept, string.Join(' ', Directory.GetFileSystemEntries(_folder).Select(static file => Path.GetExtension(file)[1..]).Where(static kind => kind is "broken" or "unread")));
+        Suffer("save.json", Fate.Deleted);
+        using var last = Start();
+        Assert.Equal((found, 1), (Found(last), last.Storage.GetInt("next")));
     }
 
-    [Fact]
-    public void A_file_that_was_taken_away_comes_back_from_the_spare()
+    [Theory]
+    [InlineData("save.json")]
+    [InlineData("save.spare.json")]
+    public void Whatever_befalls_one_file_nothing_is_lost(string name)
+    {
+        var random = new Random(1);
+        var file = Path.Combine(_folder, name);
+        using (var world = Start())
+        {
+            for (var key = 0; key < 11; key++)
+                world.Storage.Set($"section {key}", string.Concat(Enumerable.Repeat($"{{\"coins\":{key}}},", 100)));
+        }
+        var whole = File.ReadAllBytes(file);
+        for (var round = 0; round < 150; round++)
+        {
+            var damaged = whole.ToArray();
+            var place = damaged.AsSpan(random.Next(damaged.Length));
+            place = place[..Math.Min(place.Length, random.Next(1, 1024))];
+            if (round % 3 == 0)
+                place.Clear();
+            else
+                whole.AsSpan(random.Next(whole.Length - place.Length), place.Length).CopyTo(place);
+            File.WriteAllBytes(file, damaged);
+
+            using var next = Start();
+            for (var key = 0; key < 11; key++)
+                Assert.Equal(string.Concat(Enumerable.Repeat($"{{\"coins\":{key}}},", 100)), next.Storage.GetText($"section {key}"));
+        }
+    }
+
+    [Theory]
+    [InlineData(Fate.Locked, Fate.Locked)]
+    [InlineData(Fate.Locked, Fate.Deleted)]
+    [InlineData(Fate.Deleted, Fate.Locked)]
+    [InlineData(Fate.Emptied, Fate.Locked)]
+    public void A_new_game_never_takes_the_place_of_a_save_that_cannot_be_read(Fate first, Fate spare)
     {
         using (var world = Start())
             world.Storage.Set("level", 40);
-        File.Delete(Path.Combine(_folder, "save.json"));
+        Suffer("save.json", first);
+        Suffer("save.spare.json", spare);
 
-        using (var next = Start())
-            Assert.Equal((40, StorageDamage.WentBack), (next.Storage.GetInt("level"), next.Storage.Damage));
+        using (var world = Start())
+        {
+            Exception? told = null;
+            world.Storage.Failed += error => told = error;
+            world.Storage.Set("level", 1);
+            PlayASecond(world);
+            Assert.IsType<UnreadFileException>(told);
+        }
 
-        Assert.True(File.Exists(Path.Combine(_folder, "save.json")));
+        foreach (var locked in Directory.GetDirectories(_folder))
+            File.Move(Path.Combine(locked, "inside"), locked + ".now");
+        foreach (var locked in Directory.GetDirectories(_folder))
+        {
+            Directory.Delete(locked);
+            File.Move(locked + ".now", locked);
+        }
+        using var next = Start();
+        Assert.Equal(40, next.Storage.GetInt("level"));
+    }
+
+    [Fact]
+    public void A_save_that_comes_to_light_later_is_not_replaced_by_the_new_game()
+    {
+        using (var world = Start())
+            world.Storage.Set("level", 40);
+        var mounted = Directory.GetFiles(_folder).ToDictionary(static file => file, File.ReadAllBytes);
+        mounted.Keys.ToList().ForEach(File.Delete);
+
+        using (var world = Start())
+        {
+            world.Storage.Set("level", 1);
+            PlayASecond(world);
+            foreach (var (file, content) in mounted)
+                File.WriteAllBytes(file, content);
+            world.Storage.Set("level", 2);
+        }
+
+        using var next = Start();
+        Assert.Equal(40, next.Storage.GetInt("level"));
+    }
+
+    [Fact]
+    public void What_a_newer_version_wrote_costs_nothing_and_is_written_back()
+    {
+        const string Newer = """{ "extra": true, "ratio": 1.5, "far": 99999999999, "list": [1, { "a": "2026-01-05T10:00:00" }], "level": 40 }""";
+        File.WriteAllText(Path.Combine(_folder, "save.json"), Newer);
+
+        using (var world = Start())
+        {
+            Assert.Equal((40, 0, "", StorageDamage.None), (world.Storage.GetInt("level"), world.Storage.GetInt("far"), world.Storage.GetText("extra"), world.Storage.Damage));
+            world.Storage.Set("level", 41);
+        }
+
+        Assert.Equal(Newer.Replace("40", "41").Replace(" ", ""), string.Concat(File.ReadLines(Path.Combine(_folder, "save.json")).Skip(1)).Replace(" ", ""));
     }
 
     [Fact]
@@ -118,10 +227,62 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(own, new DataFolder(_folder).CacheFolders.Select(Path.GetFileName).SingleOrDefault());
     }
 
+    [Fact]
+    public void The_cache_leaves_room_on_the_disk_and_gives_some_back()
+    {
+        var data = new DataFolder(_folder);
+        var folder = Path.Combine(data.Cache, CacheFolder.Sounds);
+        new CacheFolder(folder, reserve: long.MaxValue).Write("too much", [], [1, 2, 3]);
+        Assert.Empty(Directory.GetFiles(folder));
+        new CacheFolder(folder, reserve: 0).Write("tune", [], [1, 2, 3]);
+
+        Assert.Equal((false, 1), (data.MakeRoom(room: 0), Directory.GetFiles(folder).Length));
+        Assert.Equal((true, 0), (data.MakeRoom(room: long.MaxValue), Directory.GetFiles(folder).Length));
+    }
+
+    private static void PlayASecond(World world)
+    {
+        for (var i = 0; i < 60; i++)
+            world.Frame();
+    }
+
+    private static string Found(World world) => $"coins {world.Storage.GetInt("coins", -1)}, level {world.Storage.GetInt("level", -1)}";
+
+    private void Suffer(string name, Fate fate)
+    {
+        var file = Path.Combine(_folder, name);
+        var content = File.ReadAllText(file);
+        switch (fate)
+        {
+            case Fate.Deleted: File.Delete(file); break;
+            case Fate.Emptied: File.WriteAllText(file, ""); break;
+            case Fate.CutShort: File.WriteAllText(file, content[..content.LastIndexOf('\n')]); break;
+            case Fate.Changed: File.WriteAllText(file, content.Replace("500", "900")); break;
+            case Fate.SectorZeroed: File.WriteAllText(file, content.Replace("\"level\": 40", new string('\0', 11))); break;
+            // Root may read every file, but no one a folder.
+            case Fate.Locked:
+                File.Move(file, file + ".now");
+                Directory.CreateDirectory(file);
+                File.Move(file + ".now", Path.Combine(file, "inside"));
+                break;
+        }
+    }
+
     private World Start() => new(new WorldOptions { Scripted = true, DataFolder = _folder });
 
     private sealed class LastWords : Component
     {
         protected override void OnQuit() => World.Storage.Set("last words", 1);
+    }
+
+    public enum Fate
+    {
+        Kept,
+        Deleted,
+        Emptied,
+        CutShort,
+        Changed,
+        SectorZeroed,
+        Locked,
     }
 }

@@ -1,5 +1,6 @@
 using Zorvel.Meta.Fuel;
 using Zorvel.Offers.Fuel;
+using Zorvel.Progress.Local;
 using Zorvel.Services.Currencies;
 using Zorvel.Tests.Services;
 
@@ -16,7 +17,7 @@ public sealed class FuelTests : IDisposable
     [Theory]
     [InlineData(59, 2, 1)]
     [InlineData(150, 4, 30)]
-    [InlineData(-30, 2, 90)]
+    [InlineData(-30, 2, 60)]
     [InlineData(6000, 10, null)]
     public void Time_away_fills_the_tank_up_to_its_cap_and_no_minute_is_lost(int minutesAway, long fuel, int? minutesToNext)
     {
@@ -25,6 +26,7 @@ public sealed class FuelTests : IDisposable
 
         service.Dispose();
         _bench.World.Clock.Shift(TimeSpan.FromMinutes(minutesAway));
+        _bench.Container.Create<StoredMoments>().Watch();
         service = BeginMode();
 
         Assert.Equal((fuel, minutesToNext), (Fuel.Amount, service.TimerWasSet ? (int)service.TimeBeforeNextFuel.TotalMinutes : (int?)null));

@@ -1,5 +1,5 @@
 using Zorvel.Offers.NoAds;
-using Zorvel.Services.Ads;
+using Zorvel.Services;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Tests.Services;

@@ -3,7 +3,6 @@ using Zorvel.Framework.Vexo;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
-using Zorvel.Services.App;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Progress;
 

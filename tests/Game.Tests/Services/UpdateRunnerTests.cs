@@ -1,5 +1,5 @@
 using Zorvel.Framework.States;
-using Zorvel.Services.Updates;
+using Zorvel.Services;
 
 namespace Zorvel.Tests.Services;
 

@@ -1,4 +1,4 @@
-using Zorvel.Services.Vibration;
+using Zorvel.Services;
 
 namespace Zorvel.Tests.Services;
 

@@ -4,8 +4,8 @@ using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Services;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Updates;
 using Zorvel.Tests.Gameplay;
 
 namespace Zorvel.Tests.Weapons;

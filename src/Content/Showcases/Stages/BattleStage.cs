@@ -4,7 +4,7 @@ using Zorvel.Content.Effects;
 using Zorvel.Content.Templates.Enemies;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
-using Zorvel.Framework.Cameras;
+using Zorvel.Framework;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
@@ -15,7 +15,6 @@ using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
-using Zorvel.Services.Updates;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Showcases;

@@ -1,6 +1,6 @@
-using Zorvel.Framework.Loading;
 using System.Numerics;
 using Zorvel.Data;
+using Zorvel.Framework;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;

@@ -1,6 +1,6 @@
 using Zorvel.Config.Tables;
 using Zorvel.Data;
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 
 namespace Zorvel.Config;
 

@@ -1,4 +1,4 @@
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 using Zorvel.Framework.Panels;
 
 namespace Zorvel.Data;

@@ -8,7 +8,6 @@ using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
-using Zorvel.Services.App;
 
 namespace Zorvel.DevTools;
 

@@ -1,4 +1,4 @@
-using Zorvel.Framework.Cameras;
+using Zorvel.Framework;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;

@@ -13,7 +13,6 @@ public sealed class OfferTools(World world, IShopProgress shopProgress, IGameMod
     private const int LastDailyStep = 4;
     private const int LastEvoReward = 4;
     private const int LastEvoPrice = 2;
-    private const int StarterPackHours = 120;
     private const int TicketsRewindSeconds = 5;
 
     public bool IsTicketsPopupDue => RunningTickets.Any(offer => offer.nextAvailablePopUpTime <= Now);
@@ -44,7 +43,7 @@ public sealed class OfferTools(World world, IShopProgress shopProgress, IGameMod
     public void ResetStarterPack()
     {
         var pack = Shop.StarterPackData;
-        (pack.IsBought, pack.IsTimerActivated, pack.ExpireDate) = (false, true, Now.AddHours(StarterPackHours));
+        (pack.IsBought, pack.IsTimerActivated, pack.ExpireDate) = (false, true, Now.AddHours(StarterPackData.Hours));
         Shop.IsStarterPackOfferWasShown = false;
         Save();
     }

@@ -1,4 +1,3 @@
-using Zorvel.Framework.Cameras;
 using Zorvel.Framework.Ui;
 
 namespace Zorvel.Framework.Panels;

@@ -4,6 +4,9 @@ namespace Zorvel.Framework.Startup;
 public sealed class Notices
 {
     public const string SaveWentBack = "ui/notice/saveWentBack";
+    public const string SaveMended = "ui/notice/saveMended";
+    public const string SaveUnread = "ui/notice/saveUnread";
+    public const string PurchasesLost = "ui/notice/purchasesLost";
     public const string SaveLost = "ui/notice/saveLost";
     public const string SectionMended = "ui/notice/sectionMended";
     public const string SectionLost = "ui/notice/sectionLost";

@@ -1,5 +1,3 @@
-using Zorvel.Framework.Loading;
-
 namespace Zorvel.Framework.Ui;
 
 /// <summary>Holds the panel in which the player rearranges the blocks of his tower.</summary>

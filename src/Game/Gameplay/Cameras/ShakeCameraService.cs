@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvel.Framework.Cameras;
+using Zorvel.Framework;
 
 namespace Zorvel.Gameplay.Cameras;
 

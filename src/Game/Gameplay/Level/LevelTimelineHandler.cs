@@ -3,7 +3,7 @@ using Zorvel.DevTools;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Services.Updates;
+using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Level;
 

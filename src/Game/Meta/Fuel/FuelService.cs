@@ -5,7 +5,6 @@ using Zorvel.Offers.Fuel;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Meta.Fuel;
 

@@ -1,6 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Progress;
-using Zorvel.Services.Ads;
+using Zorvel.Services;
 
 namespace Zorvel.Meta.Quests;
 

@@ -1,8 +1,8 @@
-using Zorvel.Ui.Tutorials;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Ui.Tutorials;
 using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Meta.Quests;

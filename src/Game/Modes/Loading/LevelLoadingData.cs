@@ -1,4 +1,4 @@
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 
 namespace Zorvel.Modes.Loading;
 

@@ -1,5 +1,5 @@
 using Zorvel.Data;
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 using Zorvel.Framework.Logging;
 using Zorvel.Services.Audio;
 

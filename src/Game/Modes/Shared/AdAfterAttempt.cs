@@ -1,5 +1,4 @@
 using Zorvel.Services;
-using Zorvel.Services.Ads;
 
 namespace Zorvel.Modes;
 

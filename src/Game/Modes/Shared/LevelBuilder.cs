@@ -1,4 +1,4 @@
-using Zorvel.Framework.Cameras;
+using Zorvel.Framework;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;

@@ -1,4 +1,4 @@
-using Zorvel.Framework.Cameras;
+using Zorvel.Framework;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;

@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Level;
-using Zorvel.Services.Updates;
+using Zorvel.Services;
 
 namespace Zorvel.Modes;
 

@@ -1,6 +1,6 @@
 using Zorvel.Framework.Pauses;
 using Zorvel.Progress;
-using Zorvel.Services.Ads;
+using Zorvel.Services;
 
 namespace Zorvel.Offers.Boost;
 

@@ -4,7 +4,6 @@ using Zorvel.Framework.Panels;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Shop.Store;
-using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Offers.Fuel;
 

@@ -18,7 +18,7 @@ public sealed class NoAdsPremiumService(
     public void Migrate()
     {
         if (noAdsBase.IsActive() && !IsActive())
-            Set(isBought: true, noAdsBase.GetExpireDate());
+            RunUntil(noAdsBase.GetExpireDate());
     }
 
     public override void Activate(int period)
@@ -31,12 +31,13 @@ public sealed class NoAdsPremiumService(
     public int GetDurationFromShopConfigInHours() =>
         config.ShopProductsConfig.Products.Find(product => product.Type == ShopType.NoAdsPremiumOffer)?.Period ?? 0;
 
-    protected override void Set(bool isBought, DateTime expireDate)
+    protected override void Follow(bool isActive)
     {
-        if (isBought)
+        if (isActive == VexoKit.isPremium)
+            return;
+        if (isActive)
             VexoKit.enablePremium();
         else
             VexoKit.disablePremium();
-        base.Set(isBought, expireDate);
     }
 }

@@ -7,8 +7,11 @@ public abstract class NoAdsState(World world, IShopProgress shopProgress) : IIni
 {
     private const float CheckPause = 1;
 
+    private bool _wasActive;
+
     public event Action? OnNoAdsExpired;
 
+    /// <summary>Also when it is found in the save, or runs again because a clock that ran ahead was set right.</summary>
     public event Action? OnNoAdsWasBought;
 
     protected IShopProgress ShopProgress => shopProgress;
@@ -21,20 +24,18 @@ public abstract class NoAdsState(World world, IShopProgress shopProgress) : IIni
 
     /// <summary>Starts the time anew from now on.</summary>
     /// <param name="period">In hours.</param>
-    public virtual void Activate(int period)
-    {
-        Set(isBought: true, world.Clock.Now.AddHours(period));
-        OnNoAdsWasBought?.Invoke();
-    }
+    public virtual void Activate(int period) => RunUntil(world.Clock.Now.AddHours(period));
 
+    /// <summary>The mark of the purchase outlasts the end: the clock that tells of the end may be wrong.</summary>
     public bool IsActive()
     {
-        if (IsBought && world.Clock.Now > ExpireDate)
-        {
-            Set(isBought: false, ExpireDate);
-            OnNoAdsExpired?.Invoke();
-        }
-        return IsBought;
+        var isActive = IsBought && world.Clock.Now <= ExpireDate;
+        Follow(isActive);
+        if (isActive == _wasActive)
+            return isActive;
+        _wasActive = isActive;
+        (isActive ? OnNoAdsWasBought : OnNoAdsExpired)?.Invoke();
+        return isActive;
     }
 
     /// <summary>Negative after the end.</summary>
@@ -42,10 +43,16 @@ public abstract class NoAdsState(World world, IShopProgress shopProgress) : IIni
 
     public DateTime GetExpireDate() => ExpireDate;
 
-    protected virtual void Set(bool isBought, DateTime expireDate)
+    protected void RunUntil(DateTime end)
     {
-        (IsBought, ExpireDate) = (isBought, expireDate);
+        (IsBought, ExpireDate, _wasActive) = (true, end, false);
         shopProgress.SaveData(true);
+        IsActive();
+    }
+
+    /// <summary>At each look, before anybody hears of a change.</summary>
+    protected virtual void Follow(bool isActive)
+    {
     }
 
     private async Task WatchTheEnd()

@@ -108,7 +108,6 @@ public sealed class StarterPackPopup(
     StarterPackService pack, OfferPopups popups, IConfigService configService, IShopProgress shopProgress, GeneralProgressService progress,
     IGlobalRuntimeService runtime) : IPreLevelPopup
 {
-    private const int Hours = 120;
     private const int FarInFirstLevel = 3;
     private const int FarInSecondLevel = 7;
 
@@ -129,7 +128,7 @@ public sealed class StarterPackPopup(
         if (!isDue)
             return;
         shopProgress.SetStarterPackShowed(won);
-        pack.StartTimer(Hours);
+        pack.StartTimer(StarterPackData.Hours);
         if (pack.CanShow())
             await popups.Show<StarterPackOfferPanel>(PanelName.StarterPackOfferPanel, byPlayer: false, _ => runtime.StarterPackOfferWasShown = true);
     }

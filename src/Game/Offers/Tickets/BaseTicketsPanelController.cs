@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Services;
-using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Offers.Tickets;

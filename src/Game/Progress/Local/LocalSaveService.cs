@@ -17,9 +17,12 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
     {
         foreach (var section in _sections)
             section.OnDataUpdated += model => Save(section, model);
-        world.Storage.Failed += () => _notices.Add(Notices.CannotSave, world.DataFolder.Path);
-        if (world.Storage.Damage is not StorageDamage.None and var damage)
-            _notices.Add(damage == StorageDamage.WentBack ? Notices.SaveWentBack : Notices.SaveLost, world.DataFolder.Path);
+        world.Storage.Failed += error => _notices.Add(error is UnreadFileException ? Notices.SaveUnread : Notices.CannotSave, world.DataFolder.Path);
+        if (NoticeOf(world.Storage.Damage) is { } notice)
+            _notices.Add(notice, world.DataFolder.Path);
+        // Every section is stored from the first start on.
+        if (world.Storage.Damage == StorageDamage.Mended)
+            _sections.Where(section => !IsStored(section)).ToList().ForEach(section => _notices.Add(Notices.SectionLost, NameKeyOf(section)));
     }
 
     /// <summary>Queues every stored section for the cloud.</summary>
@@ -68,6 +71,14 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
         var section = SectionOf(progressType);
         return IsStored(section) ? Stored(section).Model as T : null;
     }
+
+    private static string? NoticeOf(StorageDamage damage) => damage switch
+    {
+        StorageDamage.WentBack => Notices.SaveWentBack,
+        StorageDamage.Mended => Notices.SaveMended,
+        StorageDamage.Lost => Notices.SaveLost,
+        _ => null,
+    };
 
     private void Save(IPersistent section, object model)
     {

@@ -45,7 +45,7 @@ public sealed class ShopModel : IModelProgress
     public bool ShouldSerializeGrantedTransactions() => GrantedTransactions.Count > 0;
 }
 
-public sealed class ShopProgress() : ProgressSection<ShopModel>(ProgressType.Shop), IShopProgress
+public sealed class ShopProgress(World world) : ProgressSection<ShopModel>(ProgressType.Shop), IShopProgress
 {
     public bool IsStarterPackShowed(int level) => Model.StarterPackShowed.Contains(level);
 
@@ -59,7 +59,7 @@ public sealed class ShopProgress() : ProgressSection<ShopModel>(ProgressType.Sho
 
     protected override void AfterSet(bool notify)
     {
-        if (Model.NoAdsPremiumData.IsBought && !VexoKit.isPremium)
+        if (Model.NoAdsPremiumData.IsBought && world.Clock.Now <= Model.NoAdsPremiumData.ExpireDate && !VexoKit.isPremium)
             VexoKit.enablePremium();
         base.AfterSet(notify);
     }

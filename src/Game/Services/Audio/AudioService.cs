@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
-using Zorvel.Services.Updates;
 
 namespace Zorvel.Services.Audio;
 

@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
-using Zorvel.Services.Updates;
 
 namespace Zorvel.Services.Audio;
 

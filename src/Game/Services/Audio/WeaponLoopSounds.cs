@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Services.Updates;
 
 namespace Zorvel.Services.Audio;
 

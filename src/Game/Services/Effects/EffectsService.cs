@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Pools;
 

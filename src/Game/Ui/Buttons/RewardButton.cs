@@ -1,7 +1,7 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
-using Zorvel.Services.Ads;
+using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;

@@ -3,7 +3,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Startup;
 using Zorvel.Framework.Ui;
 using Zorvel.Framework.Vexo;
-using Zorvel.Services.App;
+using Zorvel.Services;
 
 namespace Zorvel.Ui.Panels;
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Zorvel.Framework.Ui;
+using Zorvel.Progress;
 
 namespace Zorvel.Ui.Widgets;
 
@@ -8,18 +9,21 @@ public sealed class CooldownTimer : BaseWindow
 {
     private const float Refresh = 0.5f;
 
-    private DateTime _endTime;
+    private string? _key;
 
     /// <summary>True when a countdown starts, false when it ends.</summary>
     public event Action<bool>? OnCooldownStateChanged;
 
     public required TimeText RemainingTime { get; init; }
 
-    public bool IsTimerRunning => World.Clock.Now < _endTime;
+    public bool IsTimerRunning => World.Clock.Now < EndTime;
+
+    /// <summary>Read anew each time, since it moves when the clock is set back.</summary>
+    private DateTime EndTime => _key == null ? DateTime.MinValue : World.Storage.GetTimeout(_key);
 
     public void ContinueTimerIfExist(string key)
     {
-        _endTime = World.Storage.GetTimeout(key);
+        _key = key;
         if (IsTimerRunning)
             CountDown().Forget();
     }
@@ -27,7 +31,7 @@ public sealed class CooldownTimer : BaseWindow
     public void StartTimer(string key, DateTime endTime)
     {
         World.Storage.SetTimeout(key, endTime);
-        _endTime = World.Storage.GetTimeout(key);
+        _key = key;
         CountDown().Forget();
     }
 
@@ -36,7 +40,7 @@ public sealed class CooldownTimer : BaseWindow
         OnCooldownStateChanged?.Invoke(true);
         while (IsTimerRunning)
         {
-            RemainingTime.SetTime(_endTime - World.Clock.Now);
+            RemainingTime.SetTime(EndTime - World.Clock.Now);
             await World.Waits.Seconds(Refresh, DestroyToken);
         }
         OnCooldownStateChanged?.Invoke(false);

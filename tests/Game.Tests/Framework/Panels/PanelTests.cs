@@ -1,5 +1,4 @@
 using Zorvel.Framework;
-using Zorvel.Framework.Cameras;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 

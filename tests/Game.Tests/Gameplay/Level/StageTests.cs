@@ -1,12 +1,12 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Framework.Cameras;
+using Zorvel.Framework;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Services.Updates;
+using Zorvel.Services;
 using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Gameplay;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Framework.Cameras;
+using Zorvel.Framework;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;

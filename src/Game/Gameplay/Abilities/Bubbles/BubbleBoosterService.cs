@@ -1,5 +1,5 @@
 using Zorvel.Config;
-using Zorvel.Services.Updates;
+using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Abilities.Bubbles;
 

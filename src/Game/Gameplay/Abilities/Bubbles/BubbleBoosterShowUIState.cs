@@ -1,6 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Modes;
-using Zorvel.Services.Ads;
+using Zorvel.Services;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Gameplay.Abilities.Bubbles;

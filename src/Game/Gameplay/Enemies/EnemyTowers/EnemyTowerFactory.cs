@@ -1,6 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Framework.Loading;
+using Zorvel.Framework;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;
 using Zorvel.Services.Balance;

@@ -3,7 +3,6 @@ using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Offers.NoAds;
 using Zorvel.Services;
-using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Toolbar;

@@ -9,6 +9,8 @@ public sealed class BossModeKeysRule(
     World world, IBossProgress bossProgress, IConfigService configService, IBossModeService bossModeService, BossKeysCurrencyService keys)
     : IInitializable, IDisposable
 {
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
+
     private CancellationTokenSource? _timer;
 
     public void Initialize()
@@ -23,16 +25,19 @@ public sealed class BossModeKeysRule(
         _timer?.Cancel();
     }
 
+    /// <summary>More than a day is left only when the clock was set back; then it is another midnight that comes next.</summary>
     private void OnTimerUpdated(bool isOver, TimeSpan timeRemaining)
     {
-        if (isOver)
-            BeginDay();
+        if (!isOver && timeRemaining <= Day)
+            return;
+        _timer?.Cancel();
+        BeginDay();
     }
 
     private void BeginDay()
     {
         TryAddKey();
-        bossModeService.RunUpdateTimer(_timer = new CancellationTokenSource(), world.Clock.Now.Date.AddDays(1));
+        bossModeService.RunUpdateTimer(_timer = new CancellationTokenSource(), world.Clock.Now.Date.Add(Day));
     }
 
     /// <summary>Who has more than a day's keys keeps them.</summary>

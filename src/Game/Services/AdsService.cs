@@ -9,7 +9,7 @@ using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Ui.Toolbar;
 
-namespace Zorvel.Services.Ads;
+namespace Zorvel.Services;
 
 /// <summary>Shows rewarded videos in one mode, or takes a ticket in their place, and ads between levels. A request ends when the mode goes on to another state or the player to another page.</summary>
 public sealed class AdsService(

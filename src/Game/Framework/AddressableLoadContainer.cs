@@ -1,4 +1,4 @@
-namespace Zorvel.Framework.Loading;
+namespace Zorvel.Framework;
 
 /// <summary>
 /// A place in a configuration for an asset that is loaded when it is needed. Each load is cleaned up once, also one that failed.

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zorvel.Framework.Cameras;
+namespace Zorvel.Framework;
 
 /// <summary>The camera that shows the game, and the way between its picture and the world.</summary>
 public interface ICameraService

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Zorvel.Ui.Widgets;
+namespace Zorvel.Progress;
 
 /// <summary>Points in time that outlast the game, such as the end of a rest.</summary>
 public static class Timeouts

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Zorvel.Framework.Logging;
 
-namespace Zorvel.Framework.Execution;
+namespace Zorvel.Framework;
 
 /// <summary>Measures how long pieces of work take, for developers.</summary>
 public interface IExecutionService

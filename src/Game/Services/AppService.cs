@@ -5,7 +5,7 @@ using Zorvel.Framework.Logging;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 
-namespace Zorvel.Services.App;
+namespace Zorvel.Services;
 
 /// <summary>Asks the player to update the game when its version is too old or a better one is recommended.</summary>
 public sealed class AppService(

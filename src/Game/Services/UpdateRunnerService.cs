@@ -1,7 +1,7 @@
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.States;
 
-namespace Zorvel.Services.Updates;
+namespace Zorvel.Services;
 
 /// <summary>Lets services and other plain objects act at every frame or physics step.</summary>
 public interface IUpdateRunnerService

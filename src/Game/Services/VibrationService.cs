@@ -1,6 +1,6 @@
 using Zorvel.Framework.Logging;
 
-namespace Zorvel.Services.Vibration;
+namespace Zorvel.Services;
 
 /// <summary>Short pulses, on a device that can give them.</summary>
 public interface IVibrationService
