@@ -61,3 +61,9 @@ public sealed record ConfigTable(Type Record, int Row, string Member, string? Ve
     private static ConfigTable Of<T>(int row, string member, Func<ISheetSource, TableConverter<T>> converter) where T : class =>
         new(typeof(T), row, member, $"cfg_{member}", async (sheets, version) => await converter(sheets).GetConfig(version));
 }
+
+/// <summary>A record that the game cannot do without rows of. One that came without them gives way to the next source.</summary>
+public interface INeedsRows
+{
+    bool HasRows { get; }
+}

@@ -1,6 +1,9 @@
+using Newtonsoft.Json.Linq;
 using Zorvel.Config;
 using Zorvel.Config.Sources;
 using Zorvel.Config.Tables;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
 using Zorvel.Desktop;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Vexo;
@@ -33,6 +36,35 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(lacking, ReadAll(program.World).Count(line => line.Contains("is missing")));
         Assert.NotEmpty(config.WeaponParamConfig.Data);
         Assert.NotEqual(0, config.AppConfig.AppUpdateGemsReward);
+    }
+
+    [Theory]
+    [InlineData("everything", 38)]
+    [InlineData("its rows", 14)]
+    public void The_game_is_played_even_if_every_record_lacks(string what, int lacking)
+    {
+        var settings = new JObject();
+        using (var program = Start())
+        {
+            foreach (var table in ConfigTable.All)
+                settings[table.Member] = what == "its rows" ? WithoutRows(VexoKit.gameConfig[table.Member]!) : "{}";
+        }
+        File.WriteAllText(Path.Combine(_folder, "game_settings.json"), settings.ToString());
+
+        using var game = new PlayedGame(launch: usual => usual with { DataFolder = _folder });
+        while (!VexoKit.isInitialized)
+            game.Play(0.1f);
+        Assert.Equal(lacking, ReadAll(game.World).Count);
+        game.PlayUntil("InfoCard shows");
+        game.Play(1);
+        game.Tap("OK");
+        game.PlayUntil("enters ZorvelGameLoopState");
+        game.LoseAttempt();
+        game.Arm(WeaponType.Saw);
+        game.StartBattle();
+        game.Play(5);
+        game.WinLevel();
+        game.GoHome();
     }
 
     [Theory]
@@ -89,6 +121,14 @@ public sealed class SettingsTests : IDisposable
         foreach (var property in typeof(IConfigService).GetProperties())
             property.GetValue(config);
         return errors;
+    }
+
+    private static string WithoutRows(string text)
+    {
+        var record = JObject.Parse(text);
+        foreach (var list in record.Descendants().OfType<JArray>().ToList())
+            list.Clear();
+        return record.ToString();
     }
 
     private static IConfigService Remote(World world)

@@ -35,7 +35,7 @@ public sealed class ShopPageTests : IDisposable
     {
         Open();
 
-        Assert.Equal(_game.Get<IConfigService>().ShopMetaConfig.Meta().Select(row => row.ProductId), Stock.Cards.Select(place => place.Product?.ProductId ?? ""));
+        Assert.Equal(_game.Get<IConfigService>().ShopMetaConfig.Meta().Select(row => row.ProductId), Stock.Cards.Select(place => place.Product?.ProductId ?? ShopSections.Portal));
         _game.Tap("Page keys");
         _game.Play(1);
         Assert.Equal("Keys", Assert.Single(Stock.Pages, page => page.Cell!.ActiveSelf).CellName);

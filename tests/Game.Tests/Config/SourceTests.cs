@@ -93,12 +93,23 @@ public sealed class SourceTests : IDisposable
         Assert.Equal(["cfg_daily_quest_param"], prefs.Data().Where(row => row.Value != (row.Opt == null ? -1 : 0)).Select(row => row.Name));
         prefs.ApplyConfiguration(export);
         Assert.Equal(1, _world.Storage.GetInt(PrefsKey.BOSS_MODE_TYPE));
-
-        prefs.ApplyConfiguration("""{"IntData":[{"Key":"cfg_boss_mode_type","Value":5}],"StringData":[{"Key":"Battle","Value":"{}"}]}""");
-        Assert.Equal(1, _world.Storage.GetInt(PrefsKey.BOSS_MODE_TYPE));
-        Assert.False(_world.Storage.Has("Battle"));
-
         prefs.ApplyConfiguration("""{"IntData":[],"StringData":[{"Key":"cfg_fuel_enabled"},{"Key":"cfg_letter_enabled","Value":"False"}]}""");
         Assert.Equal(("True", "False"), (_world.Storage.GetText(PrefsKey.FUEL_ENABLED), _world.Storage.GetText(PrefsKey.LETTER_ENABLED)));
+    }
+
+    [Theory]
+    [InlineData("""{"Key":"Battle","Value":"{}"}""", 5)]
+    [InlineData("""{"Key":"cfg_newer_enabled","Value":"True"}""", 5)]
+    [InlineData("""{"Key":"cfg_boss_mode_type","Value":"1"}""", 1)]
+    public void An_import_takes_over_what_it_knows_and_nothing_else(string odd, int mode)
+    {
+        _world.Storage.Set(PrefsKey.BOSS_MODE_TYPE, 1);
+
+        new PrefsData(_world).ApplyConfiguration(
+            $$"""{"IntData":[{"Key":"cfg_boss_mode_type","Value":5}],"StringData":[{{odd}},{"Key":"cfg_exp_enabled","Value":"True"}]}""");
+
+        Assert.Equal(mode, _world.Storage.GetInt(PrefsKey.BOSS_MODE_TYPE));
+        Assert.Equal(mode == 5, TestKit.Remote(_world, BuildEnvironment.Development).ExpEnabled);
+        Assert.False(_world.Storage.Has("Battle") || _world.Storage.Has("cfg_newer_enabled"));
     }
 }

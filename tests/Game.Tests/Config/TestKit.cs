@@ -19,15 +19,6 @@ internal sealed class TestKit : IVKManager
 
     public List<(string Name, object?[] Parameters)> Tracked { get; } = [];
 
-    /// <summary>Every record is there, and empty.</summary>
-    public static TestKit WithEmptyRecords()
-    {
-        var kit = new TestKit();
-        foreach (var table in ConfigTable.All)
-            kit.GameConfig[table.Member] = "{}";
-        return kit;
-    }
-
     public static IConfigService Production(World world) => Remote(world, BuildEnvironment.Production);
 
     public static IConfigService Remote(World world, BuildEnvironment kind)

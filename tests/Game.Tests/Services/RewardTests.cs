@@ -72,6 +72,7 @@ public class RewardTests
     public void Every_thing_in_a_letter_is_known()
     {
         using var bench = new ServiceBench();
+        bench.Kit.GameConfig["shop_products_config"] = """{"Products":[{}]}""";
         var errors = new List<string>();
         bench.World.Log.Written += line => errors.Add(line.Text);
         var letters = bench.Get<CollectablesResolverService>();

@@ -105,7 +105,7 @@ public sealed class ServiceBench : ILevelStages, IHeroStats, IPurchaseEvents, ID
 
     public Container Container { get; }
 
-    internal TestKit Kit { get; } = TestKit.WithEmptyRecords();
+    internal TestKit Kit { get; } = new();
 
     internal QuietAudio Audio { get; } = new();
 

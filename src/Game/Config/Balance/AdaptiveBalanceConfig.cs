@@ -4,13 +4,15 @@ using Zorvel.Data;
 namespace Zorvel.Config;
 
 /// <summary>All settings of the adaptive difficulty.</summary>
-public sealed class AdaptiveBalanceConfig
+public sealed class AdaptiveBalanceConfig : INeedsRows
 {
     public BuildAdaptiveAtkConfig BuildAdaptiveAtkConfig = new();
     public StagesAdaptiveAtkConfig StagesAdaptiveAtkConfig = new();
     public AdaptiveCorrectCoefConfig AdaptiveCorrectCoefConfig = new();
     public AdaptiveBalanceParamConfig AdaptiveBalanceParamConfig = new();
     public AdaptiveBalancePurchaseCoefConfig AdaptiveBalancePurchaseCoefConfig = new();
+
+    bool INeedsRows.HasRows => StagesAdaptiveAtkConfig.StagesAdaptiveAtkData.Count > 0;
 }
 
 /// <summary>The constants in the formulas of the adaptive difficulty.</summary>

@@ -3,12 +3,14 @@ using Zorvel.Config.Tables;
 namespace Zorvel.Config;
 
 /// <summary>What battle energy costs and how fast it is made.</summary>
-public sealed class EnergyConfig
+public sealed class EnergyConfig : INeedsRows
 {
     public float MagicCoef;
     public float Cost;
     public int EnergyResourceRewardButton;
     public List<EnergyData> Levels = [];
+
+    bool INeedsRows.HasRows => Levels.Count > 0;
 }
 
 /// <summary>Price and speed of one level of energy production.</summary>

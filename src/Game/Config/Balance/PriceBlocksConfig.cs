@@ -3,9 +3,11 @@ using Zorvel.Config.Tables;
 namespace Zorvel.Config;
 
 /// <summary>Block prices by the number of blocks the tower already has.</summary>
-public sealed class PriceBlocksConfig
+public sealed class PriceBlocksConfig : INeedsRows
 {
     public List<PriceBlockData> Data = [];
+
+    bool INeedsRows.HasRows => Data.Count > 0;
 
     public int GetPrice(int level)
     {

@@ -3,9 +3,11 @@ using Zorvel.Config.Tables;
 namespace Zorvel.Config;
 
 /// <summary>Price and health of every block level.</summary>
-public sealed class UpgradeBlocksConfig
+public sealed class UpgradeBlocksConfig : INeedsRows
 {
     public List<UpgradeBlockData> Data = [];
+
+    bool INeedsRows.HasRows => Data.Count > 0;
 
     public int GetPrice(int level) => Row(level).Price;
 

@@ -3,9 +3,11 @@ using Zorvel.Config.Tables;
 namespace Zorvel.Config;
 
 /// <summary>Health factors of enemies by level and stage; row n holds level n.</summary>
-public sealed class EnemyStageHpCoefConfig
+public sealed class EnemyStageHpCoefConfig : INeedsRows
 {
     public List<EnemyStageHpElement> Elements = [];
+
+    bool INeedsRows.HasRows => Elements.Count > 0;
 }
 
 /// <summary>Health factors of enemies in the five stages of one level.</summary>

@@ -4,13 +4,16 @@ using Zorvel.Data;
 namespace Zorvel.Config;
 
 /// <summary>Profile experience, levels and their rewards.</summary>
-public sealed class ProfileConfig
+public sealed class ProfileConfig : INeedsRows
 {
     public int HardCurrencyCount;
     public ProfileLevelExpConfig LevelExpConfig = new();
     public ProfileLevelUpCoefConfig LevelUpCoefConfig = new();
     public ProfileRewardsConfig RewardsConfig = new();
     public ProfileRewardsCycleConfig RewardsCycleConfig = new();
+
+    bool INeedsRows.HasRows =>
+        LevelExpConfig.Data.Count > 0 && LevelUpCoefConfig.Data.Count > 0 && RewardsConfig.Data.Count > 0 && RewardsCycleConfig.Data.Count > 0;
 }
 
 /// <summary>The experience that each source gives.</summary>

@@ -4,11 +4,13 @@ using Zorvel.Data;
 namespace Zorvel.Config;
 
 /// <summary>When the daily offer opens, when it starts over, and what its steps give.</summary>
-public sealed class DailyOfferConfig
+public sealed class DailyOfferConfig : INeedsRows
 {
     public int OfferAfterLevel;
     public int OfferRollbackAfter;
     public List<DailyOfferReward> Rewards = [];
+
+    bool INeedsRows.HasRows => Rewards.Count > 0;
 }
 
 /// <summary>What one step of the daily offer gives.</summary>

@@ -4,10 +4,12 @@ using Zorvel.Data;
 namespace Zorvel.Config;
 
 /// <summary>When the evolution pack is offered and what it holds.</summary>
-public sealed class EvoPackOfferConfig
+public sealed class EvoPackOfferConfig : INeedsRows
 {
     public EvoPackParam Param = new();
     public List<EvoPackOfferContainer> Rewards = [];
+
+    bool INeedsRows.HasRows => Rewards.Count > 0;
 }
 
 /// <summary>When the evolution pack is offered.</summary>

@@ -61,15 +61,22 @@ public sealed class PrefsData(World world)
         return JsonConvert.SerializeObject(_configuration);
     }
 
-    /// <summary>Takes over all of an export, or nothing.</summary>
+    /// <summary>Takes over the overrides of an export. Nothing else in it may reach the player's saved state.</summary>
     public void ApplyConfiguration(string json)
     {
         try
         {
-            var configuration = JsonConvert.DeserializeObject<PrefsConfig>(json)
-                ?? throw new FormatException("There is no configuration.");
-            Check([.. configuration.IntData.Select(entry => entry.Key), .. configuration.StringData.Select(entry => entry.Key)]);
-            _configuration = configuration;
+            var export = JsonConvert.DeserializeObject<PrefsConfig>(json) ?? throw new FormatException("There is no configuration.");
+            string[] keys = [.. export.IntData.Select(static entry => entry.Key), .. export.StringData.Select(static entry => entry.Key)];
+            if (keys.Distinct().Count() < keys.Length)
+                throw new FormatException("A key is there twice.");
+            foreach (var unknown in keys.Where(static key => !IsKnown(key)))
+                Log.Config.Error($"{unknown} overrides nothing.");
+            _configuration = new PrefsConfig
+            {
+                IntData = export.IntData.FindAll(static entry => IsKnown(entry.Key)),
+                StringData = export.StringData.FindAll(static entry => IsKnown(entry.Key)),
+            };
             RestoreConfiguration();
         }
         catch (Exception error)
@@ -78,14 +85,7 @@ public sealed class PrefsData(World world)
         }
     }
 
-    /// <summary>An export must not reach the player's saved state.</summary>
-    private static void Check(List<string> keys)
-    {
-        if (keys.Except(Keys).FirstOrDefault() is { } unknown)
-            throw new FormatException($"{unknown} overrides nothing.");
-        if (keys.Distinct().Count() < keys.Count)
-            throw new FormatException("A key is there twice.");
-    }
+    private static bool IsKnown(string key) => key == PrefsKey.EXP_ENABLED || Keys.Contains(key);
 
     private static bool IsSwitch(string key) => key.EndsWith("_enabled", StringComparison.Ordinal);
 

@@ -4,9 +4,11 @@ using Zorvel.Data;
 namespace Zorvel.Config;
 
 /// <summary>The layout of the shop window.</summary>
-public sealed class ShopMetaConfig
+public sealed class ShopMetaConfig : INeedsRows
 {
     public List<ShopTab> Tabs = [];
+
+    bool INeedsRows.HasRows => Tabs.Count > 0;
 }
 
 /// <summary>One tab of the shop window.</summary>
@@ -118,8 +120,7 @@ internal sealed class ShopLayoutReader
             _tab = Open(row, "TAB_ID", _tabs, tab, new ShopTab { Id = tab, LocalizationKey = key });
         if (row.Text("SECTION_ID") is { Length: > 0 } section)
             _section = Open(row, "SECTION_ID", _sections, section, new ShopSection { Id = section, LocalizationKey = key });
-        var product = row.Text("PRODUCT_ID");
-        if (product != "" || row.Text("LAYOUT_TYPE") == nameof(ShopLayoutType.PortalLayout))
+        if (row.Text("PRODUCT_ID") is { Length: > 0 } product)
             Place(row, product);
     }
 

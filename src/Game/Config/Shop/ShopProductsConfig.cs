@@ -5,9 +5,11 @@ using Zorvel.Framework.Vexo;
 namespace Zorvel.Config;
 
 /// <summary>Everything the shop sells or gives for ads.</summary>
-public sealed class ShopProductsConfig
+public sealed class ShopProductsConfig : INeedsRows
 {
     public List<ShopData> Products = [];
+
+    bool INeedsRows.HasRows => Products.Count > 0;
 }
 
 /// <summary>Finds products of the shop.</summary>

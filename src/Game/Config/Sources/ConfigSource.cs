@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Startup;
@@ -6,7 +7,7 @@ using Zorvel.Framework.Vexo;
 namespace Zorvel.Config.Sources;
 
 /// <summary>
-/// Reads each record once, from its text in the delivered settings. Where that is missing or damaged, the shipped one
+/// Reads each record once, from its text in the delivered settings. Where that is missing, empty or damaged, the shipped one
 /// takes its place, and the player is told.
 /// </summary>
 public abstract class ConfigSource(World world, Func<VexoKitGameConfig> delivered) : IConfigService
@@ -44,9 +45,12 @@ public abstract class ConfigSource(World world, Func<VexoKitGameConfig> delivere
     {
         try
         {
-            if (JsonConvert.DeserializeObject<T>(text ?? "", Reading) is { } record)
+            if (IsBlank(text) || JsonConvert.DeserializeObject<T>(text, Reading) is not { } record)
+                Log.Config.Error($"The configuration {member} is missing.");
+            else if (record is INeedsRows { HasRows: false })
+                Log.Config.Error($"The configuration {member} has no rows.");
+            else
                 return record;
-            Log.Config.Error($"The configuration {member} is missing.");
         }
         catch (Exception error) when (error is JsonException or NotSupportedException)
         {
@@ -54,4 +58,8 @@ public abstract class ConfigSource(World world, Func<VexoKitGameConfig> delivere
         }
         return null;
     }
+
+    /// <summary>Also true for braces with nothing between them.</summary>
+    private static bool IsBlank([NotNullWhen(false)] string? text) =>
+        text == null || text.All(static letter => letter is '{' or '}' || char.IsWhiteSpace(letter));
 }

@@ -29,7 +29,10 @@ public sealed class GoogleConfigService(ISheetSource sheets, BuildEnvironmentCon
     private async Task Fetch(ConfigTable table)
     {
         var version = table.VersionKey is { } key ? storage.GetInt(key, ConfigTable.NotChosen) : ConfigTable.NotChosen;
-        if (await table.Make(sheets, version) is { } record)
+        var record = await table.Make(sheets, version);
+        if (record is INeedsRows { HasRows: false })
+            Log.Config.Error($"Version {version} of {table.Member} has no rows, so it is not tried out.");
+        else if (record != null)
             _records[table.Record] = record;
     }
 }

@@ -6,7 +6,7 @@ using Zorvel.Data;
 namespace Zorvel.Config;
 
 /// <summary>The account-wide levels of every weapon kind.</summary>
-public sealed class WeaponGlobalLevelingConfig
+public sealed class WeaponGlobalLevelingConfig : INeedsRows
 {
     public WeaponLevelingData[] Saw = [];
     public WeaponLevelingData[] FlameThrower = [];
@@ -17,6 +17,8 @@ public sealed class WeaponGlobalLevelingConfig
     public WeaponLevelingData[] Shocker = [];
     public WeaponLevelingData[] CryoFlame = [];
     public WeaponLevelingData[] PlasmaGun = [];
+
+    bool INeedsRows.HasRows => WeaponTypes.All.All(type => GetWeaponLevelingData(type) is { Length: > 0 });
 
     public WeaponLevelingData[]? GetWeaponLevelingData(WeaponType weaponType) => weaponType switch
     {

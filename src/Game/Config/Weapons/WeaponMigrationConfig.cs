@@ -3,9 +3,11 @@ using Zorvel.Config.Tables;
 namespace Zorvel.Config;
 
 /// <summary>What players of older versions get for their weapon levels.</summary>
-public sealed class WeaponMigrationConfig
+public sealed class WeaponMigrationConfig : INeedsRows
 {
     public List<WeaponMigrationData> Data = [];
+
+    bool INeedsRows.HasRows => Data.Count > 0;
 }
 
 /// <summary>What players of older versions get for weapon levels in one range.</summary>

@@ -4,9 +4,11 @@ using Zorvel.Data;
 namespace Zorvel.Config;
 
 /// <summary>Price and strength of every weapon; the nth row of a kind holds its nth evolution level.</summary>
-public sealed class WeaponParamConfig
+public sealed class WeaponParamConfig : INeedsRows
 {
     public List<WeaponData> Data = [];
+
+    bool INeedsRows.HasRows => Data.Count > 0;
 
     /// <summary>Price and strength of one weapon kind at one evolution level.</summary>
     public sealed class WeaponData

@@ -6,9 +6,11 @@ using Zorvel.Data;
 namespace Zorvel.Config;
 
 /// <summary>How the effect of hero equipment grows with rarity and level.</summary>
-public sealed class WeaponRarityEffectParamConfig : IStuffEffects
+public sealed class WeaponRarityEffectParamConfig : IStuffEffects, INeedsRows
 {
     public List<WeaponRarityEffectContainer> Data = [];
+
+    bool INeedsRows.HasRows => Data.Count > 0;
 
     public long GetEffect(PlayerStuffType stuffType, int rarityIndex, int level) =>
         Container(stuffType).Effect(rarityIndex, level);

@@ -61,7 +61,7 @@ public class ConverterTests
         {
             "cards belong to the tab and section above them",
             async sheets => await new ShopMetaConverter(sheets).GetConfig(3),
-            [("845362322", "TAB_ID,SECTION_ID,LOCALIZATION_KEY,PRODUCT_ID,LAYOUT_TYPE,ICON_TYPE,TAG\nshop,,tab,,,,\n,gems,sec,,,,\n,,,a,GridLayout,GemsBag,X1.5\nempty,,e,,,,\n,,,b,x,,")],
+            [("845362322", "TAB_ID,SECTION_ID,LOCALIZATION_KEY,PRODUCT_ID,LAYOUT_TYPE,ICON_TYPE,TAG\nshop,,tab,,,,\n,gems,sec,,,,\n,,,a,GridLayout,GemsBag,X1.5\nempty,,e,,,,\n,,,b,x,,\n,,,,PortalLayout,,")],
             """{"Tabs":[{"Id":"shop","LocalizationKey":"tab","Sections":[{"Id":"gems","LocalizationKey":"sec","Data":[{"TabId":"shop","SectionId":"gems","ProductId":"a","LayoutType":3,"Tag":5,"IconType":5},{"TabId":"empty","SectionId":"gems","ProductId":"b","LayoutType":0,"Tag":0,"IconType":0}]}]}]}"""
         },
         {

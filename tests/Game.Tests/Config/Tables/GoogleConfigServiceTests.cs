@@ -47,6 +47,21 @@ public sealed class GoogleConfigServiceTests : IDisposable
     }
 
     [Fact]
+    public async Task A_version_that_a_table_lacks_is_not_tried_out()
+    {
+        _world.Storage.Set("cfg_weapon_rarity_effect_param_config", 9);
+        _world.Storage.Set("cfg_fuel_config", 2);
+
+        var service = Service(
+            new SheetsInMemory(("612265532", Parameters + "ShotgunContainer,{}"), ("141913552", Parameters + "FuelForStart,3")),
+            BuildEnvironment.Development);
+        await service.Initialize();
+
+        Assert.Null(service.Find<WeaponRarityEffectParamConfig>());
+        Assert.Equal(3, service.Find<FuelConfig>()!.FuelForStart);
+    }
+
+    [Fact]
     public void Sheets_come_from_the_web_by_document_and_number()
     {
         const string address = "https://sheets.example/spreadsheets/d/abc/export?format=csv&gid=";
