@@ -1,6 +1,5 @@
 using Newtonsoft.Json.Linq;
 using Zorvel.Content.Tests.Modes;
-using Zorvel.Modes;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
