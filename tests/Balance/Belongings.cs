@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Progress;

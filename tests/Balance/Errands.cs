@@ -8,7 +8,6 @@ using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Inventory;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Window;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Balance;
 

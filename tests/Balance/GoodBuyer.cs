@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Balance;
 

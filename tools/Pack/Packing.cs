@@ -1,7 +1,6 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Zorvel.Config;
-using Zorvel.Config.Tables;
 using Zorvel.Pack.Rules;
 
 namespace Zorvel.Pack;

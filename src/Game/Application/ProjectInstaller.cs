@@ -28,7 +28,6 @@ using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
 using Zorvel.Shop;
-using Zorvel.Shop.Store;
 using Zorvel.Ui;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.Toolbar;

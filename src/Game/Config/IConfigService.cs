@@ -1,5 +1,4 @@
 using Zorvel.Config.Overrides;
-using Zorvel.Data;
 
 namespace Zorvel.Config;
 

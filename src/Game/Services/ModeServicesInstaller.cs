@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Balance;

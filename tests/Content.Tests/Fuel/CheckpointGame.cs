@@ -2,7 +2,6 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Services;
-using Zorvel.Services.Levels;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Fuel;

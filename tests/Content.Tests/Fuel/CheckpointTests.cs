@@ -11,7 +11,6 @@ using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Battle;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Rewards;
 

@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Rewards;

@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Content.Tests.Modes;

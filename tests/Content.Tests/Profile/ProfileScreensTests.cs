@@ -4,7 +4,6 @@ using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
 using Zorvel.Meta.Profile;
-using Zorvel.Modes;
 using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;

@@ -1,8 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
-using Zorvel.Framework.Vexo;
-using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Portals;

@@ -1,6 +1,5 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
-using Zorvel.Meta.Backpack;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;

@@ -1,7 +1,5 @@
 using Zorvel.Application;
 using Zorvel.Config;
-using Zorvel.Content.Cards;
-using Zorvel.Content.Motions.Bosses;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;

@@ -1,6 +1,5 @@
 using System.Text;
 using Zorvel.Config;
-using Zorvel.Config.Overrides;
 using Zorvel.Desktop;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Network;

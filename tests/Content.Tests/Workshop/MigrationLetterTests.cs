@@ -1,6 +1,5 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;

@@ -1,6 +1,5 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Meta;
 using Zorvel.Meta.Migration;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;

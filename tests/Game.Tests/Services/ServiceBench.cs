@@ -14,7 +14,6 @@ using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
-using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;

@@ -1,5 +1,4 @@
 using Zorvel.Config;
-using Zorvel.Data;
 
 namespace Zorvel.Pack.Rules;
 

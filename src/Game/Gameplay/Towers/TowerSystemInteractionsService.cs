@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
-using Zorvel.Progress;
 
 namespace Zorvel.Gameplay.Towers;
 

@@ -1,7 +1,6 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;

@@ -1,4 +1,3 @@
-using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Offers.NoAds;
 using Zorvel.Offers.StarterPack;

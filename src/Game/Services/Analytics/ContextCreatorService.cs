@@ -3,7 +3,6 @@ using Newtonsoft.Json.Converters;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Progress;
-using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Portals;
 
 namespace Zorvel.Services.Analytics.Contexts;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvel.Data;
 
 namespace Zorvel.Shop.Window;

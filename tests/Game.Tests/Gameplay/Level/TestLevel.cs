@@ -6,7 +6,6 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
-using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Audio;

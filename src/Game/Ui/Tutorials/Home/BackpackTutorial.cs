@@ -4,7 +4,6 @@ using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Shop.Inventory;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Ui.Tutorials;
 
