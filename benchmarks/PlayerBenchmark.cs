@@ -42,6 +42,7 @@ internal static class PlayerBenchmark
         start.RedirectStandardOutput = true;
         start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(PlayerBenchmark).Assembly.Location;
         start.Environment["ZORVEL_DATA"] = folder;
+        start.Environment["XDG_CONFIG_HOME"] = Path.Combine(folder, "user");
         // A driver without a graphics card keeps its compiled shaders here.
         start.Environment["MESA_SHADER_CACHE_DIR"] = Path.Combine(folder, "shaders");
         using var game = Process.Start(start)!;

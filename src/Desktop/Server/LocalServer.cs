@@ -96,8 +96,7 @@ public sealed class LocalServer(string appKey, DataFolder? folder = null)
 
     private object AnswerAsPublisher(ServerRequest request, Account account) => (request.Method, request.Path[3..]) switch
     {
-        ("POST", ["login", "force_link"]) => Link(
-            account, Identity(request.Query["serviceName"], request.Query["serviceId"] ?? (string?)request.Body["serviceId"]), isForced: true),
+        ("POST", ["login", "force_link"]) => Link(account, Identity(request.Query["serviceName"], request.Query["serviceId"]), isForced: true),
         ("GET", ["mails", "list"]) => Letters.ConvertAll(letter => new JObject(letter) { ["claimed"] = account.ClaimedLetters.Contains((string)letter["id"]!) }),
         ("PUT", ["mails", var id, "claimed"]) when Letters.Exists(letter => (string?)letter["id"] == id) => Done(() => account.ClaimedLetters.Add(id)),
         _ => throw Refusal.NotFound("Not Found"),

@@ -41,13 +41,14 @@ public sealed class SettingsTests : IDisposable
     [Theory]
     [InlineData("everything", 38)]
     [InlineData("its rows", 14)]
+    [InlineData("a row", 29)]
     public void The_game_is_played_even_if_every_record_lacks(string what, int lacking)
     {
         var settings = new JObject();
         using (var program = Start())
         {
             foreach (var table in ConfigTable.All)
-                settings[table.Member] = what == "its rows" ? WithoutRows(VexoKit.gameConfig[table.Member]!) : "{}";
+                settings[table.Member] = what == "everything" ? "{}" : WithRows(VexoKit.gameConfig[table.Member]!, what == "a row" ? [JValue.CreateNull()] : []);
         }
         File.WriteAllText(Path.Combine(_folder, "game_settings.json"), settings.ToString());
 
@@ -123,11 +124,11 @@ public sealed class SettingsTests : IDisposable
         return errors;
     }
 
-    private static string WithoutRows(string text)
+    private static string WithRows(string text, JToken[] rows)
     {
         var record = JObject.Parse(text);
         foreach (var list in record.Descendants().OfType<JArray>().ToList())
-            list.Clear();
+            list.ReplaceAll(rows);
         return record.ToString();
     }
 

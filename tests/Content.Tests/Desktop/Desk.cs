@@ -6,7 +6,8 @@ using Engine.Tests;
 namespace Zorvel.Content.Tests.Desktop;
 
 /// <summary>A virtual screen with a real pointer, and the little that a window manager would do on it.</summary>
-internal sealed class Desk(int width, int height) : IDisposable
+/// <param name="userFolder">In place of the one in which programs keep the settings of whoever runs the tests.</param>
+internal sealed class Desk(int width, int height, string userFolder) : IDisposable
 {
     private const int ClientMessage = 33;
 
@@ -16,6 +17,7 @@ internal sealed class Desk(int width, int height) : IDisposable
     {
         var start = Companion.Of(program, arguments);
         start.Environment["DISPLAY"] = _screen.Display;
+        start.Environment["XDG_CONFIG_HOME"] = userFolder;
         start.RedirectStandardOutput = start.RedirectStandardError = true;
         return Process.Start(start)!;
     }

@@ -20,6 +20,8 @@ public sealed class WindowTests : IDisposable
 
     private string SaveFile => Path.Combine(_folder, "save.json");
 
+    private string UserFolder => Path.Combine(_folder, "user");
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
@@ -28,7 +30,7 @@ public sealed class WindowTests : IDisposable
         File.WriteAllText(SaveFile, """{ "ClassicLevelShowNumKey": 2 }""");
         var (settings, sound, music) = (PlaceOf(["settings"], 371, 660), PlaceOf(["settings", "Sound"], 371, 660), PlaceOf(["settings", "Music"], 700, 480));
         Directory.CreateSymbolicLink(Path.Combine(_folder, "Cache"), Directory.CreateDirectory(PlayedGame.Cache).FullName);
-        using var desk = new Desk(1366, 768);
+        using var desk = new Desk(1366, 768, UserFolder);
         using var game = Start(desk);
 
         string? window = null;
@@ -58,6 +60,7 @@ public sealed class WindowTests : IDisposable
         Assert.True(game.WaitForExit(Patience), "The window stays open.");
         Assert.Equal(0, game.ExitCode);
         Assert.DoesNotMatch("(?m)^(Info|Error):", game.StandardError.ReadToEnd());
+        Assert.NotEmpty(Directory.GetFiles(Path.Combine(UserFolder, "Zorvel players")));
     }
 
     [Fact]
@@ -65,7 +68,7 @@ public sealed class WindowTests : IDisposable
     {
         File.WriteAllText(SaveFile, "{}");
         Directory.CreateSymbolicLink(Path.Combine(_folder, "Cache"), Directory.CreateDirectory(PlayedGame.Cache).FullName);
-        using var desk = new Desk(640, 480);
+        using var desk = new Desk(640, 480, UserFolder);
         using var game = Start(desk, "--build", "development");
         game.BeginErrorReadLine();
         string? window = null;

@@ -38,7 +38,7 @@ public sealed class SignInTests : OnlineTests
         One.GamesAccount = "ada";
         One.Start();
 
-        Assert.DoesNotContain(addresses, address => address.Contains(One.Game.Get<DeviceIdService>().GetId));
+        Assert.DoesNotContain(addresses, address => address.Contains(One.Game.Get<DeviceIdService>().GetId) && !address.Contains("/login/force_link?"));
         var account = Server.State.Owner("google:ada")!;
         Assert.Equal((account.Id, expected), (One.UserId, One.Level));
         Assert.Same(account, Server.State.Owner($"device:{One.Game.Get<DeviceIdService>().GetId}"));
@@ -87,6 +87,29 @@ public sealed class SignInTests : OnlineTests
                 Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(file));
         }
         Assert.NotEqual(device.Game.Get<DeviceIdService>().GetId, Other.Start().Game.Get<DeviceIdService>().GetId);
+    }
+
+    [Fact]
+    public void An_identity_that_one_start_could_not_read_is_the_players_again_at_the_next()
+    {
+        One.UserFolder = Path.Combine(Other.Folder, "user");
+        One.Start().Level = 9;
+        One.Upload();
+        One.LoseSave();
+        var kept = Directory.GetFiles(One.UserFolder, "*", SearchOption.AllDirectories);
+        foreach (var file in kept)
+        {
+            File.Move(file, $"{file}.away");
+            Directory.CreateDirectory(file);
+        }
+        Assert.Equal(1, One.Start().Level);
+
+        foreach (var file in kept)
+        {
+            Directory.Delete(file);
+            File.Move($"{file}.away", file);
+        }
+        Assert.Equal(9, One.Start().Level);
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Startup;
 using Zorvel.Framework.Vexo;
@@ -47,8 +48,8 @@ public abstract class ConfigSource(World world, Func<VexoKitGameConfig> delivere
         {
             if (IsBlank(text) || JsonConvert.DeserializeObject<T>(text, Reading) is not { } record)
                 Log.Config.Error($"The configuration {member} is missing.");
-            else if (record is INeedsRows { HasRows: false })
-                Log.Config.Error($"The configuration {member} has no rows.");
+            else if (record is INeedsRows { HasRows: false } || HasNullAsRow(text))
+                Log.Config.Error($"The configuration {member} lacks rows.");
             else
                 return record;
         }
@@ -58,6 +59,10 @@ public abstract class ConfigSource(World world, Func<VexoKitGameConfig> delivere
         }
         return null;
     }
+
+    /// <summary>Whoever walks through the rows would stumble over it.</summary>
+    private static bool HasNullAsRow(string text) => text.Contains("null", StringComparison.Ordinal)
+        && JObject.Parse(text).Descendants().Any(static token => token is { Type: JTokenType.Null, Parent: JArray });
 
     /// <summary>Also true for braces with nothing between them.</summary>
     private static bool IsBlank([NotNullWhen(false)] string? text) =>

@@ -1,7 +1,6 @@
 using System.Text;
 using Nakama;
 using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Progress.Server;
@@ -20,16 +19,14 @@ public sealed class VexoGamesServices(World world, DeviceIdService deviceIdServi
     private static string AppKey =>
         VexoKitApp.Instance.AppKey is { Length: > 0 } key ? key : throw new InvalidOperationException("AppKey is null or empty.");
 
-    /// <summary>Moves an identity, "device" or "google", to the account of the session.</summary>
+    /// <summary>
+    /// Moves an identity, "device" or "google", to the account of the session. The server looks for the id in the address and
+    /// nowhere else: this is the only one that names it.
+    /// </summary>
     public Task ForceLinkAsync(IClient client, ISession session, string serviceName, string serviceId)
     {
         ArgumentException.ThrowIfNullOrEmpty(serviceId);
-        var path = $"login/force_link?serviceName={Escape(serviceName)}";
-        if (serviceName != "device")
-            return Send(client, session, "POST", $"{path}&serviceId={Escape(serviceId)}", NoProofs);
-        // Servers log addresses, and whoever knows a device's id can sign in with it for good.
-        var body = new JObject(JObject.Parse(NoProofs)) { ["serviceId"] = serviceId };
-        return Send(client, session, "POST", path, body.ToString(Formatting.None));
+        return Send(client, session, "POST", $"login/force_link?serviceName={Escape(serviceName)}&serviceId={Escape(serviceId)}", NoProofs);
     }
 
     public async Task<IReadOnlyList<ILetter>> FetchLettersAsync(IClient client, ISession session) =>

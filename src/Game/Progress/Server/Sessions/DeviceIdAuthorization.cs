@@ -13,8 +13,11 @@ public sealed class DeviceIdAuthorization(World world, IClient client, DeviceIdS
     private const int NoAccount = 404;
     private const int Banned = 403;
 
-    /// <summary>A stored token is of no use to another server, and none of its business.</summary>
-    private string Server => $"{client.Scheme}://{client.Host}:{client.Port}";
+    /// <summary>
+    /// A stored token is of no use to another server, and none of its business. Nor does it serve another identity: the player's
+    /// own may come back after a start that could not read it.
+    /// </summary>
+    private string Issuer => $"{client.Scheme}://{client.Host}:{client.Port} {deviceIdService.Trace}";
 
     public async Task<ISession?> CreateSession(bool createAccount) => Restore() ?? await Authenticate(createAccount);
 
@@ -26,7 +29,7 @@ public sealed class DeviceIdAuthorization(World world, IClient client, DeviceIdS
         {
             var session = await client.AuthenticateDeviceAsync(deviceIdService.GetId, create: createAccount);
             world.Storage.Set(SessionKey, session.AuthToken);
-            world.Storage.Set(IssuerKey, Server);
+            world.Storage.Set(IssuerKey, Issuer);
             return session;
         }
         catch (Exception error)
@@ -65,7 +68,7 @@ public sealed class DeviceIdAuthorization(World world, IClient client, DeviceIdS
 
     private ISession? Restore()
     {
-        if (world.Storage.GetText(IssuerKey) != Server || world.Storage.GetText(SessionKey) is not { Length: > 0 } token)
+        if (world.Storage.GetText(IssuerKey) != Issuer || world.Storage.GetText(SessionKey) is not { Length: > 0 } token)
             return null;
         try
         {
