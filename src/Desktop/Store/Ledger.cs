@@ -30,7 +30,11 @@ public sealed class Ledger(DataFolder folder)
             throw new UnreadFileException($"The disk does not give out {FileName}.");
         if (_file?.Text is { } text)
             Entries = [.. Parse(text)!.OfType<Entry>().Where(static entry => entry is { Transaction: not null, Product: not null })];
-        return condition != FileCondition.Damaged;
+        if (condition != FileCondition.Damaged)
+            return true;
+        // Else the next start would find them again.
+        TryWrite();
+        return false;
     }
 
     /// <summary>It takes the place of what was known of its transaction.</summary>
@@ -43,7 +47,8 @@ public sealed class Ledger(DataFolder folder)
         }
         catch
         {
-            TakeBack();
+            // What could not be written twice may stand there once, and would count at the next start.
+            TryWrite();
             throw;
         }
         Entries = entries;
@@ -51,8 +56,7 @@ public sealed class Ledger(DataFolder folder)
 
     private void Write(IEnumerable<Entry> entries) => _file?.Write(JsonConvert.SerializeObject(entries, Formatting.Indented));
 
-    /// <summary>What could not be written twice may stand there once, and would count at the next start.</summary>
-    private void TakeBack()
+    private void TryWrite()
     {
         try
         {

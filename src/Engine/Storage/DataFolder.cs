@@ -70,7 +70,9 @@ public sealed partial class DataFolder(string path)
         Directory.CreateDirectory(Path);
         var draft = DraftOf(name);
         Interference?.Invoke(DiskStep.Write, draft);
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        // One that a run of another user left behind could not be written to.
+        File.Delete(draft);
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         using var stream = new FileStream(draft, options);

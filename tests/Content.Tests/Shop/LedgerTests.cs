@@ -21,8 +21,8 @@ public sealed class LedgerTests
         using var customer = new Customer(tamper: ledger => File.WriteAllText(file = ledger, content));
 
         Assert.Equal((0, isTold), (customer.Spent, customer.Game.Events.Exists(static text => text.StartsWith("InfoCard shows"))));
-        Assert.Equal(PurchaseStatus.Successful, customer.Buy("gems_1"));
         Assert.Equal(isTold, Directory.GetFiles(Path.GetDirectoryName(file)!, $"{Ledger.FileName}.*.broken").Length == 1);
+        Assert.Equal(PurchaseStatus.Successful, customer.Buy("gems_1"));
     }
 
     [Fact]
