@@ -46,6 +46,14 @@ public sealed class Tower : Component
         player.MainTowerCollider2D = Collider;
         PortalHandle.PlayerOnTower = player;
     }
+
+    /// <summary>When its battle is over: it rolls no further, and no weapon goes on.</summary>
+    public void StandDown()
+    {
+        Mover.Stop();
+        Blocks.DeactivateWeapons();
+        Player.PreDestroyState();
+    }
 }
 
 /// <summary>The pictures of the tower itself.</summary>

@@ -34,11 +34,5 @@ public sealed class ZorvelTotalWinService(
         generalProgressService.LevelShowNumber++;
     }
 
-    public void StopGameLogic()
-    {
-        var tower = runtimeService.Level.Tower;
-        tower.Mover.Stop();
-        tower.Blocks.DeactivateWeapons();
-        tower.Player.PreDestroyState();
-    }
+    public void StopGameLogic() => runtimeService.Level.Tower.StandDown();
 }

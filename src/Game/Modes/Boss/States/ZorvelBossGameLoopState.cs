@@ -25,10 +25,7 @@ public sealed class ZorvelBossGameLoopState(
 
     public override Task Exit()
     {
-        var tower = runtimeService.Level.Tower;
-        tower.Mover.Stop();
-        tower.Blocks.DeactivateWeapons();
-        tower.Player.PreDestroyState();
+        runtimeService.Level.Tower.StandDown();
         battle.End();
         return base.Exit();
     }
