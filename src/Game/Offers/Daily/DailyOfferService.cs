@@ -52,7 +52,7 @@ public sealed class DailyOfferService(
 
     private void KeepTime()
     {
-        if (Now.Date > Data.StartDate.Date)
+        if (world.Clock.Today > Data.StartDate.Date)
             StartDay();
         if ((CurrentStep > 0 || Data.isBoughtToday) && Now >= Data.RollbackDate)
             RollbackOffer();

@@ -55,7 +55,7 @@ public sealed class FreeRewardedService(World world, IShopProgress shopProgress)
     /// <summary>A clock that was set back brings no new day.</summary>
     private bool CheckForNextDay(FreeData record)
     {
-        if (record.LastWatchedDate.Date >= world.Clock.Now.Date)
+        if (record.LastWatchedDate.Date >= world.Clock.Today)
             return false;
         (record.IsFreeViewed, record.ViewedRewards, record.LastWatchedDate) = (false, 0, world.Clock.Now);
         Write(record);

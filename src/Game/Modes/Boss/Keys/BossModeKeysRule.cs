@@ -37,7 +37,7 @@ public sealed class BossModeKeysRule(
     private void BeginDay()
     {
         TryAddKey();
-        bossModeService.RunUpdateTimer(_timer = new CancellationTokenSource(), world.Clock.Now.Date.Add(Day));
+        bossModeService.RunUpdateTimer(_timer = new CancellationTokenSource(), world.Clock.Today.Add(Day));
     }
 
     /// <summary>Who has more than a day's keys keeps them.</summary>

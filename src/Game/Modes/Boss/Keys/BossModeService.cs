@@ -26,7 +26,7 @@ public sealed class BossModeService(
 
     public int GetKeysCount() => (int)keys.Amount;
 
-    public bool CanClaimReward() => world.Clock.Now.Date > bossProgress.LastClaimedKeyTime.Date;
+    public bool CanClaimReward() => world.Clock.Today > bossProgress.LastClaimedKeyTime.Date;
 
     public bool HasAnyAdsAttempts() => bossProgress.AdsWatchedCount < configService.SoftCurrencyBossConfig.RewardedAdsCount;
 
