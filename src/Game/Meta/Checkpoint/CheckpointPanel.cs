@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Fuel;
@@ -51,8 +50,7 @@ public sealed class CheckpointPanel : BaseWindow
 
     public void Show(CheckpointTerms terms)
     {
-        var title = _localization.Localize(terms.IsToBoss ? Localization.Menu.BOSS : Localization.MainUI.GO_TO_STAGE);
-        GoToText.Text = string.Format(CultureInfo.InvariantCulture, title, terms.StageIndex + 1);
+        GoToText.Text = _localization.Localize(terms.IsToBoss ? Localization.Menu.BOSS : Localization.MainUI.GO_TO_STAGE, terms.StageIndex + 1);
         FlagImage.SetActive(!terms.IsToBoss);
         BossImage.SetActive(terms.IsToBoss);
         FuelForStart.Text = $"{terms.FuelPrice}";

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
@@ -29,7 +28,7 @@ public sealed class WeaponLevelingEvolutionAchivedPopup : BaseWindow
     /// <param name="evolution">Counted from 1.</param>
     public void Show(WeaponType weaponType, int evolution, int exp)
     {
-        Header.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.Weapon.YOU_ACHIEVED), evolution);
+        Header.Text = _localization.Localize(Localization.Weapon.YOU_ACHIEVED, evolution);
         WeaponPicture.Show(weaponType, evolution - 1);
         ExpText.Text = $"+{exp}";
         ExpText.Node.Parent!.SetActive(exp > 0);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
@@ -118,7 +117,7 @@ public sealed class WeaponLevelingSmallItem : BaseButton
         NameText.Text = _localization.Localize(type.ToLocalizationWeaponKey());
         LevelLabel.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{_leveling.GetGlobalWeaponLevel(type)}";
         AttackText.Text = $"{_localization.Localize(Localization.MainUI.DMG)} {_workshop.GetCurrentLevelDamage(type)}";
-        LevelToOpenText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.Weapon.UNLOCK_AT), _kits.GetLevelToOpenWeapon(type));
+        LevelToOpenText.Text = _localization.Localize(Localization.Weapon.UNLOCK_AT, _kits.GetLevelToOpenWeapon(type));
         UpgradeArrow.SetActive(_leveling.CanUpgrade(type));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Services;
 
@@ -34,7 +33,7 @@ public sealed class NoAdsTicketsOfferView : BaseTicketsOfferView
     protected override BaseTicketsOffer Offer => _offer;
 
     protected override void Show(TicketsBundle bundle) =>
-        TicketsRewardText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.Tickets.TICKETS_REWARD_DESCRIPTION), bundle.TicketsReward);
+        TicketsRewardText.Text = _localization.Localize(Localization.Tickets.TICKETS_REWARD_DESCRIPTION, bundle.TicketsReward);
 }
 
 /// <summary>Shows its tickets and what comes with them on tiles.</summary>

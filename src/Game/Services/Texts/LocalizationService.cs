@@ -1,3 +1,4 @@
+using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Framework.Vexo;
 
@@ -6,8 +7,11 @@ namespace Zorvel.Services;
 /// <summary>The visible texts of the game in the player's language.</summary>
 public interface ILocalization
 {
-    /// <summary>Empty where the key has no text. Places such as {0} are left for the caller to fill.</summary>
+    /// <summary>Empty where the key has no text.</summary>
     string Localize(string lineId);
+
+    /// <summary>The text with the values in its places, the first in {0}.</summary>
+    string Localize(string lineId, params object[] values) => string.Format(CultureInfo.InvariantCulture, Localize(lineId), values);
 
     /// <summary>The name of a rarity, in the form that fits the kind of equipment.</summary>
     string GetStuffLocalization(PlayerStuffType stuffType, RarityType rarityType);

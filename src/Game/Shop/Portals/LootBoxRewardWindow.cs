@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
@@ -96,7 +95,7 @@ public sealed class LootBoxRewardWindow : BaseWindow
         SkipAnimationButton.Node.SetActive(false);
         ProgressView.Refresh(BarSeconds);
         if (_haul is { More: > 0 and var more })
-            MoreText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.MainUI.AND_MORE_ITEMS), more);
+            MoreText.Text = _localization.Localize(Localization.MainUI.AND_MORE_ITEMS, more);
         if (_haul is { Shown: [var only] })
             (RarityText.Text, RarityText.Color) = (only.Caption, Color.Lerp(only.Color, Color.White, Paleness));
         ShowSurplus(_haul?.Surplus ?? "");

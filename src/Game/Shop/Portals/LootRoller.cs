@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Meta.Profile;
 using Zorvel.Services;
@@ -36,8 +35,8 @@ public sealed class LootRoller(
         var rarestOwned = equipment.GetMaxRarity();
         return new([.. shown.Select(LootOf)], rolls - shown.Count, surplus);
 
-        void Tell(int pieces, SaleResult sale) => surplus = string.Format(
-            CultureInfo.InvariantCulture, localization.Localize(Localization.Shop.SURPLUS_SOLD), pieces, sale.Dust, sale.Designs.Values.Sum());
+        void Tell(int pieces, SaleResult sale) => surplus =
+            localization.Localize(Localization.Shop.SURPLUS_SOLD, pieces, sale.Dust, sale.Designs.Values.Sum());
 
         Loot LootOf(PlayerStuffData piece) => new(world.Drawings[piece.Config!.iconPreview].Whole, piece.Rarity().back, Color.Hex(piece.Rarity().color))
         {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;
 
@@ -25,7 +24,7 @@ public sealed class LevelTitleUI : UiComponent
 
     private void Show(int stage)
     {
-        LevelText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.Level.NUMBER), _generalProgressService.LevelShowNumber);
+        LevelText.Text = _localization.Localize(Localization.Level.NUMBER, _generalProgressService.LevelShowNumber);
         StageText.Text = $"{_localization.Localize(Localization.MainUI.STAGE)} {stage + 1}";
     }
 }

@@ -83,7 +83,7 @@ public sealed class GameRewardsFactory : Component
     {
         MoreItemsText.Node.SetActive(hidden > 0);
         if (hidden > 0)
-            MoreItemsText.Text = string.Format(CultureInfo.InvariantCulture, _localization.Localize(Localization.MainUI.AND_MORE_ITEMS), hidden);
+            MoreItemsText.Text = _localization.Localize(Localization.MainUI.AND_MORE_ITEMS, hidden);
     }
 
     private static string Write(int count) => count.ToString(CultureInfo.InvariantCulture);
