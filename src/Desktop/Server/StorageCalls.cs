@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using Newtonsoft.Json.Linq;
 
 namespace Zorvel.Desktop.Server;
@@ -71,7 +69,7 @@ internal static class StorageCalls
         var user => Guid.TryParse(user, out _) ? user : throw Refusal.Invalid("Invalid user ID supplied. It must be a valid UUID."),
     };
 
-    private static string VersionOf(string value) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(value)))[..32];
+    private static string VersionOf(string value) => Checksum.Of(value)[..32];
 
     private static object Describe(Account account, JObject id, bool withValue)
     {

@@ -1,5 +1,4 @@
 using Newtonsoft.Json;
-using Newtonsoft.Json.Linq;
 
 namespace Engine;
 
@@ -13,7 +12,4 @@ public static class Json
 
     /// <summary>None for an empty text and for the word null.</summary>
     public static T? Read<T>(string text) => JsonConvert.DeserializeObject<T>(text, Settings);
-
-    /// <summary>For answers whose members no record names.</summary>
-    public static JObject? ReadObject(string text) => Read<JObject>(text);
 }

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text;
 
 namespace Engine;
@@ -208,5 +207,5 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
     /// <summary>Neither an emptied sector nor a torn letter is left in it.</summary>
     private bool IsSound(string text) => !text.AsSpan().ContainsAny('\0', '\uFFFD') && isWhole(text);
 
-    private static string Sign(string text) => $"{Mark}{Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text)))}\n{text}";
+    private static string Sign(string text) => $"{Mark}{Checksum.Of(text)}\n{text}";
 }

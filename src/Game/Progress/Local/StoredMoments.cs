@@ -14,26 +14,26 @@ public sealed class StoredMoments(
 {
     private const float MinutesOfHour = 60;
 
-    private DateTime _lastLook;
+    private DateTime _lastLook = DateTime.MaxValue;
     private bool _hasMoved;
 
     /// <summary>It needs the loaded save.</summary>
     public void Watch()
     {
-        CorrectAll();
+        LookAtTheClock();
         world.Waits.EachFrame(LookAtTheClock, CancellationToken.None);
     }
 
     private void LookAtTheClock()
     {
-        if (world.Clock.Now < _lastLook)
-            CorrectAll();
+        var before = _lastLook;
         _lastLook = world.Clock.Now;
+        if (_lastLook < before)
+            CorrectAll();
     }
 
     private void CorrectAll()
     {
-        _lastLook = world.Clock.Now;
         Correct(battleProgress, () => Limit(ref battleProgress.Model.FuelData.LastFuelReceivedTime));
         Correct(bossProgress, () => Limit(ref bossProgress.Model.LastClaimedKeyTime));
         Correct(questProgress, () => Limit(ref questProgress.Model.StartedQuestsDate));

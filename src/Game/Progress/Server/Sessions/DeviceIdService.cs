@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using Zorvel.Framework.Logging;
 
 namespace Zorvel.Progress.Server;
@@ -26,7 +24,7 @@ public sealed class DeviceIdService(World world)
     }
 
     /// <summary>Tells the device from others without giving its id away.</summary>
-    public string Trace => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(GetId)));
+    public string Trace => Checksum.Of(GetId);
 
     /// <summary>The next start is another player's.</summary>
     public void Forget()
@@ -89,6 +87,6 @@ internal sealed class SpareIdentity(string userFolder, string dataFolder)
     private static string NameOf(string dataFolder)
     {
         var path = Path.TrimEndingDirectorySeparator(dataFolder);
-        return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(OperatingSystem.IsWindows() ? path.ToUpperInvariant() : path)));
+        return Checksum.Of(OperatingSystem.IsWindows() ? path.ToUpperInvariant() : path);
     }
 }
