@@ -8,12 +8,13 @@ public sealed partial class DrawList
 
     private Texture? _white;
 
+    private Picture White => new(_white ??= MakeWhite(), new(1, 1, 1, 1));
+
     /// <summary>An area of one colour.</summary>
-    public void Add(Bounds area, in Matrix3x2 place, Color color)
-    {
-        _white ??= MakeWhite();
-        Add(new Picture(_white, new(1, 1, 1, 1)), area, place, color, null);
-    }
+    public void Add(Bounds area, in Matrix3x2 place, Color color) => Add(White, area, place, color, null);
+
+    /// <summary>A ribbon that is plain but for the colours of its cuts, which pass into each other.</summary>
+    public void AddStrip(in StripEdge from, in StripEdge to) => AddStrip(White, from, to, null);
 
     /// <summary>Shows a part of a sprite that is stretched over an area, for bars and clocks.</summary>
     public void AddFilled(Sprite sprite, Bounds area, Fill fill, in Matrix3x2 place, Color color, Material? material = null)

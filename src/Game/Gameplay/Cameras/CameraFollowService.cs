@@ -35,8 +35,8 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
     /// <summary>In units a second.</summary>
     public float TargetVelocity => Exists(_target) ? _target.Velocity / Clock.StepLength : 0;
 
-    /// <summary>World x of the left edge of the picture.</summary>
-    public float MinWorldXPos => MainCam.Left;
+    /// <summary>World x of the left edge of what is seen, up to which the scenery must reach.</summary>
+    public float MinWorldXPos => MainCam.Seen.Left;
 
     /// <summary>World x of the right edge of the picture in a battle, also while the camera still steps back to it: nobody is to appear before its eyes.</summary>
     public float MaxWorldXPos

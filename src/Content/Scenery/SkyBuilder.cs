@@ -1,0 +1,93 @@
+using System.Numerics;
+
+namespace Zorvel.Content.Scenery;
+
+/// <summary>Builds a sky: the sun and its like stand in the picture, the air with its stars and the clouds go on to both sides.</summary>
+internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight light)
+{
+    private const float SlowestCloud = 0.035f;
+
+    /// <summary>A shaken camera would show the edge of a sky that is no larger than the picture.</summary>
+    private const float Overlap = 1.06f;
+
+    /// <summary>On each side of the picture, for the widest window.</summary>
+    private const int Copies = 3;
+
+    private static readonly string[] Endless = ["", "stars", "glitter"];
+
+    /// <summary>Units from edge to edge.</summary>
+    public static float Width => (2 * Copies + 1) * PictureWidth;
+
+    private static float PictureWidth => 1080 * Screen.Unit * Overlap;
+
+    public Node Build()
+    {
+        var middle = Figure(static _ => true);
+        var clouds = new List<Node>();
+        foreach (var (index, part) in sky.Parts.Where(static part => part.Parent == null).Index())
+        {
+            var node = middle.Children[index];
+            if (part.Name.StartsWith("cloud", StringComparison.Ordinal))
+                LetDrift(node, part, SlowestCloud * (1 + index % 3), clouds);
+            if (part.Name == "sun" && light.Rays is { } rays)
+                node.Add(Rays(rays, part.Sprites[0].Order - 1));
+        }
+        middle.Add(clouds);
+        return new Node("Sky") { new Backdrop(), Sides(), middle };
+    }
+
+    private Node Figure(Func<DrawingPart, bool> shows)
+    {
+        var figure = Engine.Figure.Build(sky, new Vector2(sky.Size.X / 2, StripBuilder.Horizon), shows: shows).Scaled(Overlap);
+        SmallLife.Wake(figure, sky);
+        return figure;
+    }
+
+    /// <summary>The air beside the picture; every other piece is mirrored, so that each joins the next.</summary>
+    private Node Sides()
+    {
+        var sides = new Node("Sides");
+        for (var place = -Copies; place <= Copies; place++)
+        {
+            if (place != 0)
+                sides.Add(Figure(static part => Endless.Contains(part.Name)).Scaled(place % 2 == 0 ? Overlap : -Overlap, Overlap).At(place * PictureWidth, 0));
+        }
+        return sides;
+    }
+
+    /// <summary>Clouds of one kind follow each other from edge to edge; each comes back on the right once it has left on the left.</summary>
+    private void LetDrift(Node first, DrawingPart cloud, float speed, List<Node> others)
+    {
+        var sprite = cloud.Sprites[0].Sprite;
+        var gap = (sky.Size.X + sprite.Size.X) * Screen.Unit;
+        var end = (sprite.Pivot.X - sprite.Size.X - sky.Size.X / 2) * Screen.Unit - Copies * gap;
+        var way = (2 * Copies + 1) * gap;
+        first.Add(new Drifting(speed, end, way));
+        for (var place = -Copies; place <= Copies; place++)
+        {
+            if (place == 0)
+                continue;
+            var other = new Node(cloud.Name) { new Drifting(speed, end, way) }.At(first.LocalPosition + new Vector2(place * gap, 0));
+            foreach (var layer in cloud.Sprites)
+                other.Add(new SpriteView { Sprite = layer.Sprite, Order = layer.Order });
+            others.Add(other);
+        }
+    }
+
+    /// <summary>Their light is so soft that they are drawn at half their size.</summary>
+    private Node Rays(Color color, int order) => new Node("Rays")
+    {
+        new SpriteView { Sprite = drawings["effects/rays"].Whole, Color = color, Order = order },
+        new Spinning(-1.5f),
+    }.Scaled(2);
+}
+
+/// <summary>Keeps its node before the camera, whatever that does: for what is infinitely far away.</summary>
+public sealed class Backdrop : Component, ILateUpdate
+{
+    public void LateUpdate()
+    {
+        if (World.Cameras.Main is { } camera)
+            Node.Position = camera.Node.Position;
+    }
+}
