@@ -123,7 +123,7 @@ public sealed class NestLife : Component, IUpdate
     private void Blink(float time)
     {
         if (time > _nextBlink + BlinkSeconds)
-            _nextBlink = time + World.LooksRandom.Range(1.2f, 3.6f);
+            _nextBlink = time + World.SceneryRandom.Range(1.2f, 3.6f);
         var isShut = time > _nextBlink;
         foreach (var eyes in _eyes)
             eyes.LocalScale = new Vector2(1, isShut ? 0.12f : 1);

@@ -78,7 +78,7 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
     {
         new ParticleSystem
         {
-            Sprites = [drawings["effects/puff"].Whole], Color = tint,
+            Sprites = [drawings["effects/puff"].Whole], Color = tint, IsScenery = true,
             Loops = true, Rate = 0.9f, Shape = EmissionShape.Jet(80, 16), Speed = (0.25f, 0.4f), Life = (3, 4), Size = (0.5f, 0.9f), Turn = (-20, 20),
             SizeOverLife = new Curve { { 0, 0.4f }, { 0.3f, 0.9f }, { 1, 1.7f } },
             ColorOverLife = new Gradient { { 0, "#FFFFFF00" }, { 0.15f, "#FFFFFFB0" }, { 1, "#FFFFFF00" } },
