@@ -13,7 +13,10 @@ internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight 
     /// <summary>On each side of the picture, for the widest window.</summary>
     private const int Copies = 3;
 
-    private static readonly string[] Endless = ["", "stars", "glitter"];
+    /// <summary>How much wider the air is beside the picture: so its sides take their colours from the very edge, and no glow is seen twice.</summary>
+    private const float Stretch = 8;
+
+    private static readonly string[] Endless = ["stars", "glitter", "aurora-1", "aurora-2"];
 
     /// <summary>Units from edge to edge.</summary>
     public static float Width => (2 * Copies + 1) * PictureWidth;
@@ -43,10 +46,12 @@ internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight 
         return figure;
     }
 
-    /// <summary>The air beside the picture; every other piece is mirrored, so that each joins the next.</summary>
+    /// <summary>What goes on beside the picture; every other piece is mirrored, so that each joins the next.</summary>
     private Node Sides()
     {
         var sides = new Node("Sides");
+        foreach (var side in new[] { -1, 1 })
+            sides.Add(Figure(static part => part.Name == "").Scaled(-Stretch * Overlap, Overlap).At(side * (1 + Stretch) / 2 * PictureWidth, 0));
         for (var place = -Copies; place <= Copies; place++)
         {
             if (place != 0)
