@@ -9,6 +9,9 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
     private const float HazeRow = 900;
     private const float FrontSpeed = 1.12f;
 
+    /// <summary>Three of the arches under which things lie in some worlds.</summary>
+    private const float GapBelow = 3 * 540;
+
     private readonly string _folder = skyName[..skyName.LastIndexOf('/')];
     private readonly Drawing _sky = drawings[skyName];
     private readonly Daylight _light = new(drawings[skyName]);
@@ -27,7 +30,7 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
             Haze(),
             strips.Build("road", 1),
             strips.Build("front", FrontSpeed),
-            strips.Build("below", FrontSpeed),
+            strips.Build("below", FrontSpeed, gap: GapBelow),
             Shine(),
             Motes(),
             new Node("Shade") { new SideShade() },

@@ -16,6 +16,9 @@ internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight 
     /// <summary>How much wider the air is beside the picture: so its sides take their colours from the very edge, and no glow is seen twice.</summary>
     private const float Stretch = 8;
 
+    /// <summary>How much higher and how large the clouds are that follow another of their kind.</summary>
+    private static readonly (float Rise, float Scale)[] Varieties = [(0.2f, 0.9f), (-0.7f, 0.85f), (0.9f, 0.75f)];
+
     private static readonly string[] Endless = ["stars", "glitter", "aurora-1", "aurora-2"];
 
     /// <summary>Units from edge to edge.</summary>
@@ -72,7 +75,8 @@ internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight 
         {
             if (place == 0)
                 continue;
-            var other = new Node(cloud.Name) { new Drifting(speed, end, way) }.At(first.LocalPosition + new Vector2(place * gap, 0));
+            var (rise, scale) = Varieties[(place + Copies) % Varieties.Length];
+            var other = new Node(cloud.Name) { new Drifting(speed, end, way) }.Scaled(scale).At(first.LocalPosition + new Vector2(place * gap, rise));
             foreach (var layer in cloud.Sprites)
                 other.Add(new SpriteView { Sprite = layer.Sprite, Order = layer.Order });
             others.Add(other);

@@ -21,7 +21,8 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
     /// <param name="name">Its drawing. A second stretch is named like it with "-2" behind.</param>
     /// <param name="speed">1 for what stands beside the road; less the farther away it is.</param>
     /// <param name="begin">The column of the row, in drawing units from the start of its first stretch, at which the level begins.</param>
-    public Node Build(string name, float speed, float begin = 0)
+    /// <param name="gap">How far apart the stretches lie, for a strip of single things: so a wide window shows none of them twice.</param>
+    public Node Build(string name, float speed, float begin = 0, float gap = 0)
     {
         string[] turn = drawings.Names.Contains($"{folder}/{name}-2") ? [name, $"{name}-2"] : [name];
         var tint = light.TintOf(name == "below" ? "front" : name);
@@ -29,7 +30,8 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
         for (var place = -Behind; place < Stretches - Behind; place++)
         {
             var drawing = drawings[$"{folder}/{turn[(place + Behind) % turn.Length]}"];
-            strip.Add(Wandering(Stretch(drawing, tint), speed, drawing.Size.X * Screen.Unit).At((place * drawing.Size.X - begin) * Screen.Unit, 0));
+            var length = drawing.Size.X + gap;
+            strip.Add(Wandering(Stretch(drawing, tint), speed, length * Screen.Unit).At((place * length - begin) * Screen.Unit, 0));
         }
         return strip;
     }
