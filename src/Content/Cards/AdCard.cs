@@ -55,8 +55,6 @@ public static class AdCard
             new Canvas { Order = Order },
             new StaysInView(),
             new RayCaster(),
-            new CanvasGroup(),
-            new CardFrame(),
             new PlainArea { Color = Color.Hex("#3B2E63") },
             Line(kit, "ui/ad/01", 44, Kit.Cream).Pinned(Anchor.Top, 0, -330),
             kit.Panel(
