@@ -52,23 +52,13 @@ public static class AdCard
     {
         var slogan = kit.Words(sponsor.Slogan, 54, Anchor.Middle);
         slogan.Need<Label>().Wraps = true;
-        return new RectNode("Window")
-        {
-            Line(kit, "ui/ad/01", 48, Kit.Cream, 1000, 130).Pinned(Anchor.Top),
-            kit.Panel(
-                "", close,
-                Line(kit, sponsor.Name, 80, Kit.Yellow, 860, 130).Pinned(Anchor.Top),
-                screen.Pinned(Anchor.Top, 0, -140),
-                slogan.Sized(780, 150).Pinned(Anchor.Bottom, 0, 6)).Sized(1000, 1160).Pinned(Anchor.Top, 0, -150),
-            kit.Bar(0, out bar, "bar-fill-energy").Sized(900, 72).Pinned(Anchor.Bottom),
-        }.Sized(1000, 1410);
-    }
-
-    private static RectNode Line(Kit kit, string key, float size, string color, float width, float height)
-    {
-        var line = kit.Title(VexoKit.getLocalizedString(key), size, out var text, color);
-        text.Wraps = true;
-        return line.Sized(width, height);
+        return kit.Panel(
+            "", close,
+            kit.Words("ui/ad/01", 42, Anchor.Middle, Kit.Brown).Sized(860, 50).Pinned(Anchor.Top, 0, -14),
+            kit.Title(VexoKit.getLocalizedString(sponsor.Name), 80, Kit.Yellow).Sized(860, 110).Pinned(Anchor.Top, 0, -68),
+            screen.Pinned(Anchor.Top, 0, -192),
+            slogan.Sized(780, 150).Pinned(Anchor.Bottom, 0, 82),
+            kit.Bar(0, out bar, "bar-fill-energy").Sized(860, 66).Pinned(Anchor.Bottom, 0, 4)).Sized(1000, 1280);
     }
 
     /// <summary>Lets a film be heard, if the game has come so far that it has sounds.</summary>

@@ -13,6 +13,8 @@ public class AdTests
     [InlineData("wheel", 3.7, "son-pops-up", 0, 0, 0, 0.1, false)]
     [InlineData("bunker", 3.8, "blind-snaps-up", 0, 0, 0, 0.11)]
     [InlineData("cook", 0.3, "fork-drums", 0, 0, -9, 1)]
+    [InlineData("tent", 4.9, "tent-lies", 0, 0, 0, 1)]
+    [InlineData("hand", 4.9, "suitor-pulls-and-topples", -4, 0, -11, 1)]
     [InlineData("run", 0.5, "belt-runs", -32, 0, 0, 1)]
     [InlineData("run", 3.6, "belt-runs", 0, 0, 0, 1)]
     [InlineData("run", 3.8, "coach-runs", 86, 0, 6, 1)]
