@@ -1,5 +1,5 @@
-using Zorvel.Config.Overrides;
 using System.Numerics;
+using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.DevTools;
