@@ -65,11 +65,7 @@ public static class BoostersLayout
 
     internal static RectNode UpgradeEnergy(Kit kit, float width, float height)
     {
-        var face = new RectNode("Energy")
-        {
-            kit.Title("", 36).Saying(Localization.MainUI.ENERGY).Spanning(Anchor.Left, Anchor.TopRight), kit.Fact("energy", height * 0.21f, out var speed).Spanning(Anchor.BottomLeft, Anchor.Right),
-        };
-        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
+        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, kit.Measure("energy", 52, out var speed));
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
             SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
