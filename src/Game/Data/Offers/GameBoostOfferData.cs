@@ -8,4 +8,7 @@ public sealed class GameBoostOfferData
     public bool IsBoostEnable;
     public int CurrentBoostStep = -1;
     public TimeSpan PassedTime;
+
+    /// <summary>The trial is over, and the popup that follows it has not come yet.</summary>
+    public bool IsPopupOwed;
 }
