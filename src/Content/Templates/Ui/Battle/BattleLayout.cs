@@ -103,7 +103,7 @@ public static class BattleLayout
 
     private static RectNode PauseButton(Kit kit, out DefaultButton button)
     {
-        button = new DefaultButton { ShowDuration = 0.2f, HideDuration = 0.2f };
+        button = new DefaultButton { HideDuration = 0.2f };
         var pause = kit.IconButton("pause");
         pause.Add(new CanvasGroup { Alpha = 0, Interactable = false, BlocksRayCasts = false });
         pause.Add(button);
