@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Zorvel.Data;
 
 /// <summary>Whether the game-speed boost is bought and running.</summary>
@@ -10,5 +12,5 @@ public sealed class GameBoostOfferData
     public TimeSpan PassedTime;
 
     /// <summary>The trial is over, and the popup that follows it has not come yet.</summary>
-    public bool IsPopupOwed;
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)] public bool IsPopupOwed;
 }
