@@ -54,7 +54,8 @@ public static class BoostersLayout
             .Sized(0, 0).Pinned(Anchor.TopRight, -40, -36).Turned(112).Scaled(-0.85f, 0.85f).Asleep();
         button.Add(rim);
         button.Add(hand);
-        button.Add(new LayoutElement { Width = ButtonWidth });
+        // A weapon may fall while the player reaches for a booster: none may slide under his finger.
+        button.Add(new LayoutElement { Width = ButtonWidth, KeepsPlace = true });
         button.Add(new ActivateBoosterButton
         {
             PriceText = priceText, PreviewImage = preview, AvailableStateImages = [preview, bolt.Need<Image>()], OffStateObjects = [kit.Coat(button, ButtonLook.Locked)],
