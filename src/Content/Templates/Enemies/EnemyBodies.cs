@@ -1,5 +1,5 @@
-using Zorvel.Data;
 using Zorvel.Content.Scenery;
+using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 
