@@ -33,7 +33,7 @@ public sealed class EnemyTower : Healthable
 
     public SoundType DestroyTowerSound { get; init; } = SoundType.NestExplosion;
 
-    /// <summary>Lets it appear with its left edge at a point of the road.</summary>
+    /// <summary>Lets it appear at a point of the road; it juts out before that by <see cref="CloseRange.Overhang"/>.</summary>
     public void Activate(float xPos)
     {
         Node.Position = Node.Position with { X = xPos };
