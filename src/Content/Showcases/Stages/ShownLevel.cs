@@ -96,7 +96,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
     private void Activate(EnemyTower tower)
     {
         _nest = tower;
-        tower.Activate(_cameraFollowService.MaxWorldXPos + CloseRange.Overhang);
+        tower.Activate(_cameraFollowService.MaxWorldXPos);
         DamageNumberEffect = new DamageNumberEffect(tower, 12);
         tower.DamageComponent.OnDamageTaken += DamageNumberEffect.Handle;
         tower.DamageComponent.OnDamageTaken += hit => Earn(hit.DamagePosition, CoinType.mini);

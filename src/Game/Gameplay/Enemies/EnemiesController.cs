@@ -104,7 +104,7 @@ public sealed class EnemiesController(
     {
         if (CurrentTower.IsActivated)
             return;
-        CurrentTower.Activate(cameraFollowService.MaxWorldXPos + CloseRange.Overhang);
+        CurrentTower.Activate(cameraFollowService.MaxWorldXPos);
         world.Events.Add(CurrentTower.Node.Name, "appeared");
         _isTowerStanding = true;
         CurrentTower.DamageComponent.OnDamageTaken += OnTowerDamageTaken;

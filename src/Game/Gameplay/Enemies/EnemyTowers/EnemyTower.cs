@@ -33,10 +33,10 @@ public sealed class EnemyTower : Healthable
 
     public SoundType DestroyTowerSound { get; init; } = SoundType.NestExplosion;
 
-    /// <summary>Lets it appear at a point of the road; it juts out before that by <see cref="CloseRange.Overhang"/>.</summary>
+    /// <summary>Lets it appear with its left edge at a point of the road.</summary>
     public void Activate(float xPos)
     {
-        Node.Position = Node.Position with { X = xPos };
+        Node.Position = Node.Position with { X = xPos + CloseRange.Overhang };
         Node.SetActive(true);
         IsActivated = true;
     }
