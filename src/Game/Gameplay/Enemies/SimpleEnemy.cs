@@ -167,6 +167,8 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
     protected override void DiedAction(DamageData lastDamageData)
     {
         base.DiedAction(lastDamageData);
+        if (_holds.HasFlag(Hold.Breath))
+            HoldBreath(false);
         Mover.OnDeath();
         EnemyAnimator.Death();
         if (LinkedHealthable is { HealthComponent.IsAlive.Value: true })
