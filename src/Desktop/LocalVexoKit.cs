@@ -94,7 +94,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
     }
 
     public void ShowDebugMenu() => InfoCard.Show(
-        world, "Publisher", BuildInfoConfig.Instance.FullInfo, $"Language: {CurrentLanguage}", $"Settings: {_source}",
+        world, "Publisher", "", BuildInfoConfig.Instance.FullInfo, $"Language: {CurrentLanguage}", $"Settings: {_source}",
         $"Free of ads: {IsPremium}", $"Connected: {world.Network.IsReachable}").Forget();
 
     public void OpenSupportPage(string extra) =>
