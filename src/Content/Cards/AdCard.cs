@@ -55,7 +55,7 @@ public static class AdCard
             new Canvas { Order = Order },
             new StaysInView(),
             new RayCaster(),
-            new PlainArea { Color = Color.Hex("#3B2E63") },
+            Kit.Cloth("3B2E63"),
             Line(kit, "ui/ad/01", 44, Kit.Cream).Pinned(Anchor.Top, 0, -330),
             kit.Panel(
                 "", close,

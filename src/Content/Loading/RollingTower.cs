@@ -8,6 +8,9 @@ public sealed class RollingTower(World world)
     private const float Road = 1352;
     private const float WheelTurn = -260;
 
+    /// <summary>Of the scenery on each side of the picture, for the widest windows.</summary>
+    private const int Copies = 2;
+
     private static readonly (string Block, string Weapon)[] Floors =
         [("block-1", "saw"), ("block-3", "flamethrower"), ("block-2", "machinegun"), ("block-6", "rocket")];
 
@@ -15,7 +18,7 @@ public sealed class RollingTower(World world)
 
     public RectNode Build() => new RectNode("Picture")
     {
-        Scenery(_sky, 0, Color.White),
+        Sky(),
         Strip("far", 14),
         Strip("middle", 45),
         Strip("near", 120),
@@ -26,13 +29,31 @@ public sealed class RollingTower(World world)
         Strip("front", 300),
     }.Filling();
 
+    /// <summary>The air spans the window. The stars and clouds come again beside the picture, the sun doesn't.</summary>
+    private RectNode Sky()
+    {
+        var sky = new RectNode("Sky").Filling();
+        foreach (var part in _sky.Parts)
+        {
+            var isAir = part.Name == "";
+            for (var copy = -Copies; copy <= Copies; copy++)
+            {
+                if (copy == 0 || !isAir && part.Name != "sun")
+                    AddLayers(sky, part, copy * _sky.Size.X, Color.White);
+            }
+            if (isAir)
+                sky.Children[0].Add(new SpansWindow());
+        }
+        return sky;
+    }
+
     private RectNode Strip(string name, float speed)
     {
         var drawing = world.Drawings[$"worlds/city/{name}"];
         var tint = Color.Hex(_sky.Text($"tint-{name}"));
         var strip = new RectNode(name) { new Drift(speed, drawing.Size.X) }.Filling();
-        for (var i = 0; i < 2; i++)
-            strip.Add(Scenery(drawing, i * drawing.Size.X, tint));
+        for (var copy = -Copies; copy <= Copies; copy++)
+            strip.Add(Scenery(drawing, copy * drawing.Size.X, tint));
         return strip;
     }
 
@@ -107,17 +128,20 @@ public sealed class RollingTower(World world)
     /// <summary>Large drawings are painted in pieces, so that their clear parts take no room.</summary>
     private static RectNode Scenery(Drawing drawing, float left, Color color)
     {
-        var scenery = new RectNode(drawing.Name).Filling(left);
+        var scenery = new RectNode(drawing.Name).Filling();
         foreach (var part in drawing.Parts)
-        {
-            foreach (var (sprite, _) in part.Sprites)
-            {
-                var corner = part.Pivot - sprite.Pivot;
-                scenery.Add(new RectNode(part.Name) { new Image { Sprite = sprite, Color = color, IsRayCastTarget = false } }
-                    .Sized(sprite.Size.X, sprite.Size.Y).Pinned(Anchor.TopLeft, corner.X, -corner.Y));
-            }
-        }
+            AddLayers(scenery, part, left, color);
         return scenery;
+    }
+
+    private static void AddLayers(RectNode scenery, DrawingPart part, float left, Color color)
+    {
+        foreach (var (sprite, _) in part.Sprites)
+        {
+            var corner = part.Pivot - sprite.Pivot;
+            scenery.Add(new RectNode(part.Name) { new Image { Sprite = sprite, Color = color, IsRayCastTarget = false } }
+                .Sized(sprite.Size.X, sprite.Size.Y).Pinned(Anchor.TopLeft, left + corner.X, -corner.Y));
+        }
     }
 
     private static Image Show(Drawing drawing, Color color) => new() { Sprite = drawing.Whole, Color = color, IsRayCastTarget = false };
