@@ -30,11 +30,11 @@ public sealed partial class Kit
     public RectNode Backdrop(string drawing) => new RectNode("Backdrop")
     {
         Cloth("241F4A"),
-        Wings.Mirrored(world, $"ui/backdrops/{drawing}-wing"),
         new RectNode("Middle")
         {
             new DrawingsWhileActive($"ui/backdrops/{drawing}"), new Image { Sprite = world.Drawings.Find($"ui/backdrops/{drawing}").Whole },
         }.Filling(),
+        Wings.Mirrored(world, $"ui/backdrops/{drawing}-wing"),
     }.Filling();
 
     /// <summary>Dims what lies behind a window and keeps taps from it.</summary>

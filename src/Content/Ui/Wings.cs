@@ -6,6 +6,9 @@ public sealed class Wings : UiComponent
     /// <summary>Enough for a window three times as wide as it is high.</summary>
     private const float Farthest = 2340;
 
+    /// <summary>So much of a wing's beginning lies over the picture's edge.</summary>
+    private const float Overlap = 60;
+
     private readonly List<(Node Node, float Distance)> _pieces = [];
     private readonly string _drawing;
     private readonly Sprite _sprite;
@@ -17,14 +20,14 @@ public sealed class Wings : UiComponent
         _ = new RectNode("Wings") { this }.Filling();
     }
 
-    /// <summary>A drawing whose left edge joins the right edge of the picture; on the left stands its mirror image.</summary>
+    /// <summary>A drawing that goes on where the picture ends at the right; on the left stands its mirror image.</summary>
     public static RectNode Mirrored(World world, string drawing, Material? material = null)
     {
         var wings = new Wings(world, drawing, material);
-        for (var distance = 0f; distance < Farthest; distance += wings._sprite.Size.X)
+        for (var distance = 0f; distance < Farthest; distance += wings._sprite.Size.X - Overlap)
         {
-            wings.Add(distance).Pinned(Anchor.TopRight, distance).Pivoted(Anchor.TopLeft);
-            wings.Add(distance).Pinned(Anchor.TopLeft, -distance).Scaled(-1, 1);
+            wings.Add(distance).Pinned(Anchor.TopRight, distance - Overlap).Pivoted(Anchor.TopLeft);
+            wings.Add(distance).Pinned(Anchor.TopLeft, Overlap - distance).Scaled(-1, 1);
         }
         return wings.Rect;
     }

@@ -43,8 +43,8 @@ public static class RoadmapLayout
             new RectNode("Sky") { new SpansWindow(), new Image { Sprite = world.Drawings["map/sky"].Whole } }.Filling(),
             new RectNode("Clouds")
             {
-                Wings.Mirrored(world, "map/clouds-wing", clouds),
                 new RectNode("Middle") { new Image { Sprite = world.Drawings["map/clouds"].Whole, Material = clouds, IsRayCastTarget = false } }.Filling(),
+                Wings.Mirrored(world, "map/clouds-wing", clouds),
             }.Filling(),
             Kit.Scrolling("List", new RectNode("Rows") { marker.Node }, new SpansWindow(), list, scroller).Filling(top: ListTop, bottom: ListBottom),
             Bank(world).Pinned(Anchor.Top),
@@ -64,7 +64,7 @@ public static class RoadmapLayout
     private static RectNode Bank(World world) => Wide(world, "Bank", "map/bank").Sized(1080, 300);
 
     private static RectNode Wide(World world, string name, string drawing) =>
-        new(name) { Wings.Mirrored(world, $"{drawing}-wing"), new RectNode("Middle") { Kit.Of(world).Drawing(drawing) }.Filling() };
+        new(name) { new RectNode("Middle") { Kit.Of(world).Drawing(drawing) }.Filling(), Wings.Mirrored(world, $"{drawing}-wing") };
 
     private static Label MapTitle(Kit kit, out RectNode ribbon)
     {

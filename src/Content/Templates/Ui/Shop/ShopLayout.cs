@@ -188,7 +188,7 @@ internal sealed class CounterView : UiComponent, IResized
         var kit = Kit.Of(world);
         _granny = NarratorLayout.Granny(kit).Pinned(Anchor.Bottom, -34, Board - 10);
         var middle = new RectNode("Middle") { kit.Drawing("props/counter") }.Filling();
-        _counter = new RectNode("Counter") { Wings.Mirrored(world, "props/counter-wing"), middle }.Sized(1080, 460).Pinned(Anchor.Bottom, 0, Height - 360);
+        _counter = new RectNode("Counter") { middle, Wings.Mirrored(world, "props/counter-wing") }.Sized(1080, 460).Pinned(Anchor.Bottom, 0, Height - 360);
         Scene = new RectNode("Counter scene") { _granny, _counter }.Filling();
     }
 
