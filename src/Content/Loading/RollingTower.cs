@@ -29,22 +29,19 @@ public sealed class RollingTower(World world)
         Strip("front", 300),
     }.Filling();
 
-    /// <summary>The air spans the window. The stars and clouds come again beside the picture, the sun doesn't.</summary>
+    /// <summary>The air spans the window. Stars and clouds come again beside the picture, every other time mirrored; the sun doesn't.</summary>
     private RectNode Sky()
     {
-        var sky = new RectNode("Sky").Filling();
+        var (plain, mirrored) = (new RectNode("Plain").Filling(), new RectNode("Mirrored").Filling().Scaled(-1, 1));
         foreach (var part in _sky.Parts)
         {
-            var isAir = part.Name == "";
-            for (var copy = -Copies; copy <= Copies; copy++)
-            {
-                if (copy == 0 || !isAir && part.Name != "sun")
-                    AddLayers(sky, part, copy * _sky.Size.X, Color.White);
-            }
-            if (isAir)
-                sky.Children[0].Add(new SpansWindow());
+            var copies = part.Name is "" or "sun" ? 0 : Copies;
+            for (var copy = -copies; copy <= copies; copy++)
+                AddLayers(copy % 2 == 0 ? plain : mirrored, part, copy * _sky.Size.X, Color.White);
         }
-        return sky;
+        var air = plain.Children[0];
+        air.Add(new SpansWindow());
+        return new RectNode("Sky") { plain, mirrored }.Filling();
     }
 
     private RectNode Strip(string name, float speed)

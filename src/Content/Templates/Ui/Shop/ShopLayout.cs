@@ -63,7 +63,7 @@ public static class ShopLayout
     {
         var carousel = new CarouselViewComponent();
         var dots = new PageDots(carousel, PageButton(kit));
-        var bar = PageButtons(dots);
+        var bar = PageButtons(world, dots);
         var fuel = FuelLayout.Wallet(kit);
         var counters = Counters(kit, fuel, out var gems, out var keys);
         var overlay = new RectNode("Overlay").Filling();
@@ -80,7 +80,7 @@ public static class ShopLayout
             kit.Backdrop("back-shop"),
             new RectNode("Shelves") { new SpansWindow(), new RectClip(), carousel, window.CarouselHandler, window.GroupHandler }.Filling(top: CountersHeight, bottom: ToolbarHeight),
             new RectNode("Awning") { Wings.Repeated(world, "ui/awning", AwningStep), kit.Picture("awning").Filling() }.AlongTop(AwningHeight),
-            Board(ToolbarHeight),
+            Board(world, ToolbarHeight),
             bar,
             counters.AlongTop(104, Margin - 10),
             overlay,
@@ -120,16 +120,14 @@ public static class ShopLayout
     }
 
     /// <summary>The dark board behind which the shelves scroll away.</summary>
-    private static RectNode Board(float height)
+    private static RectNode Board(World world, float height) => new RectNode("Board")
     {
-        var wood = Kit.Cloth("241F4A", "Wood");
-        wood.Add(new RectNode("Edge") { new PlainArea { Color = Color.Hex(Kit.Plum) } }.AlongTop(6));
-        return new RectNode("Board") { wood }.AlongBottom(height);
-    }
+        Kit.Cloth("241F4A", "Wood"), new RectNode("Edge") { new PlainArea { Color = Color.Hex(Kit.Plum) } }.AlongTop(6), Wings.Mirrored(world, "shop/board-wing"),
+    }.AlongBottom(height);
 
-    private static RectNode PageButtons(PageDots dots)
+    private static RectNode PageButtons(World world, PageDots dots)
     {
-        var bar = Board(ToolbarHeight + ButtonsHeight);
+        var bar = Board(world, ToolbarHeight + ButtonsHeight);
         var row = new RowGroup { Spacing = 6, ControlsWidth = true, ChildAlignment = Anchor.Middle };
         bar.Add(new RectNode("Page buttons") { row, dots }.AlongTop(ButtonsHeight + 8, Margin - 10));
         return bar;
