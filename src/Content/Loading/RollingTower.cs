@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Loading;
 
@@ -32,16 +33,20 @@ public sealed class RollingTower(World world)
     /// <summary>The air spans the window. Stars and clouds come again beside the picture, every other time mirrored; the sun doesn't.</summary>
     private RectNode Sky()
     {
-        var (plain, mirrored) = (new RectNode("Plain").Filling(), new RectNode("Mirrored").Filling().Scaled(-1, 1));
-        foreach (var part in _sky.Parts)
+        var sky = Scenery(_sky, 0, Color.White);
+        sky.Children[0].Add(new SpansWindow());
+        var wings = new Wings();
+        for (var copy = -Copies; copy <= Copies; copy++)
         {
-            var copies = part.Name is "" or "sun" ? 0 : Copies;
-            for (var copy = -copies; copy <= copies; copy++)
-                AddLayers(copy % 2 == 0 ? plain : mirrored, part, copy * _sky.Size.X, Color.White);
+            if (copy == 0)
+                continue;
+            var (air, isMirrored) = (new RectNode("Air").Filling(), copy % 2 != 0);
+            foreach (var part in _sky.Parts.Where(static part => part.Name is not ("" or "sun")))
+                AddLayers(air, part, (isMirrored ? -copy : copy) * _sky.Size.X, Color.White);
+            wings.Add(air.Scaled(isMirrored ? -1 : 1, 1), (Math.Abs(copy) - 1) * _sky.Size.X);
         }
-        var air = plain.Children[0];
-        air.Add(new SpansWindow());
-        return new RectNode("Sky") { plain, mirrored }.Filling();
+        sky.Add(wings.Rect);
+        return sky;
     }
 
     private RectNode Strip(string name, float speed)

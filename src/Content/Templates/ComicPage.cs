@@ -68,7 +68,7 @@ internal sealed class ComicPage : Component, ILateUpdate
             sketch.SetActive(isWide && place + 2 > current);
         }
         foreach (var (slot, node) in _rims.Concat(_shades))
-            node.SetActive(slot >= -current && slot <= _sketches.Count + 1 - current);
+            node.SetActive(isWide && slot >= -current && slot <= _sketches.Count + 1 - current);
         _told[0].SetActive(isWide);
     }
 

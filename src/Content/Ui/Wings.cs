@@ -1,6 +1,6 @@
 namespace Zorvel.Content.Ui;
 
-/// <summary>What a wide window shows beside something as wide as the picture. An upright one doesn't even load it.</summary>
+/// <summary>What a wide window shows beside something as wide as the picture. In an upright one all of it sleeps, and isn't even loaded.</summary>
 public sealed class Wings : UiComponent
 {
     /// <summary>Enough for a window three times as wide as it is high.</summary>
@@ -10,24 +10,18 @@ public sealed class Wings : UiComponent
     private const float Overlap = 60;
 
     private readonly List<(Node Node, float Distance)> _pieces = [];
-    private readonly string _drawing;
-    private readonly Sprite _sprite;
-    private readonly Material? _material;
 
-    private Wings(World world, string drawing, Material? material = null)
-    {
-        (_drawing, _sprite, _material) = (drawing, world.Drawings.Find(drawing).Whole, material);
-        _ = new RectNode("Wings") { this }.Filling();
-    }
+    public Wings() => _ = new RectNode("Wings") { this }.Filling();
 
     /// <summary>A drawing that goes on where the picture ends at the right; on the left stands its mirror image.</summary>
     public static RectNode Mirrored(World world, string drawing, Material? material = null)
     {
-        var wings = new Wings(world, drawing, material);
-        for (var distance = 0f; distance < Farthest; distance += wings._sprite.Size.X - Overlap)
+        var wings = new Wings();
+        var length = world.Drawings.Find(drawing).Size.X - Overlap;
+        for (var distance = 0f; distance < Farthest; distance += length)
         {
-            wings.Add(distance).Pinned(Anchor.TopRight, distance - Overlap).Pivoted(Anchor.TopLeft);
-            wings.Add(distance).Pinned(Anchor.TopLeft, Overlap - distance).Scaled(-1, 1);
+            wings.Add(Piece(world, drawing, material).Pinned(Anchor.TopRight, distance - Overlap).Pivoted(Anchor.TopLeft), distance);
+            wings.Add(Piece(world, drawing, material).Pinned(Anchor.TopLeft, Overlap - distance).Scaled(-1, 1), distance);
         }
         return wings.Rect;
     }
@@ -36,13 +30,20 @@ public sealed class Wings : UiComponent
     /// <param name="step">From one to the next; the picture's is the one in the middle.</param>
     public static RectNode Repeated(World world, string drawing, float step)
     {
-        var wings = new Wings(world, drawing);
+        var wings = new Wings();
         for (var distance = 0f; distance < Farthest; distance += step)
         {
-            wings.Add(distance).Pinned(Anchor.TopLeft, distance + step);
-            wings.Add(distance).Pinned(Anchor.TopLeft, -distance - step);
+            wings.Add(Piece(world, drawing).Pinned(Anchor.TopLeft, distance + step), distance);
+            wings.Add(Piece(world, drawing).Pinned(Anchor.TopLeft, -distance - step), distance);
         }
         return wings.Rect;
+    }
+
+    /// <param name="distance">From the picture's edge to where the piece begins.</param>
+    public void Add(RectNode piece, float distance)
+    {
+        _pieces.Add((piece, distance));
+        Node.Add(piece.Asleep());
     }
 
     protected override void OnEnable()
@@ -53,15 +54,13 @@ public sealed class Wings : UiComponent
 
     protected override void OnDisable() => World.Screen.Resized -= Unfold;
 
-    private RectNode Add(float distance)
+    private static RectNode Piece(World world, string drawing, Material? material = null)
     {
-        var piece = new RectNode("Wing")
+        var sprite = world.Drawings.Find(drawing).Whole;
+        return new RectNode("Wing")
         {
-            new DrawingsWhileActive(_drawing), new Image { Sprite = _sprite, Material = _material, IsRayCastTarget = false },
-        }.Sized(_sprite.Size.X, _sprite.Size.Y).Asleep();
-        _pieces.Add((piece, distance));
-        Node.Add(piece);
-        return piece;
+            new DrawingsWhileActive(drawing), new Image { Sprite = sprite, Material = material, IsRayCastTarget = false },
+        }.Sized(sprite.Size.X, sprite.Size.Y);
     }
 
     private void Unfold()
