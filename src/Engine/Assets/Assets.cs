@@ -152,7 +152,7 @@ public sealed class Assets
         if (kind == typeof(Drawing))
             return _world.Drawings[address];
         if (kind == typeof(Sprite))
-            return _world.Drawings[address].Whole;
+            return address.Split(AssetReference.PartMark) is [var drawing, var part] ? _world.Drawings[drawing][part].Sprites[0].Sprite : _world.Drawings[address].Whole;
         throw new ArgumentException($"{kind.Name} is no kind of asset.");
     }
 

@@ -15,6 +15,14 @@ internal static class DrawingRules
             strip.Complain("there is no bird for these perches");
     }
 
+    public static void CheckDress(WorldConfig world, Complaints complaints)
+    {
+        if (Open(world.Drawing(WorldConfig.Dress), complaints) is not { } dress)
+            return;
+        foreach (var part in WorldConfig.DressParts.Where(part => !dress.HasPart(part)))
+            dress.Complain($"the tower's dress needs a group {dress.IdOf(part)}");
+    }
+
     public static void CheckSky(WorldConfig world, string name, Complaints complaints)
     {
         if (Open(world.Drawing(name), complaints) is not { } sky)

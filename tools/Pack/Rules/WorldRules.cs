@@ -39,8 +39,9 @@ internal static class WorldRules
 
     private static void CheckLand(WorldConfig world, int index, Complaints complaints)
     {
-        foreach (var drawing in Strips.Select(world.Drawing).Concat(world.Scraps))
+        foreach (var drawing in Strips.Append(WorldConfig.Dress).Select(world.Drawing).Concat(world.Scraps))
             Need(drawing, Worlds, index, "WORLD", complaints);
+        DrawingRules.CheckDress(world, complaints);
         foreach (var strip in Strips)
         {
             DrawingRules.CheckStrip(world, strip, complaints);

@@ -86,12 +86,14 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
 
     private async Task Load()
     {
-        await Task.WhenAll(
+        var dress = new WorldConfig { Name = "city" }.TowerSkin();
+        await Task.WhenAll([
             World.Assets.Load<Template>("PlayerTower/Chassis"), World.Assets.Load<Template>("PlayerTower/Block"),
-            World.Assets.Load<Template>("PlayerTower/Hero"));
+            World.Assets.Load<Template>("PlayerTower/Hero"), .. dress.Sprites.Select(static sprite => sprite.Load()),
+        ]);
         _templates = PlayerTower.TemplatesOf(World);
         var tower = new TowerFactory(_templates, _container).CreateTower(
-            new TowerConfig { BaseConfig = new BaseTowerConfig { moveSpeed = 2500 } }, null, Road);
+            new TowerConfig { BaseConfig = new BaseTowerConfig { moveSpeed = 2500 }, Skin = dress }, null, Road);
         var hero = new PlayerOnTowerFactory(new PlayerOnTowerConfig { startHealth = 1000 }, _templates, _container)
             .CreatePlayer(tower.PlayerParentTransform, null);
         tower.TakeUp(hero);

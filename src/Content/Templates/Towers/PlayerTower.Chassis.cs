@@ -27,6 +27,8 @@ public static partial class PlayerTower
         carriage.Name = "Carriage";
         var farWheels = Wheels(world, drawing, "wheels-far", new Material { Fill = 0.28f }, FarWheel);
         var nearWheels = Wheels(world, drawing, "wheels");
+        var charm = new Node("Charm") { new SpriteView(), new Swinging(9, 1.7f) }.At(PlaceOf(new Vector2(-30, 118)));
+        carriage.Find("head")!.Add(new Swinging(1.6f, 0.9f));
         var near = new Node("Wheels") { new SortingGroup(), nearWheels };
         carriage.Add(farWheels);
         carriage.Find("pipes")!.Add(PipeSmoke(world).At(0.08f, 0.82f));
@@ -37,7 +39,8 @@ public static partial class PlayerTower
         var collider = new BoxCollider { Size = new Vector2(2.3f, 1), Offset = new Vector2(0, 0.45f), Friction = 0 };
         var animator = new PlayerAnimator();
         var crash = Crash(world);
-        var tent = Tent(world).At(-1.22f, deck.LocalPosition.Y);
+        var tent = new Node("Tent") { new SortingGroup(), new SpriteView() }.At(PlaceOf(new Vector2(3, 110)));
+        carriage.Add(charm);
         carriage.Add(new Node("Rack") { new SpriteView { Sprite = world.Drawings["tower/rack"].Whole, Order = -1 } }.At(-1.36f, deck.LocalPosition.Y - 0.24f));
         return new Node
         {
@@ -52,6 +55,15 @@ public static partial class PlayerTower
                 Wheels = near.Get<SortingGroup>()!, Chassis = carriage.Get<SortingGroup>()!, Shadow = shadow,
             },
             new TowerMover { XOffset = CameraLead },
+            // The chassis brings the looks of the first two; the others show nothing until a skin comes.
+            new SkinComponent
+            {
+                SpriteRenderers =
+                [
+                    carriage.Find("board")!.Need<SpriteView>(), carriage.Find("head")!.Need<SpriteView>(), charm.Need<SpriteView>(), tent.Need<SpriteView>(),
+                    .. nearWheels.Concat(farWheels).Select(static wheel => wheel.Find("Hub")!.Need<SpriteView>()),
+                ],
+            },
             new PlayerTentViewComponent { TentSortingGroup = tent.Need<SortingGroup>() },
             new TowerBlocks(),
             new TowerBlocksFalling(),
@@ -68,24 +80,18 @@ public static partial class PlayerTower
         }.OnLayer(PlayerLayers.PlayerTower);
     }
 
-    private static Node Tent(World world)
-    {
-        var tent = Figure.Build(world.Drawings["props/tent"], new Vector2(88, 117.5f)).Scaled(0.72f);
-        tent.Name = "Tent";
-        return tent;
-    }
+    /// <summary>A point of the carriage's drawing.</summary>
+    private static Vector2 PlaceOf(Vector2 point) => new Vector2(point.X - ChassisOrigin.X, ChassisOrigin.Y - point.Y) * Screen.Unit;
 
-    private static List<Node> Wheels(World world, Drawing chassis, string place, Material? material = null, Color? color = null) =>
-    [
-        .. chassis.Points(place).Select((center, number) => new Node("Wheel")
-        {
-            new SpriteView
-            {
-                Sprite = world.Drawings["tower/wheel"].Whole, Material = material, Color = color ?? Color.White,
-                Order = material == null ? 0 : -1,
-            },
-        }.At((center.X - ChassisOrigin.X) * Screen.Unit, (ChassisOrigin.Y - center.Y) * Screen.Unit).Turned(number * 17)),
-    ];
+    private static List<Node> Wheels(World world, Drawing chassis, string place, Material? material = null, Color? color = null)
+    {
+        return [.. chassis.Points(place).Select((center, number) => Wheel().At(PlaceOf(center)).Turned(number * 17))];
+
+        Node Wheel() => new("Wheel") { Look(world.Drawings["tower/wheel"].Whole), new Node("Hub") { Look(null) } };
+
+        SpriteView Look(Sprite? sprite) =>
+            new() { Sprite = sprite, Material = material, Color = color ?? Color.White, Order = material == null ? 0 : -1 };
+    }
 
     private static Node PipeSmoke(World world) => new("Smoke")
     {

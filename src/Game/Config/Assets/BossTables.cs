@@ -71,7 +71,7 @@ internal static class BossLevels
         RoadmapConfig = new RoadmapLevelConfig { DifficultyId = 1, Name = boss.Name, LocalizedName = boss.BossName },
         World = world,
         LevelView = world.Land(Light),
-        TowerConfig = tower,
+        TowerConfig = tower with { Skin = world.TowerSkin() },
         SimpleEnemiesList = boss.Minion is { } minion ? new[] { minion }.WithAllTheyBring() : [],
     };
 }

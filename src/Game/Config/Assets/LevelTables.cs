@@ -35,7 +35,7 @@ internal sealed class LevelTables(
             World = world,
             LevelView = world.Land(row.Text("LIGHT")),
             LevelTimeline = new LevelTimeline { StageDatas = stages, BossStage = bossStages?.After(world, stages[^1]) },
-            TowerConfig = tower,
+            TowerConfig = tower with { Skin = world.TowerSkin() },
             EnemyTowers = [.. (row.Json<int[]>("NESTS") ?? []).Select(world.Nest)],
             AmbientMusic = world.Ambience,
             AdditionalLevelCreaturesSound = world.Creatures,

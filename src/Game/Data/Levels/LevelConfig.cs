@@ -43,7 +43,7 @@ public class LevelConfig
         (await Task.WhenAll(CollectAssetReferences().Select(static asset => asset.GetDownloadSize()))).Sum();
 
     protected virtual IEnumerable<AddressableLoadContainer> AllAssets() =>
-        [LevelView, .. VisualElements.All, .. EnemyTowers, .. SimpleEnemiesList.SelectMany(static enemy => enemy.AllLooks)];
+        [LevelView, .. VisualElements.All, .. TowerConfig.Skin.Sprites, .. EnemyTowers, .. SimpleEnemiesList.SelectMany(static enemy => enemy.AllLooks)];
 }
 
 /// <summary>A classic level. A boss who ends it is loaded with it.</summary>

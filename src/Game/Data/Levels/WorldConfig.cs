@@ -10,6 +10,13 @@ public sealed record WorldConfig
 
     private const int ScrapCount = 3;
 
+    /// <summary>The drawing of what the player's tower wears here, with a part for each piece.</summary>
+    public const string Dress = "dress";
+
+    public static readonly IReadOnlyList<string> DressParts = ["board", "head", "charm", "home", "hub"];
+
+    private const int Wheels = 4;
+
     public static WorldConfig None { get; } = new() { Name = "" };
 
     public required string Name { get; init; }
@@ -31,6 +38,10 @@ public sealed record WorldConfig
 
     /// <param name="light">One of its skies, such as "sky-2".</param>
     public AddressableLoadContainerSceneObject Land(string light) => AddressableLoadContainerSceneObject.At($"Lands/Of/{Name}/{light}");
+
+    /// <summary>The last piece, the hub, comes once for each wheel.</summary>
+    public PlayerTowerSkin TowerSkin() =>
+        new([.. DressParts.Concat(Enumerable.Repeat(DressParts[^1], Wheels - 1)).Select(part => new AddressableLoadContainerSprite(new($"{Drawing(Dress)}#{part}")))]);
 
     public AddressableLoadContainerSceneObject Nest(int number) => AddressableLoadContainerSceneObject.At($"Nests/Of/{Name}/nest-{number}");
 }

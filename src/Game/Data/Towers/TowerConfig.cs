@@ -1,3 +1,5 @@
+using Zorvel.Framework;
+
 namespace Zorvel.Data;
 
 /// <summary>What the player's tower is built from.</summary>
@@ -7,7 +9,13 @@ public sealed record TowerConfig
 
     /// <summary>The picture of each block level.</summary>
     public IReadOnlyList<string> Blocks { get; init; } = [];
+
+    public PlayerTowerSkin Skin { get; init; } = new([]);
 }
+
+/// <summary>What the carriage wears in one of the worlds.</summary>
+/// <param name="Sprites">One for each renderer of the tower's <c>SkinComponent</c>, in the same order.</param>
+public sealed record PlayerTowerSkin(IReadOnlyList<AddressableLoadContainerSprite> Sprites);
 
 /// <summary>How the player's tower drives.</summary>
 public sealed class BaseTowerConfig

@@ -28,6 +28,8 @@ public sealed class Tower : Component
 
     public TowerViewComponent View => field ??= Node.Need<TowerViewComponent>();
 
+    public SkinComponent Skin => field ??= Node.Need<SkinComponent>();
+
     public PlayerTentViewComponent PlayerTentView => field ??= Node.Need<PlayerTentViewComponent>();
 
     public TowerMover Mover => field ??= Node.Need<TowerMover>();
@@ -78,6 +80,21 @@ public sealed class TowerViewComponent : Component
         Wheels.Order = OrderInLayerConstants.TowerWheels;
         Chassis.Order = OrderInLayerConstants.TowerChassis;
         Shadow.Order = OrderInLayerConstants.Shadows;
+    }
+}
+
+/// <summary>The pieces of the tower that look different in each world.</summary>
+public sealed class SkinComponent : Component
+{
+    public required IReadOnlyList<SpriteView> SpriteRenderers { get; init; }
+
+    /// <summary>A skin that was made for other pieces is left alone.</summary>
+    public void SetSkin(IReadOnlyList<Sprite> sprites)
+    {
+        if (sprites.Count != SpriteRenderers.Count)
+            return;
+        foreach (var (view, sprite) in SpriteRenderers.Zip(sprites))
+            view.Sprite = sprite;
     }
 }
 

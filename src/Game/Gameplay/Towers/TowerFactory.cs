@@ -12,6 +12,7 @@ public sealed class TowerFactory(TowerTemplates templates, Container container)
     public Tower CreateTower(TowerConfig config, Node? level, float road, Sprite? shadow = null)
     {
         var tower = container.Spawn<Tower>(templates.Tower, level, new Vector2(0, road));
+        tower.Skin.SetSkin([.. config.Skin.Sprites.Select(static sprite => sprite.Get())]);
         if (shadow != null)
             tower.View.Shadow.Sprite = shadow;
         tower.Mover.Initialize(config.BaseConfig.moveSpeed);

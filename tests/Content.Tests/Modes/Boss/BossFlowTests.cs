@@ -34,6 +34,8 @@ public sealed class BossFlowTests
             game.EnterBossMode();
             worlds.Add(game.Level.LevelConfig.World.Name);
             Assert.Equal(worlds[^1], Assert.Single(game.LandsInMemory));
+            var dress = game.World.Drawings.Find($"worlds/{worlds[^1]}/dress").Parts.SelectMany(static part => part.Sprites).Select(static layer => layer.Sprite).ToList();
+            Assert.All(game.Level.Tower.Skin.SpriteRenderers, view => Assert.Contains(view.Sprite, dress));
             var boss = game.CallBoss();
             Assert.Empty(game.Get<BossModeController>().GetAllEnemiesList());
             game.PlayUntil($"{config.Name} attacks", 15);

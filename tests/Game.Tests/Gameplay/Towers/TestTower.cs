@@ -61,7 +61,7 @@ internal static class TestTower
             new Body { Mass = 500, Drag = 4.5f, GravityScale = 0, Freeze = Freeze.Y | Freeze.Rotation },
             collider,
             new Tower { BlocksStartPoint = deck, PlayerParentTransform = hero, Collider = collider, TowerAnimator = animator },
-            new TowerMover(), new TowerBlocks(), new TowerBlocksFalling(), new TowerEffectsComponent(),
+            new TowerMover(), new SkinComponent { SpriteRenderers = [] }, new TowerBlocks(), new TowerBlocksFalling(), new TowerEffectsComponent(),
             new PortalHandleComponent { Portal = new Template("Portal", static () => new Node()) },
             animator, new Animator(),
             deck, hero,
