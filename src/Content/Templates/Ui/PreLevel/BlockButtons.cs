@@ -11,7 +11,8 @@ namespace Zorvel.Content.Templates;
 public static class BlockButtons
 {
     internal const float UpgradeHeight = 136;
-    internal const float UpgradePrice = 38;
+    internal const float UpgradePrice = 42;
+    internal const float UpgradeValue = 42;
 
     /// <summary>Above the tower, below the panels.</summary>
     private const int Order = 4500;
@@ -65,17 +66,14 @@ public static class BlockButtons
         return ware.Button;
     }
 
-    /// <summary>Tells what the value below it is, on a button's upper edge.</summary>
-    internal static RectNode Caption(Kit kit, string icon, string key) => kit.Fact(icon, 30, out _).Saying(key).Sized(190, 34).Pinned(Anchor.Top, 0, 9);
-
     private static DefaultWindow Fading() => new() { ShowDuration = 0.15f, HideDuration = 0.12f };
 
     private static UpgradeBlockButton UpgradeBlock(Kit kit, out RectNode level)
     {
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
         var max = kit.Title("", 40).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
-        var facts = new RectNode("Facts") { Caption(kit, "health", Localization.MainUI.HP), kit.Title("", 33, out var healthText).AlongBottom(32) };
-        var ware = kit.Ware("Upgrade block", 124, UpgradeHeight, pointsLeft: false, facts, priceSize: UpgradePrice);
+        var facts = kit.Measure("health", UpgradeValue, out var healthText);
+        var ware = kit.Ware("Upgrade block", 154, UpgradeHeight, pointsLeft: false, facts, priceSize: UpgradePrice);
         var face = ware.Button.Find("Face")!;
         face.Add(max);
         var button = new UpgradeBlockButton
