@@ -21,8 +21,8 @@ public sealed class RollingTower(World world)
     {
         Sky(),
         Strip("far", 14),
-        Strip("middle", 45),
-        Strip("near", 120),
+        Strip("middle", 45, "middle-2"),
+        Strip("near", 120, "near-2"),
         Strip("road", 210),
         Chaser("bride", 20, 0.62f),
         Tower(360),
@@ -49,13 +49,14 @@ public sealed class RollingTower(World world)
         return sky;
     }
 
-    private RectNode Strip(string name, float speed)
+    /// <param name="second">Shown in turn with the first.</param>
+    private RectNode Strip(string name, float speed, string? second = null)
     {
-        var drawing = world.Drawings[$"worlds/city/{name}"];
-        var tint = Color.Hex(_sky.Text($"tint-{name}"));
-        var strip = new RectNode(name) { new Drift(speed, drawing.Size.X) }.Filling();
-        for (var copy = -Copies; copy <= Copies; copy++)
-            strip.Add(Scenery(drawing, copy * drawing.Size.X, tint));
+        var (drawing, other) = (world.Drawings[$"worlds/city/{name}"], world.Drawings[$"worlds/city/{second ?? name}"]);
+        var (tint, length) = (Color.Hex(_sky.Text($"tint-{name}")), drawing.Size.X);
+        var strip = new RectNode(name) { new Drift(speed, 2 * length) }.Filling();
+        for (var copy = -Copies; copy <= Copies + 1; copy++)
+            strip.Add(Scenery(copy % 2 == 0 ? drawing : other, copy * length, tint));
         return strip;
     }
 
