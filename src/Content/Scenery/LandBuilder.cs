@@ -18,7 +18,6 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
     private readonly string _folder = skyName[..skyName.LastIndexOf('/')];
     private readonly Drawing _sky = drawings[skyName];
     private readonly Daylight _light = new(drawings[skyName]);
-    private readonly Surround _surround = new();
 
     private float Width => _sky.Size.X * Screen.Unit * Overlap;
 
@@ -26,7 +25,6 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
     {
         new LevelVariant(),
         new SortingGroup(),
-        _surround,
         Sky(),
         Strip("far", 0.1f),
         Strip("middle", 0.32f),
@@ -50,10 +48,6 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
             var node = air.Children[index];
             if (part.Name.StartsWith("cloud", StringComparison.Ordinal))
                 LetDrift(node, part, SlowestCloud * (1 + index % 3));
-            else if (part.Name is "" or "stars")
-                _surround.Repeat(node, Width, mirrored: true);
-            else
-                _surround.Show(node);
             if (part.Name == "sun" && _light.Rays is { } rays)
                 node.Add(Rays(rays, part.Sprites[0].Order - 1));
         }
@@ -66,7 +60,6 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
         var sprite = cloud.Sprites[0].Sprite;
         var way = (_sky.Size.X + sprite.Size.X) * Screen.Unit;
         node.Add(new Drifting(speed, (sprite.Pivot.X - sprite.Size.X - _sky.Size.X / 2) * Screen.Unit, way));
-        _surround.Repeat(node, way * Overlap);
     }
 
     /// <summary>Their light is so soft that they are drawn at half their size.</summary>
@@ -98,12 +91,10 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
         var drawing = drawings[$"{_folder}/{name}"];
         var length = drawing.Size.X * Screen.Unit;
         var (start, again) = (new SpriteView(), new SpriteView());
-        var first = Stretch(drawing, name, start);
-        _surround.Repeat(first, length);
         return new Node(name)
         {
             new ParallaxLayerLabel { Speed = speed, FirstSpriteRenderer = start, RepeatedFirstSpriteRenderer = again },
-            first,
+            Stretch(drawing, name, start),
             Stretch(drawing, name, again).At(length, 0),
         };
     }
