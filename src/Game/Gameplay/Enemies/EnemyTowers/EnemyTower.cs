@@ -36,7 +36,7 @@ public sealed class EnemyTower : Healthable
     /// <summary>Lets it appear with its left edge at a point of the road.</summary>
     public void Activate(float xPos)
     {
-        Node.Position = Node.Position with { X = xPos };
+        Node.Position = Node.Position with { X = xPos + CloseRange.Overhang };
         Node.SetActive(true);
         IsActivated = true;
     }
