@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 
@@ -75,6 +76,25 @@ public sealed class ClassicBattleTests : IDisposable
         _game.Play(6);
 
         Assert.True(mover.Pos.X > nest.Node.Position.X - 1);
+    }
+
+    [Theory]
+    [InlineData(WeaponType.Shocker, true)]
+    [InlineData(WeaponType.Boomerang, true)]
+    [InlineData(WeaponType.Saw, false)]
+    public void Of_the_close_weapons_only_the_saw_does_not_touch_a_nest(WeaponType kind, bool touches)
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        _game.LoseAttempt();
+        _game.Arm(kind);
+        _game.StartBattle();
+        _game.Get<PlayerDebug>().ShotgunEnabled = false;
+        _game.Get<EnemiesController>().PauseSpawn();
+        _game.Get<LevelProgressService>().ForceInvokePassesDistance();
+        _game.Play(12);
+
+        var health = _game.Level.EnemyTowers[0].HealthComponent;
+        Assert.Equal(touches, health.Health.Value < health.CurrentFullHealth.Value);
     }
 
     [Fact]

@@ -166,7 +166,7 @@ internal sealed class BossRig
             new EntityDamageComponent(),
             new InvulnerabilityHandler(),
             new DamageColliderComponent { DamageCollider = target },
-            new HealthableView { Content = content, HealthBar = bar, AnimationDamageScalePower = 0.035f, FlashPower = 0.16f },
+            new HealthableView { Content = content, HealthBar = bar, AnimationDamageScalePower = 0.035f, FlashPower = 0.2f },
             new LongDamageEffectComponent { Parent = LastingEffects() },
             new BossDeathEffect { EffectName = EffectName.BossExplosion },
             group,

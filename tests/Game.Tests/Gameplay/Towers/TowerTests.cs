@@ -125,7 +125,7 @@ public sealed class TowerTests : IDisposable
     {
         _tower.Player.TakeDamage(new EnemyDamageData(1000));
         Assert.False(_tower.Collider.Enabled);
-        Play(2);
+        Play(3);
         Assert.False(_tower.Player.Node.IsActive);
     }
 

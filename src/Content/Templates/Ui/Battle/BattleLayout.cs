@@ -50,7 +50,7 @@ public static class BattleLayout
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
                 DailyQuestParent = quest, GameBoostButton = speed, GameBoostEffect = gust,
             },
-            new RectNode("Attack area") { area, new Image() }.Filling(top: 230, bottom: LowerBarHeight),
+            new RectNode("Attack area") { new SpansWindow(), area, new Image() }.Filling(top: 230, bottom: LowerBarHeight),
             DamageNumbers.Panel(world),
             gust.Rect,
             bubbleLayer,
@@ -119,7 +119,7 @@ public static class BattleLayout
         text.Name = "Title";
         label.Dances = true;
         text.Add(kit.Title("", 300, out var number).Pinned(Anchor.Top, 0, -100));
-        title = new NewStageUI { Canvas = new Canvas(), Anim = animation, StageText = label, BigNumber = number };
+        title = new NewStageUI { Canvas = new Canvas { StandsAlone = true }, Anim = animation, StageText = label, BigNumber = number };
         return new RectNode("New stage") { title.Canvas, title, animation, text.Asleep() }.Sized(960, 170).Pinned(Anchor.Top, 0, -400);
     }
 }

@@ -19,6 +19,11 @@ public static class BlockButtons
 
     private const float BuyHeight = 118;
     private const float Middle = 68;
+
+    /// <summary>The buttons on the left stand a little high, so that the lowest one leaves the house on the carriage in sight.</summary>
+    private const float HealthHeight = 112;
+    private const float HealthMiddle = 122;
+
     private const float BlockSide = 75;
 
     /// <summary>No weapon reaches further.</summary>
@@ -43,7 +48,7 @@ public static class BlockButtons
                 Window = window, BuyWeaponPanel = buyPanel, UpgradeWeaponPanel = upgradePanel,
             },
             level.Pinned(Anchor.Middle, -26, 26),
-            upgradeBlock.Rect.Pinned(Anchor.Middle, -BlockSide - Gap - upgradeBlock.Rect.Size.X / 2, Middle),
+            upgradeBlock.Rect.Pinned(Anchor.Middle, -BlockSide - Gap - upgradeBlock.Rect.Size.X / 2, HealthMiddle),
             new RectNode("Weapons") { buyPanel, new RowGroup { Spacing = Gap } }
                 .Sized(3 * (WeaponWidth + Gap), BuyHeight).Pinned(Anchor.Middle, BlockSide + Gap + 1.5f * (WeaponWidth + Gap), Middle),
             new RectNode("Weapon") { upgradePanel, upgradeWeapon.Rect }
@@ -73,7 +78,7 @@ public static class BlockButtons
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
         var max = kit.Title("", 40).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
         var facts = kit.Measure("health", UpgradeValue, out var healthText);
-        var ware = kit.Ware("Upgrade block", 154, UpgradeHeight, pointsLeft: false, facts, priceSize: UpgradePrice);
+        var ware = kit.Ware("Upgrade block", 154, HealthHeight, pointsLeft: false, facts, priceSize: UpgradePrice);
         var face = ware.Button.Find("Face")!;
         face.Add(max);
         var button = new UpgradeBlockButton

@@ -45,6 +45,7 @@ public sealed class EnemyTower : Healthable, ITint
     /// <summary>Lets it appear with its left edge at a point of the road.</summary>
     public void Activate(float xPos)
     {
+        xPos += CloseRange.Overhang;
         _aside = Node.Position.X - xPos;
         if (!Node.ActiveSelf || MathF.Abs(_aside) > MostGlide)
             _aside = 0;
@@ -54,7 +55,7 @@ public sealed class EnemyTower : Healthable, ITint
     }
 
     /// <summary>Shows it from afar where it will appear. Until then it is only to be looked at.</summary>
-    public void ShowAhead(float xPos) => Stand(xPos, canBeHit: false);
+    public void ShowAhead(float xPos) => Stand(xPos + CloseRange.Overhang, canBeHit: false);
 
     public void SetSortingOrder(int order)
     {
