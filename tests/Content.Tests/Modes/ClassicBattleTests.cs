@@ -129,10 +129,10 @@ public sealed class ClassicBattleTests : IDisposable
     [InlineData(2560, 1080)]
     public void Equal_seeds_give_equal_battles_in_every_window_and_without_particles(int width, int height, bool hasParticles = true)
     {
-        using var other = new PlayedGame(world => (world.Screen.Size, world.Particles.IsOn) = (new(width, height), hasParticles));
-        var battles = new[] { _game, other }.Select(FightArmed).ToList();
+        using var other = new PlayedGame(world => world.Particles.IsOn = hasParticles);
+        List<string>[] battles = [FightArmed(_game), FightArmed(other, width, height)];
 
-        Assert.True(battles[0].Count > 300, battles[0].Count.ToString());
+        Assert.True(battles[0].Count > 300, $"{battles[0].Count}");
         Assert.Equal(battles[0], battles[1]);
     }
 
@@ -166,7 +166,8 @@ public sealed class ClassicBattleTests : IDisposable
     }
 
     /// <summary>Who came, and who was hit when and how hard.</summary>
-    private static List<string> FightArmed(PlayedGame game)
+    /// <param name="width">Of the window, from the start of the battle on.</param>
+    private static List<string> FightArmed(PlayedGame game, int width = 540, int height = 960)
     {
         var battle = new List<string>();
         game.PlayUntil("enters ZorvelGameLoopState");
@@ -178,6 +179,7 @@ public sealed class ClassicBattleTests : IDisposable
                 battle.Add(line.ToString());
         };
         game.StartBattle();
+        game.World.Screen.Size = new(width, height);
         game.Play(40);
         return battle;
     }
