@@ -11,6 +11,9 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
     private const float HazeRow = 900;
     private const float FrontSpeed = 1.12f;
 
+    /// <summary>Three of the arches under which things lie in some worlds.</summary>
+    private const float GapBelow = 3 * 540;
+
     /// <summary>How far right of the tower the sight stands when the level begins, and how much farther where there is room beside the picture.</summary>
     private const float SightAhead = 340;
     private const float MostAside = 560;
@@ -33,7 +36,7 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
             Haze(),
             strips.Build("road", 1),
             strips.Build("front", FrontSpeed),
-            strips.Build("below", FrontSpeed),
+            strips.Build("below", FrontSpeed, gap: GapBelow),
             Shine(),
             Motes(),
             new Node("Shade") { new SideShade() },
@@ -48,7 +51,7 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
     {
         var second = _drawings.Find($"{folder}/near-2");
         var begin = second.Size.X + second.Numbers("calm").Average() - SightAhead - Math.Min(MostAside, world.Screen.Beside);
-        return strips.Build("near", 1, begin, sight == null ? null : $"{folder}/sight-{sight}");
+        return strips.Build("near", 1, begin, sight: sight == null ? null : $"{folder}/sight-{sight}");
     }
 
     /// <summary>The air between the land and the road, in which the fighters stand out.</summary>

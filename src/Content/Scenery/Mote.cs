@@ -73,7 +73,7 @@ public sealed class Mote(Bounds room, Vector2 drift) : Component, ILateUpdate
 
     protected override void OnStart()
     {
-        var random = World.LooksRandom;
+        var random = World.SceneryRandom;
         _start = new Vector2(random.Value, random.Value) * room.Size;
         _nearness = random.Range(Farthest, 1);
     }

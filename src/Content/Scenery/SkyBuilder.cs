@@ -13,7 +13,13 @@ internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight 
     /// <summary>On each side of the picture, for the widest window.</summary>
     private const int Copies = 3;
 
-    private static readonly string[] Endless = ["", "stars", "glitter"];
+    /// <summary>How much wider the air is beside the picture: so its sides take their colours from the very edge, and no glow is seen twice.</summary>
+    private const float Stretch = 8;
+
+    /// <summary>How much higher and how large the clouds are that follow another of their kind.</summary>
+    private static readonly (float Rise, float Scale)[] Varieties = [(0.2f, 0.9f), (-0.7f, 0.85f), (0.9f, 0.75f)];
+
+    private static readonly string[] Endless = ["stars", "glitter", "aurora-1", "aurora-2"];
 
     /// <summary>Units from edge to edge.</summary>
     public static float Width => (2 * Copies + 1) * PictureWidth;
@@ -43,10 +49,12 @@ internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight 
         return figure;
     }
 
-    /// <summary>The air beside the picture; every other piece is mirrored, so that each joins the next.</summary>
+    /// <summary>What goes on beside the picture; every other piece is mirrored, so that each joins the next.</summary>
     private Node Sides()
     {
         var sides = new Node("Sides");
+        foreach (var side in new[] { -1, 1 })
+            sides.Add(Figure(static part => part.Name == "").Scaled(-Stretch * Overlap, Overlap).At(side * (1 + Stretch) / 2 * PictureWidth, 0));
         for (var place = -Copies; place <= Copies; place++)
         {
             if (place != 0)
@@ -67,7 +75,8 @@ internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight 
         {
             if (place == 0)
                 continue;
-            var other = new Node(cloud.Name) { new Drifting(speed, end, way) }.At(first.LocalPosition + new Vector2(place * gap, 0));
+            var (rise, scale) = Varieties[(place + Copies) % Varieties.Length];
+            var other = new Node(cloud.Name) { new Drifting(speed, end, way) }.Scaled(scale).At(first.LocalPosition + new Vector2(place * gap, rise));
             foreach (var layer in cloud.Sprites)
                 other.Add(new SpriteView { Sprite = layer.Sprite, Order = layer.Order });
             others.Add(other);

@@ -24,8 +24,9 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
     /// <param name="name">Its drawing. A second stretch is named like it with "-2" behind.</param>
     /// <param name="speed">1 for what stands beside the road; less the farther away it is.</param>
     /// <param name="begin">The column of the row, in drawing units from the start of its first stretch, at which the level begins.</param>
+    /// <param name="gap">How far apart the stretches lie, for a strip of single things: so a wide window shows none of them twice.</param>
     /// <param name="sight">A drawing for the calm part of those stretches that have one.</param>
-    public Node Build(string name, float speed, float begin = 0, string? sight = null)
+    public Node Build(string name, float speed, float begin = 0, float gap = 0, string? sight = null)
     {
         string[] turn = drawings.Names.Contains($"{folder}/{name}-2") ? [name, $"{name}-2"] : [name];
         var tint = light.TintOf(name == "below" ? "front" : name);
@@ -33,7 +34,8 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
         for (var place = -Behind; place < Stretches - Behind; place++)
         {
             var drawing = drawings[$"{folder}/{turn[(place + Behind) % turn.Length]}"];
-            strip.Add(Wandering(Stretch(drawing, tint, sight), speed, drawing.Size.X * Screen.Unit).At((place * drawing.Size.X - begin) * Screen.Unit, 0));
+            var length = drawing.Size.X + gap;
+            strip.Add(Wandering(Stretch(drawing, tint, sight), speed, length * Screen.Unit).At((place * length - begin) * Screen.Unit, 0));
         }
         return strip;
     }
@@ -97,7 +99,7 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
     {
         new ParticleSystem
         {
-            Sprites = [drawings["effects/puff"].Whole], Color = tint,
+            Sprites = [drawings["effects/puff"].Whole], Color = tint, IsScenery = true,
             Loops = true, Rate = 0.9f, Shape = EmissionShape.Jet(80, 16), Speed = (0.25f, 0.4f), Life = (3, 4), Size = (0.5f, 0.9f), Turn = (-20, 20),
             SizeOverLife = new Curve { { 0, 0.4f }, { 0.3f, 0.9f }, { 1, 1.7f } },
             ColorOverLife = new Gradient { { 0, "#FFFFFF00" }, { 0.15f, "#FFFFFFB0" }, { 1, "#FFFFFF00" } },

@@ -60,6 +60,16 @@ public sealed partial class DrawList
             vertex.Paint = vertex.Paint.OnTexture(number);
     }
 
+    /// <summary>Colours and moves what was added since there were so many vertices.</summary>
+    internal void Tint(int first, Scope scope)
+    {
+        foreach (ref var vertex in _vertices.AsSpan(first.._count))
+        {
+            vertex.Position += scope.Shift;
+            vertex.Paint = vertex.Paint.Times(scope.Tint);
+        }
+    }
+
     /// <summary>What the quads of a batch cover, counted as often as they lie over each other.</summary>
     internal float AreaOf(int batch)
     {

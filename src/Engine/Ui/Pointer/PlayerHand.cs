@@ -44,9 +44,19 @@ public sealed class PlayerHand
 
     /// <param name="x">In drawing units from the left of the picture.</param>
     /// <param name="y">In drawing units from the top of the picture.</param>
-    public void Tap(float x, float y) => Hold(OnScreen(x, y), TapFrames * Clock.FrameLength);
+    public void Tap(float x, float y)
+    {
+        PointAt(OnScreen(x, y));
+        Press(TapFrames * Clock.FrameLength);
+    }
 
-    public void Hold(string nameOrText, float seconds) => Hold(PointOf(nameOrText), seconds);
+    public void Hold(string nameOrText, float seconds)
+    {
+        PointAt(PointOf(nameOrText));
+        // Who names what he presses has seen it.
+        _world.PointerEvents.Afterimages.Forget();
+        Press(seconds);
+    }
 
     public void Drag(string from, string to)
     {
@@ -63,16 +73,10 @@ public sealed class PlayerHand
     /// <summary>Drags without letting go.</summary>
     public void Carry(string from, string to) => Carry(PointOf(from), ToScreen(Reach.MiddleOf(Find(to))));
 
-    public void Drop()
+    /// <summary>The same between two points of the screen, in pixels.</summary>
+    public void Carry(Vector2 from, Vector2 to)
     {
-        _input.IsPressed = false;
-        _playFrame();
-    }
-
-    private void Carry(Vector2 from, Vector2 to)
-    {
-        _input.Pointer = from;
-        _playFrame();
+        PointAt(from);
         _input.IsPressed = true;
         _playFrame();
         for (var i = 1; i <= DragFrames; i++)
@@ -80,6 +84,12 @@ public sealed class PlayerHand
             _input.Pointer = Vector2.Lerp(from, to, (float)i / DragFrames);
             _playFrame();
         }
+    }
+
+    public void Drop()
+    {
+        _input.IsPressed = false;
+        _playFrame();
     }
 
     /// <summary>Presses a key for some frames; one that writes something types it.</summary>
@@ -116,10 +126,14 @@ public sealed class PlayerHand
 
     private Vector2 ToScreen(Vector2 point) => _world.Cameras.Main!.WorldToScreen(point);
 
-    private void Hold(Vector2 point, float seconds)
+    private void PointAt(Vector2 point)
     {
         _input.Pointer = point;
         _playFrame();
+    }
+
+    private void Press(float seconds)
+    {
         _input.IsPressed = true;
         Wait(Math.Max(1, (int)MathF.Round(seconds / Clock.FrameLength)));
         Drop();

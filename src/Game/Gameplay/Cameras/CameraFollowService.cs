@@ -48,6 +48,9 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
         }
     }
 
+    /// <summary>Where the right edge of the picture will lie when the target has gone on for so long.</summary>
+    public float MaxWorldXPosAfter(float way) => TargetPos.X + way + XOffset + OffsetToCome + MainCam.View.Width * Closeness / 2;
+
     public CameraView MainCam => cameraService.MainCamera;
 
     public void StartCameraFollow(CameraTarget target, CancellationToken token)
