@@ -2,7 +2,7 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Playtest;
+using Zorvel.Playtest.Sounds;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Content.Tests.Sounds;
