@@ -18,6 +18,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
     private const int FirstLevelWithInterstitials = 4;
 
     private readonly LocalTexts _texts = new(world);
+    private readonly Sponsors _sponsors = new(world.LooksRandom);
     private VexoKitLanguage? _language;
     private string _source = "shipped";
     private float _lastInterstitial;
@@ -57,7 +58,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
         async Task Show()
         {
-            await AdCard.Show(world);
+            await AdCard.Show(world, _sponsors.Next());
             onClose(true);
         }
     }
@@ -77,7 +78,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
         async Task Show()
         {
-            await AdCard.Show(world, canBeClosed: true);
+            await AdCard.Show(world, _sponsors.Next(), canBeClosed: true);
             onClose?.Invoke();
         }
     }
@@ -93,7 +94,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
     }
 
     public void ShowDebugMenu() => InfoCard.Show(
-        world, "Publisher", BuildInfoConfig.Instance.FullInfo, $"Language: {CurrentLanguage}", $"Settings: {_source}",
+        world, "Publisher", "", BuildInfoConfig.Instance.FullInfo, $"Language: {CurrentLanguage}", $"Settings: {_source}",
         $"Free of ads: {IsPremium}", $"Connected: {world.Network.IsReachable}").Forget();
 
     public void OpenSupportPage(string extra) =>

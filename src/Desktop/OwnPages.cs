@@ -29,19 +29,16 @@ public static class OwnPages
         var staysHere = !settings.NamesServer && settings.Publisher.RuntimeEndpoint == "";
         var whatLeaves = staysHere ? "ui/page/nothingLeaves" : "ui/page/serversKnow";
         world.Network.Route(Runtime, static _ => new WebAnswer(200, []));
-        world.Device.Route(Support, () => Show(world, "ui/setting/04", "ui/page/controls", "ui/page/saves"));
-        world.Device.Route(Privacy, () => Show(world, "ui/setting/05", whatLeaves, "ui/page/saves"));
-        world.Device.Route(Store, () => Show(world, "ui/app/update", "ui/page/store", "ui/page/saves"));
-        world.Device.Route(Review, () => Show(world, "ui/page/thanks", "ui/page/review"));
+        world.Device.Route(Support, () => Show(world, "ui/setting/04", "ui/page/controls"));
+        world.Device.Route(Privacy, () => Show(world, "ui/setting/05", whatLeaves));
+        world.Device.Route(Store, () => Show(world, "ui/app/update", "ui/page/store"));
+        world.Device.Route(Review, () => InfoCard.Show(world, VexoKit.getLocalizedString("ui/page/thanks"), VexoKit.getLocalizedString("ui/page/review")));
     }
 
-    private static Task Show(World world, string titleKey, params string[] keys) => InfoCard.Show(
-        world,
-        VexoKit.getLocalizedString(titleKey),
-        [
-            .. keys.Select(key => VexoKit.getLocalizedString(key, SavesOf(world))),
-            $"{VexoKit.getLocalizedString("ui/setting/06")} {world.Device.AppVersion}",
-        ]);
+    private static Task Show(World world, string titleKey, string wordsKey) => InfoCard.Show(
+        world, VexoKit.getLocalizedString(titleKey), VexoKit.getLocalizedString(wordsKey),
+        VexoKit.getLocalizedString("ui/page/saves", SavesOf(world)),
+        $"{VexoKit.getLocalizedString("ui/setting/06")} {world.Device.AppVersion}");
 
     /// <summary>The folder of a scripted game has another name each time, which must not move the card's button.</summary>
     private static string SavesOf(World world) => world.Options.Scripted ? "~/.local/share/Zorvel" : world.DataFolder.Path;

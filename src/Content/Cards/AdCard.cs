@@ -1,34 +1,27 @@
-using Zorvel.Content.Loading;
+using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
-using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Vexo;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Content.Cards;
 
-/// <summary>Our own advertisement: it covers the game for a few seconds, and whoever has seen it has earned his reward.</summary>
+/// <summary>Our own advertisement: its film covers the game, and whoever has seen it has earned his reward.</summary>
 public static class AdCard
 {
     private const int Order = 15000;
     private const float Seconds = 5;
-
-    private static readonly Sponsor[] Sponsors =
-    [
-        new("ads/wheel", "ui/ad/02", "ui/ad/03"),
-        new("ads/cook", "ui/ad/04", "ui/ad/05"),
-        new("ads/tent", "ui/ad/06", "ui/ad/07"),
-    ];
+    private const string Frame = "ads/frame";
 
     /// <summary>Ends when the card is gone; the game stands still until then.</summary>
     /// <param name="canBeClosed">An ad between levels earns nothing, so nobody has to sit through it.</param>
-    public static async Task Show(World world, bool canBeClosed = false)
+    public static async Task Show(World world, Sponsor sponsor, bool canBeClosed = false)
     {
-        var sponsor = world.LooksRandom.Pick(Sponsors);
-        using var drawings = await world.Drawings.Load([.. Kit.Drawings, sponsor.Drawing]);
+        var drawing = $"ads/{sponsor.Film}";
+        using var drawings = await world.Drawings.Load([.. Kit.Drawings, Frame, drawing]);
         var isClosed = false;
-        var card = world.Scenes.Put(Build(world, sponsor, canBeClosed ? () => isClosed = true : null, out var bar));
-        card.KeepForever();
-        world.Events.Add(nameof(AdCard), "shows");
-        new GamePause(bar).Take();
+        var window = Window(Kit.Of(world), sponsor, Screen(world, drawing, sponsor), canBeClosed ? () => isClosed = true : null, out var bar);
+        var card = Card.Put(world, nameof(AdCard), Order, window);
+        world.Events.Add(nameof(AdCard), "shows", sponsor.Film);
         try
         {
             _ = bar.TweenTo(1, Seconds).Ease(Ease.Linear).InRealTime();
@@ -40,39 +33,37 @@ public static class AdCard
         }
     }
 
-    private static RectNode Build(World world, Sponsor sponsor, Action? close, out ProgressBar bar)
+    private static RectNode Screen(World world, string drawing, Sponsor sponsor)
     {
-        var kit = Kit.Of(world);
-        var picture = new RectNode("Picture")
+        var film = DrawnFilm.Read(world.Drawings[drawing], Seconds);
+        foreach (var (time, sound) in sponsor.Sounds)
+            film.Call(time / Seconds, nameof(Speaker.Utter), sound);
+        var size = world.Drawings[drawing].Size;
+        return new RectNode("Screen")
         {
-            new Image { Sprite = world.Drawings[sponsor.Drawing].Whole, KeepsRatio = true },
-            new Sway(4, 1.6f, lift: 16),
-        }.Sized(400, 400);
-        var slogan = kit.Text(VexoKit.getLocalizedString(sponsor.Slogan), 46, out var sloganText);
-        (sloganText.Alignment, sloganText.Wraps) = (Anchor.Middle, true);
-        return new RectNode("AdCard")
-        {
-            new Canvas { Order = Order },
-            new StaysInView(),
-            new RayCaster(),
-            new PlainArea { Color = Color.Hex("#3B2E63") },
-            Line(kit, "ui/ad/01", 44, Kit.Cream).Pinned(Anchor.Top, 0, -330),
-            kit.Panel(
-                "", close,
-                Line(kit, sponsor.Name, 76, Kit.Yellow).Pinned(Anchor.Top, 0, -30),
-                new RectNode("Stage") { picture }.Sized(400, 400).Pinned(Anchor.Middle, 0, -30),
-                slogan.Sized(800, 120).Pinned(Anchor.Bottom, 0, 40)).Sized(940, 960),
-            kit.Bar(0, out bar, "bar-fill-energy").Sized(860, 72).Pinned(Anchor.Bottom, 0, 300),
-        }.Covering(world.Screen);
+            new ClipPlayer { Clip = film, StartsItself = true, IsRealTime = true },
+            new Speaker(world.Container.TryResolve<IAudioService>()),
+            Kit.Of(world).JointedFigure(drawing).Pinned(Anchor.Bottom),
+            new RectNode("Frame") { new Image { Sprite = world.Drawings[Frame].Whole, IsRayCastTarget = false } }.Filling(-6, -6, -6, -6),
+        }.Sized(size.X, size.Y);
     }
 
-    private static RectNode Line(Kit kit, string key, float size, string color)
+    private static RectNode Window(Kit kit, Sponsor sponsor, RectNode screen, Action? close, out ProgressBar bar)
     {
-        var line = kit.Title(VexoKit.getLocalizedString(key), size, out var text, color);
-        text.Wraps = true;
-        return line.Sized(800, size * 2.5f);
+        var slogan = kit.Words(sponsor.Slogan, 54, Anchor.Middle);
+        slogan.Need<Label>().Wraps = true;
+        return kit.Panel(
+            "", close,
+            kit.Words("ui/ad/01", 42, Anchor.Middle, Kit.Brown).Sized(860, 50).Pinned(Anchor.Top, 0, -14),
+            kit.Title(VexoKit.getLocalizedString(sponsor.Name), 80, Kit.Yellow).Sized(860, 110).Pinned(Anchor.Top, 0, -68),
+            screen.Pinned(Anchor.Top, 0, -192),
+            slogan.Sized(780, 150).Pinned(Anchor.Bottom, 0, 82),
+            kit.Bar(0, out bar, "bar-fill-energy").Sized(860, 66).Pinned(Anchor.Bottom, 0, 4)).Sized(1000, 1280);
     }
 
-    /// <summary>Who advertises with what.</summary>
-    private sealed record Sponsor(string Drawing, string Name, string Slogan);
+    /// <summary>Lets a film be heard, if the game has come so far that it has sounds.</summary>
+    private sealed class Speaker(IAudioService? audio) : Component
+    {
+        public void Utter(Enum sound) => audio?.PlaySound(sound);
+    }
 }

@@ -12,7 +12,7 @@ internal static class Card
     {
         var card = world.Scenes.Put(new RectNode(name)
         {
-            new Canvas { Order = order }, new StaysInView(), new RayCaster(), Kit.Shade(), window.Scaled(0.8f),
+            new Canvas { Order = order }, new StaysInView(), new RayCaster(), new CanvasGroup(), new CardFrame(), Kit.Shade(), window.Scaled(0.8f),
         }.Covering(world.Screen));
         card.KeepForever();
         _ = window.TweenScale(1, 0.25f).Ease(Ease.OutBack).InRealTime();
@@ -20,3 +20,6 @@ internal static class Card
         return card;
     }
 }
+
+/// <summary>Marks a card as a window, so that a second click goes nowhere when it closes.</summary>
+internal sealed class CardFrame : Component, IWindow;

@@ -13,7 +13,7 @@ public sealed class NoticeBoard : Component, IUpdate
     {
         if (!_notices.HasNews || !_shown.IsCompleted || LoadingScreenComponent.Instance != null)
             return;
-        _shown = InfoCard.Show(World, VexoKit.getLocalizedString("ui/notice/title"), [.. _notices.TakeNews().Select(TextOf)]);
+        _shown = InfoCard.Show(World, VexoKit.getLocalizedString("ui/notice/title"), "", [.. _notices.TakeNews().Select(TextOf)]);
         _shown.Forget();
     }
 

@@ -26,11 +26,11 @@ public static class CarriageMotions
         .Turn(Carriage, (0, 0), (0.2f, 2.2f), (0.5f, -1.3f), (0.75f, 0.6f), (1, 0))
         .Turn(Pipes, (0, 0), (0.25f, 8), (0.55f, -5), (0.8f, 2), (1, 0));
 
-    private static readonly Clip Slump = Clip.Once("slump", 0.9f)
-        .Call(0.2f, nameof(TowerCollapse.FallApart))
-        .Move(Carriage, (0, 0, 0), (0.35f, 0, -0.13f, Ease.InQuad), (0.55f, 0, -0.07f), (0.8f, 0, -0.11f), (1, 0, -0.1f))
-        .Turn(Carriage, (0, 0), (0.35f, -3.5f), (0.6f, -2), (1, -2.5f))
-        .Turn(Pipes, (0, 0), (0.4f, -16), (0.65f, -9), (1, -12));
+    private static readonly Clip Slump = Clip.Once("slump", HeroFall.OnCarriage)
+        .Call(HeroFall.Breath / HeroFall.OnCarriage, nameof(TowerCollapse.FallApart))
+        .Call(1, nameof(TowerCollapse.BurstCarriage))
+        .Turn(Carriage, (0, 0), (0.36f, 0), (0.55f, -3.5f), (0.7f, 2.5f), (0.8f, -3), (0.9f, 3), (1, 0))
+        .Turn(Pipes, (0, 0), (0.36f, 0), (0.6f, -16), (0.8f, 10), (1, -12));
 
     public static readonly AnimationController Controller = new()
     {

@@ -82,18 +82,6 @@ public static class HeroReactions
         .Turn("Grip", (0, 0), (0.14f, 30), (0.32f, 24), (0.46f, -16), (0.7f, 4), (1, 0))
         .Lag("head", 0.04f);
 
-    /// <summary>Spins off his feet, drops flat, and is gone.</summary>
-    private static readonly Clip Fall = Clip.Once("fall", 1.5f)
-        .Move(Figure, (0, 0, 0), (0.2f, 0.1f, 0.8f, Ease.OutQuad), (0.42f, 0.65f, 0.3f, Ease.InQuad), (0.5f, 0.72f, 0.42f), (0.58f, 0.78f, 0.3f), (1, 0.78f, 0.3f))
-        .Turn(Figure, (0, 0), (0.2f, 48), (0.42f, 96), (0.5f, 84), (0.58f, 90))
-        .Scale(Figure, (0, 1, 1), (0.86f, 1, 1), (0.91f, 1.1f, 1.1f), (1, 0, 0))
-        .Pose(0, new Pose { ["leg-front"] = 0, ["leg-back"] = 0, ["head"] = 0 })
-        .Pose(0.2f, new Pose { ["leg-front"] = -32, ["leg-back"] = 28, ["head"] = 20 })
-        .Pose(0.44f, new Pose { ["leg-front"] = 14, ["leg-back"] = -8, ["head"] = -14 })
-        .Pose(0.7f, new Pose { ["leg-front"] = 6, ["leg-back"] = 4, ["head"] = -6 })
-        .Turn("Grip", (0, 0), (0.2f, 50), (0.44f, -20), (0.7f, -26))
-        .Scale("eyes", (0, 1, 1), (0.16f, 1.25f, 1.3f), (0.4f, 1, 0.12f), (1, 1, 0.12f));
-
     /// <summary>Drops out of the air and lands in a deep crouch.</summary>
     private static readonly Clip Arrive = Clip.Once("arrive", 1.3f)
         .Call(0, nameof(PortalLeap.FallFromPortal))
@@ -124,7 +112,7 @@ public static class HeroReactions
             new AnimationState("cling", Cling).To("stand", 0.15f, When.Over),
             new AnimationState("arrive", Arrive).To("stand", 0.15f, When.Over),
             new AnimationState("leave", Leave),
-            new AnimationState("fall", Fall),
+            new AnimationState("fall", HeroFall.Clip),
         }
         .FromAny("fall", 0.03f, When.Triggered("death"))
         .FromAny("leave", 0.05f, When.Is("jumpIntoPortal"))

@@ -18,6 +18,7 @@ public static class Panels
         OfMode(PanelName.CheckpointCurtain, CheckpointLayout.CheckpointCurtain, OverScreen),
         OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, OverScreen) with { UnloadAfterClose = true },
         OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
+        OfMode(PanelName.DefeatPanel, DefeatLayout.DefeatPanel, OverScreen),
 
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),
 

@@ -56,6 +56,13 @@ public sealed partial class Kit
         Title("", size, out value),
     };
 
+    /// <summary>The same for a small place: a large icon that says what the number is, and a number that shrinks to fit.</summary>
+    public RectNode Measure(string icon, float size, out Label number) => new RectNode("Measure")
+    {
+        Icon(icon, size * 1.25f).Pinned(Anchor.Left, -size * 0.1f),
+        Title("", size, out number, alignment: Anchor.Left).Filling(left: size * 1.2f),
+    };
+
     /// <summary>A coin and a number, in the middle.</summary>
     public RectNode PriceLine(float size, string? icon, out Label price)
     {

@@ -17,9 +17,9 @@ public sealed partial class Kit
         var line = PriceLine(size, priceIcon, out var price);
         var dear = new RectNode("Dear") { Sheet("button-locked", scale), new Recolours(price, Color.Hex(Dear)) }.Filling().Asleep();
         var top = new RectNode("Face").Filling(16 * scale, 14 * scale, 16 * scale, 14 * scale + depth);
-        top.Add(face == null ? line.Filling() : line.AlongBottom(size * 1.1f));
+        top.Add(face == null ? line.Filling() : line.AlongBottom(size * 1.05f));
         if (face != null)
-            top.Add(face.Filling(bottom: size * 1.15f));
+            top.Add(face.Filling(top: 6 * scale, bottom: size * 1.05f));
         var button = new RectNode(name)
         {
             new Button(), new PressedLook(image, Sprite("button-upgrade-pressed"), top, depth), ready, dear, top,

@@ -37,9 +37,10 @@ public sealed class GameLoop(World world, Window window)
         for (var i = 1; i <= frames && !world.IsOver; i++)
         {
             window.Poll();
-            world.Frame(draw: i == frames);
+            world.Frame(draw: i == frames && !window.IsMinimised);
         }
-        window.Swap();
+        if (!window.IsMinimised)
+            window.Swap();
 
         var now = _watch.Elapsed.TotalSeconds;
         world.Clock.MeasuredFrame = (float)(now - _lastPicture);

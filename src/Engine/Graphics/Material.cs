@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>How a surface takes its colour. Several things may share one.</summary>
 public sealed class Material
 {
-    /// <summary>The red channel of the colour is the strength of a white flash, 0 at rest; only alpha still tints.</summary>
+    /// <summary>The red channel of the colour is the strength of a white flash, 0 at rest, which leaves dark lines dark; only alpha still tints.</summary>
     public bool RedIsFlash { get; set; }
 
     /// <summary>Adds its light to what lies behind, for fire and glow.</summary>

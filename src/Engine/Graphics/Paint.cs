@@ -4,12 +4,17 @@ using System.Runtime.Intrinsics;
 
 namespace Engine;
 
-/// <summary>Colour and effects of a quad in eight bytes: red, green, blue, alpha; fill, grey, added light, number of the texture.</summary>
+/// <summary>
+/// Colour and effects of a quad in eight bytes: red, green, blue, alpha; fill, grey, added light, number of the texture, with the
+/// highest bit set if the fill spares what is dark.
+/// </summary>
 [StructLayout(LayoutKind.Sequential)]
 internal readonly struct Paint
 {
     /// <summary>Red stays weak enough for other uses of the colour; the eye needs more to see a flash.</summary>
-    private const float FlashStrength = 1.4f;
+    private const float FlashStrength = 1.8f;
+
+    private const uint SparesDark = 1u << 31;
 
     private readonly uint _tint;
     private readonly uint _effects;
@@ -20,19 +25,15 @@ internal readonly struct Paint
     {
         if (material == null)
             return new Paint(Pack(color), 0);
-        var fill = material.Fill;
-        if (material.RedIsFlash)
-        {
-            fill = color.R * FlashStrength;
-            color = Color.White.WithAlpha(color.A);
-        }
-        var effects = Byte(fill) | (material.Greyscale ? 0xFF00u : 0) | (material.Additive ? 0xFF0000u : 0);
-        return new Paint(Pack(color), effects);
+        var effects = (material.Greyscale ? 0xFF00u : 0) | (material.Additive ? 0xFF0000u : 0);
+        return material.RedIsFlash
+            ? new Paint(Pack(Color.White.WithAlpha(color.A)), effects | Byte(color.R * FlashStrength) | SparesDark)
+            : new Paint(Pack(color), effects | Byte(material.Fill));
     }
 
     public static Paint Silhouette(Color color) => new(Pack(color), 0xFF);
 
-    public Paint OnTexture(int number) => new(_tint, _effects & 0xFFFFFF | (uint)number << 24);
+    public Paint OnTexture(int number) => new(_tint, _effects & (SparesDark | 0xFFFFFF) | (uint)number << 24);
 
     private static uint Pack(Color color)
     {

@@ -15,9 +15,20 @@ public sealed class CanvasGroup : Component
     public bool Interactable { get; set; } = true;
 
     /// <summary>Whether the pointer is caught here; otherwise it reaches what lies behind.</summary>
-    public bool BlocksRayCasts { get; set; } = true;
+    public bool BlocksRayCasts
+    {
+        get;
+        set
+        {
+            if (field != value && IsRunningWindow)
+                NoteWindow(opens: value);
+            field = value;
+        }
+    } = true;
 
     public bool IgnoresParentGroups { get; set; }
+
+    private bool IsRunningWindow => HasNode && IsActiveAndEnabled && Get<IWindow>() != null;
 
     /// <summary>How strongly a node shows in its canvas: the product of its groups, and nothing on a canvas that is switched off.</summary>
     public static float AlphaOf(Node node)
@@ -45,6 +56,20 @@ public sealed class CanvasGroup : Component
     public static bool LetsReact(Node node) => All(node, static group => group.Interactable);
 
     internal static bool LetsCatch(Node node) => All(node, static group => group.BlocksRayCasts);
+
+    protected override void OnDisable()
+    {
+        if (Get<IWindow>() != null)
+            NoteWindow(opens: false);
+    }
+
+    private void NoteWindow(bool opens)
+    {
+        if (opens)
+            World.PointerEvents.Afterimages.Forget(this);
+        else
+            World.PointerEvents.Afterimages.Leave(this);
+    }
 
     private static bool All(Node node, Func<CanvasGroup, bool> test)
     {

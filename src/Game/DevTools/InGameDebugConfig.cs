@@ -12,6 +12,9 @@ public sealed record InGameDebugConfig
 
     public required Template Console { get; init; }
 
+    /// <summary>Loaded only when it is opened in a build that did not start with it.</summary>
+    public required AssetReference<Template> Configuration { get; init; }
+
     public IReadOnlyList<DebugPageDefinition> Pages { get; init; } =
     [
         DebugPageDefinition.Of<DebugBuildPagePresenter>(DebugPageType.Build, isFullPage: true),

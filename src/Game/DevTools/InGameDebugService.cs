@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Config.Overrides;
 using Zorvel.Framework;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Scenes;
@@ -48,6 +49,15 @@ public sealed class InGameDebugViewFactory(World world, InGameDebugConfig config
     public Node CreateFpsCounter() => world.Scenes.Put(new Node("FpsCounter") { new FpsStats() }, cameraService.MainCamera.Node);
 
     public Node CreateConsole() => world.Scenes.Spawn(config.Console);
+
+    public async Task BringConfiguration()
+    {
+        if (ConfigurationComponent.Instance != null)
+            return;
+        var template = await world.Assets.Load<Template>(config.Configuration.RuntimeKey);
+        if (ConfigurationComponent.Instance == null)
+            world.Scenes.Spawn(template);
+    }
 
     private Node OnCamera(Template template)
     {

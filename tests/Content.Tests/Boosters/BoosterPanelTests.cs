@@ -50,6 +50,18 @@ public sealed class BoosterPanelTests : IDisposable
     }
 
     [Fact]
+    public void The_button_of_a_lost_weapon_leaves_its_place_empty()
+    {
+        var flames = Button(BoosterType.FlamethrowerBoost).Node;
+        var place = flames.LocalPosition;
+
+        _game.Level.Tower.Blocks.List[2].ForceKill();
+        _game.Play(0.5f);
+
+        Assert.Equal((false, place), (Button(BoosterType.SawBoost).Node.IsActive, flames.LocalPosition));
+    }
+
+    [Fact]
     public void A_press_on_a_booster_that_is_too_dear_does_not_reach_the_place_to_aim_behind_it()
     {
         var dear = Button(BoosterType.FlamethrowerBoost);

@@ -118,7 +118,7 @@ public sealed class BossTests
 
     [Theory]
     [MemberData(nameof(Worlds))]
-    public void His_death_in_mid_blow_ends_all_harm_and_noise(string world)
+    public void His_death_in_mid_blow_ends_all_harm_and_noise_and_most_smoke_then(string world)
     {
         using var fight = new BossFight(world, blocks: 1);
         fight.PlayUntil(() => fight.Attacks is [_, _, ..] and [.., { Hits.Count: 1 or 2 }]);
@@ -126,6 +126,7 @@ public sealed class BossTests
         fight.Boss.ForceKill();
         var attacks = fight.Attacks.Count;
         fight.Play(0.3f);
+        Assert.Equal(world is not ("circus" or "winter" or "camp"), fight.Boss.DeadSmokeEffect?.IsActive ?? false);
         var harm = fight.Attacks[^1].Hits.Count;
         fight.Play(5);
         Assert.Equal((attacks, harm), (fight.Attacks.Count, fight.Attacks[^1].Hits.Count));
@@ -166,7 +167,7 @@ public sealed class BossTests
     [Theory]
     [InlineData("forest", 0)]
     [InlineData("moon", 2)]
-    public void A_spawner_brings_his_escort_and_with_each_attack_a_minion_of_his_own_strength(string world, int escort)
+    public void A_spawner_brings_his_escort_and_with_each_attack_a_minion_of_his_own_strength_all_in_his_colours(string world, int escort)
     {
         using var fight = new BossFight(world, blocks: 2);
         fight.PlayUntil(() => fight.Boss.IsReady);
@@ -175,8 +176,11 @@ public sealed class BossTests
 
         fight.PlayAttacks(2);
 
-        var health = fight.Boss.HealthComponent.CurrentFullHealth * fight.Boss.Node.Need<BossDistanceSpawningAttackComponent>().SpawnedEnemyHealthFactorFromBoss;
+        var brood = fight.Boss.Node.Need<BossDistanceSpawningAttackComponent>();
+        var health = fight.Boss.HealthComponent.CurrentFullHealth * brood.SpawnedEnemyHealthFactorFromBoss;
         Assert.Equal([health, health], fight.Shown.Minions.Except(before).Select(minion => minion.HealthComponent.Health.Value));
+        Assert.All(fight.Shown.Minions, minion => Assert.Equal(
+            brood.SpawnedSkinConfig.EnemySkins[0].SkinSpritesByOrder, ((RandomFullSkin)minion.WarriorVariant.SkinRandomizer).SpriteRenderers.Select(view => view.Sprite!)));
         Assert.All(fight.Shown.Minions, minion => Assert.Equal(EnemyBehaviourType.CrunchableWalkable, minion.EnemyConfig.BehaviourType));
     }
 }

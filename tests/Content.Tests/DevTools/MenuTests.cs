@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.DevTools;
@@ -37,6 +38,28 @@ public sealed class MenuTests
 
         Assert.Equal(exists, game.World.Scenes.Find<DebugMenuController>(includeInactive: false) != null);
         Assert.Equal(exists, game.World.Scenes.AllComponents(includeInactive: true).Any(part => part.GetType().Namespace == "Zorvel.DevTools"));
+    }
+
+    [Fact]
+    public void The_configuration_opens_in_a_build_that_did_not_start_with_it()
+    {
+        using var game = new PlayedGame(launch: static usual => usual with { Build = BuildEnvironment.Production });
+        game.World.Frame();
+        game.World.Frame();
+        VexoKit.gameConfig.debug_enabled = 1;
+        game.Play(4);
+        game.Hand.Key('d');
+
+        for (var time = 1; time <= 2; time++)
+        {
+            game.Hand.Tap("Configuration");
+            game.Play(1);
+            game.Hand.Tap("START");
+            game.Play(1);
+        }
+
+        Assert.Single(game.World.Scenes.FindAll<ConfigurationComponent>());
+        Assert.Empty(game.Errors);
     }
 
     [Theory]

@@ -96,6 +96,27 @@ public sealed class ToolTests : IDisposable
     }
 
     [Fact]
+    public void Blocks_that_were_armed_during_the_roulette_offer_no_weapons_after_it()
+    {
+        _tester.Work(DebugPageType.Tower, "Rocket", "Six at their best");
+        _tester.Close();
+        _tester.Game.PlayUntil("WeaponRoulettePanel hidden");
+
+        Assert.All(_tester.Get<IZorvelRuntimeService>().Level.Tower.Blocks.List, static block => Assert.False(block.CustomizationPanel!.BuyWeaponPanel.IsShown));
+    }
+
+    [Fact]
+    public void A_far_jump_saves_what_it_pays_a_few_times_for_each_level()
+    {
+        const int Levels = 100;
+        _tester.Game.Events.Clear();
+
+        _tester.Get<LevelJump>().To(Progress.LevelShowNumber + Levels);
+
+        Assert.InRange(_tester.Game.Events.Count(static line => line.EndsWith("saved")), 1, 25 * Levels);
+    }
+
+    [Fact]
     public void A_block_is_added_in_a_battle_after_another_has_died()
     {
         _tester.Game.Arm(WeaponType.Saw, WeaponType.Saw);

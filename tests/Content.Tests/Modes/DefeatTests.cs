@@ -1,6 +1,8 @@
 using System.Numerics;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;
@@ -29,5 +31,36 @@ public sealed class DefeatTests
 
         Assert.True(shown > 43);
         Assert.Equal(shown * factor, game.Get<GeneralCoinsService>().Amount);
+    }
+
+    [Fact]
+    public void The_winners_stop_to_cheer_in_the_last_light_and_the_next_attempt_knows_nothing_of_it()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        var winner = Visitor();
+
+        game.Level.Player.ForceKill();
+        game.Play(1);
+        var place = winner.Node.Position.X;
+        game.Play(0.5f);
+
+        Assert.Equal("cheer", winner.EnemyAnimator.Anim.State);
+        Assert.Equal(place, winner.Node.Position.X, 0.1f);
+        Assert.InRange(game.Panel<DefeatPanel>().Light.Radius, 100, 1000);
+
+        game.PlayUntil("enters ZorvelPreLevelState", 20);
+        game.Play(3);
+        Assert.False(game.Panel<DefeatPanel>().IsShown);
+        game.Tap("Start");
+        var next = Visitor();
+        game.Play(0.5f);
+        Assert.NotEqual("cheer", next.EnemyAnimator.Anim.State);
+
+        SimpleEnemy Visitor()
+        {
+            var enemies = (CrowdController)game.Enemies;
+            return enemies.SpawnEnemyManually(0, game.Level.Tower.Node.Position + new Vector2(2.6f, 0), 0)!;
+        }
     }
 }

@@ -17,10 +17,15 @@ public sealed class PauseTests : IDisposable
     [Fact]
     public void A_decided_attempt_cannot_be_paused()
     {
+        _game.Play(1);
+        var button = _game.Panel<PauseButtonManager>().DefaultButton;
+        Assert.True(button.IsVisibleAndInteractable);
         _game.Level.Player.ForceKill();
-        _game.Play(2.167f);
+        _game.Play(0.25f);
+        Assert.Equal(0, button.CanvasGroup.Alpha);
+        _game.Play(1.917f);
 
-        _game.Panel<PauseButtonManager>().DefaultButton.Click();
+        button.Click();
 
         _game.PlayUntil("enters ZorvelPreLevelState");
         Assert.DoesNotContain("PausePanel shown", _game.Events);

@@ -72,8 +72,9 @@ public sealed class GameBoostTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void The_end_of_the_trial_brings_the_popup_unless_the_battle_ends_first(bool endsFirst)
+    public void The_end_of_the_trial_brings_the_popup_or_the_next_home_screen_does_if_the_battle_ends_first(bool endsFirst)
     {
+        Game.Get<MutedPopups>().MuteAllBut(PopupStep.GameBoost);
         Start();
         TapSpeed();
         Pass(minutes: 5);
@@ -84,6 +85,12 @@ public sealed class GameBoostTests : IDisposable
         Game.Play(2);
 
         Assert.Equal((endsFirst ? 1 : 0, !endsFirst), (Speed, IsPopupOpen));
+        if (!endsFirst)
+            Buy(StoreAnswer.Yes);
+        else
+            Game.GoHome();
+        Game.Play(3);
+        Assert.Equal(endsFirst, IsPopupOpen);
     }
 
     [Fact]

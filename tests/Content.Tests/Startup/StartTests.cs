@@ -119,15 +119,17 @@ public sealed class StartTests : IDisposable
         Start(launch: new LaunchOptions { DataFolder = _folder, Build = BuildEnvironment.Development, Configure = true });
         Assert.DoesNotContain("GameStateMachine enters WarmupState", _events);
 
+        var hand = new PlayerHand(World);
+        hand.Tap("-1");
+        hand.Type("2");
         Row("level_sequence").InputField.Text = "12a";
-        Assert.False(World.Storage.Has(PrefsKey.LEVEL_SEQUENCE));
+        Assert.Equal(2, World.Storage.GetInt(PrefsKey.LEVEL_SEQUENCE));
         Row("level_sequence").InputField.Text = "7";
         Row("reward_sequence").InputField.Text = "3";
         Row("fuel_enabled").DropDown.Value = 2;
         Assert.Equal((7, "True"), (World.Storage.GetInt(PrefsKey.LEVEL_SEQUENCE), World.Storage.GetText(PrefsKey.FUEL_ENABLED)));
         Assert.NotEqual(Row("fuel_enabled").DropDownImage.Color, Row("letter_enabled").DropDownImage.Color);
 
-        var hand = new PlayerHand(World);
         hand.Tap("RESET");
         Play(1);
         Assert.Equal(("-1", "None"), (Row("reward_sequence").InputField.Text, World.Storage.GetText(PrefsKey.FUEL_ENABLED)));

@@ -55,6 +55,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("tower/buffs.csv", ",Interval,", ",Pause,", "(3,7): error TABLE01: the buff has no row for Interval")]
     [InlineData("tower/buffs.csv", "0.75,0.5,0.25", "0.75,0.7,0.25", "error TABLE01: the booster still costs 3")]
     [InlineData("tower/buffs.csv", "0.65,0.5,0.4,", "0.65,0.5,0.2,", "error TABLE01: the best level of Laser leaves nothing")]
+    [InlineData("tower/buffs.csv", "shells,,,Count,1,2,,", "shells,,,Count,1,3,,", "error TABLE01: the booster fires at most 2 extra shells")]
     [InlineData("levels/stages.csv", "plain 10", "plane 10", "(2,6): error TABLE01: 'plane 10' is no value for ENEMIES")]
     [InlineData("levels/stages.csv", "plain 10", "plain 0", "(2,6): error TABLE01: 'plain 0' is no value for ENEMIES")]
     [InlineData("levels/stages.csv", "plain 10", "pig 10", "(2,6): error TABLE01: pig does not live in city")]

@@ -76,7 +76,6 @@ public sealed class WorkshopTests : IDisposable
     [InlineData(4, 99, 99, 0, PageId.Shop)]
     [InlineData(4, 0, 99, 99, PageId.Events)]
     [InlineData(4, 99, 0, 0, PageId.Events, PageId.Shop)]
-    [InlineData(20, 999, 999, 999)]
     public void A_level_that_cannot_be_had_costs_nothing_and_points_to_what_is_lacking(int level, int details, int gears, int gems, params PageId[] tabs)
     {
         Leveling.SetGlobalWeaponLevel(Gun, level);
@@ -89,6 +88,20 @@ public sealed class WorkshopTests : IDisposable
         Assert.False(Panel.Popup.IsShown);
         Assert.Single(_game.World.Scenes.FindAll<FloatingText>(includeInactive: false));
         _game.Play(2);
+        Assert.Empty(_game.World.Scenes.FindAll<FloatingText>(includeInactive: false));
+    }
+
+    [Fact]
+    public void A_press_on_the_last_level_does_nothing()
+    {
+        Leveling.SetGlobalWeaponLevel(Gun, 20);
+        Tap("Tab Evolution", "Card MachineGun");
+
+        var button = _game.World.Cameras.Main!.WorldToScreen(Panel.Popup.UpgradeButton.Rect.WorldBounds.Center);
+        _game.Hand.Drag(button, button);
+        _game.Play(0.5f);
+
+        Assert.True(Panel.Popup.IsShown);
         Assert.Empty(_game.World.Scenes.FindAll<FloatingText>(includeInactive: false));
     }
 

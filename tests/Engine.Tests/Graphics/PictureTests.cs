@@ -14,10 +14,10 @@ public class PictureTests
         using var picture = SKBitmap.Decode(file);
         File.Delete(file);
 
-        var colors = Enumerable.Range(0, 12).Select(number => ColorAt(picture, TestPicture.Spot(number)));
+        var colors = Enumerable.Range(0, 13).Select(number => ColorAt(picture, TestPicture.Spot(number)));
 
         const string green = "#ff00ff00";
-        Assert.Equal([green, green, green, green, green, green, green, green, "#ffffffff", "#ffffff00", green, "#ff007f80"], colors);
+        Assert.Equal([green, green, green, green, green, green, green, green, "#ffffffff", "#ffffff00", green, "#ff007f80", "#ff2b1b33"], colors);
     }
 
     private static string ColorAt(SKBitmap picture, Vector2 place)

@@ -21,11 +21,10 @@ internal static class TestPicture
         using var window = new Window("Test", Width, Height);
         window.Show(world);
         world.Scenes.Put(new Node("Camera") { new CameraView { Background = Blue } });
-        using var page = new Texture(WhitePage());
-        var white = new Sprite("White", new Vector2(100), new Vector2(50));
-        white.Show(page, new(0, 0, 4, 4));
+        using var page = new Texture(Page(255, 255, 255));
+        using var darkPage = new Texture(Page(0x2B, 0x1B, 0x33));
         var number = 0;
-        foreach (var spot in Spots(white))
+        foreach (var spot in Spots(SpotOf(page), SpotOf(darkPage)))
         {
             spot.LocalPosition = Spot(number++);
             world.Scenes.Put(spot);
@@ -37,7 +36,7 @@ internal static class TestPicture
         window.SavePicture(file);
     }
 
-    private static IEnumerable<Node> Spots(Sprite white)
+    private static IEnumerable<Node> Spots(Sprite white, Sprite dark)
     {
         yield return new Node("Higher order in front") { Paint(Green, 2), Paint(Red, 1) };
         yield return new Node("Equal order: later in front") { Paint(Red, 1), Paint(Green, 1) };
@@ -71,15 +70,27 @@ internal static class TestPicture
         {
             new RectNode { new Canvas(), new CanvasGroup { Alpha = 0.5f, FadesAsOne = true }, Paint(Red, 0), Paint(Green, 1) },
         };
+        yield return new Node("The flash leaves dark lines dark")
+        {
+            new SpriteView { Sprite = dark, Color = new Color(1, 1, 1), Material = new Material { RedIsFlash = true } },
+        };
 
         Node Paint(Color color, int order, MaskMode mask = MaskMode.Ignore, Material? material = null) =>
             new() { new SpriteView { Sprite = white, Color = color, Order = order, Mask = mask, Material = material } };
     }
 
-    private static Pixels WhitePage()
+    private static Sprite SpotOf(Texture page)
+    {
+        var sprite = new Sprite("Spot", new Vector2(100), new Vector2(50));
+        sprite.Show(page, new(0, 0, 4, 4));
+        return sprite;
+    }
+
+    private static Pixels Page(byte red, byte green, byte blue)
     {
         var pixels = new Pixels(4, 4);
-        pixels.Data.AsSpan().Fill(255);
+        for (var i = 0; i < pixels.Data.Length; i += 4)
+            (pixels.Data[i], pixels.Data[i + 1], pixels.Data[i + 2], pixels.Data[i + 3]) = (red, green, blue, 255);
         return pixels;
     }
 

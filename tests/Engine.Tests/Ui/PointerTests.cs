@@ -181,6 +181,63 @@ public class PointerTests : IDisposable
         Assert.Equal(["begin", "0.3", "end", "A"], _log);
     }
 
+    [Theory]
+    [InlineData("hidden")]
+    [InlineData("asleep")]
+    [InlineData("destroyed")]
+    public void The_second_click_of_two_never_reaches_what_lay_below_a_window(string way)
+    {
+        var group = new CanvasGroup();
+        var window = new RectNode("Window") { group, new Window(), Button("close", 0) };
+        Canvas(0, Button("below", 0), Button("beside", 200), window);
+        window.GetInChildren<Button>()!.Clicked += () => Close(way, group);
+
+        Tap(0);
+        Tap(0);
+        Tap(200);
+        Play(0.5f);
+        Tap(0);
+
+        Assert.Equal(["close", "beside", "below"], _log);
+    }
+
+    [Fact]
+    public void Quick_play_goes_on_while_windows_come_and_go()
+    {
+        var (group, aim) = (new CanvasGroup { BlocksRayCasts = false }, new RectNode("Aim") { new Image(), new Witness(_log) }.Sized(100, 100).At(300, 0));
+        Canvas(0, Button("buy", 0), Button("other", 150), aim, new RectNode("Window") { group, new Window(), Veil() });
+        Canvas(1, Button("above", -200));
+
+        Tap(0);
+        group.BlocksRayCasts = true;
+        _world.Frame();
+        (group.BlocksRayCasts, group.Alpha) = (false, 0);
+        Tap(0);
+        Tap(150);
+        Tap(-200);
+        Tap(300);
+
+        Assert.Equal(["buy", "buy", "above", "move", "down", "up"], _log);
+    }
+
+    private static RectNode Veil() => new RectNode("Veil") { new Image() }.Sized(2000, 2000);
+
+    private static void Close(string way, CanvasGroup group)
+    {
+        switch (way)
+        {
+            case "hidden": (group.BlocksRayCasts, group.Alpha) = (false, 0); break;
+            case "asleep": group.Node.SetActive(false); break;
+            case "destroyed": group.Node.Destroy(); break;
+        }
+    }
+
+    private void Play(float seconds)
+    {
+        for (var time = 0f; time < seconds; time += Clock.FrameLength)
+            _world.Frame();
+    }
+
     private RectNode Canvas(int order, params RectNode[] children)
     {
         var canvas = new RectNode("Canvas") { new Canvas { Order = order }, new RayCaster() };
@@ -217,6 +274,8 @@ public class PointerTests : IDisposable
 
         public void OnPointerUp(PointerEvent pointer) => Node.Scaled(1);
     }
+
+    private sealed class Window : UiComponent, IWindow;
 
     private sealed class Witness(List<string> log) : Component, IPointerDown, IPointerUp, IPointerExit, IPointerMove
     {

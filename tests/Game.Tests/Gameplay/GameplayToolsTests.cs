@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
@@ -14,6 +15,13 @@ public sealed class GameplayToolsTests
     [InlineData(0.75f, 25)]
     public void Multipliers_read_as_whole_percents(float multiplier, double percents) =>
         Assert.Equal(percents, BuffData.ConvertToPercents(multiplier));
+
+    [Fact]
+    public void A_card_shows_no_crumbs_of_a_sum()
+    {
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        Assert.Equal("2% for 0.9 s", new StunBuffData(0.02f, 1, 0.8f).WithBonus(0.1f).Format("{0}% for {1} s", formatValue: false));
+    }
 
     [Fact]
     public void A_weighted_choice_keeps_to_its_weights()

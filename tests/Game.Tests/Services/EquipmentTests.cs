@@ -54,10 +54,12 @@ public sealed class EquipmentTests : IDisposable
         var spare = Give(kind, 1);
         Dust.Add(dust);
         Designs.Add(kind, designs);
-        var heard = 0;
+        var (heard, saves) = (0, 0);
         Slots.OnSlotLevelChanged += (_, _) => heard++;
+        _bench.Get<IHeroProgress>().OnDataUpdated += _ => saves++;
 
         Slots.UpgradeSlotMax(kind);
+        Assert.InRange(saves, 0, 2);
 
         Assert.Equal((level, dustLeft, designsLeft), (Slots.GetLevel(kind), Dust.Amount, Designs.GetAmount(kind)));
         Assert.Equal((level - 1, level, level), (heard, spare.levelNum, Give(kind, 0).levelNum));

@@ -49,6 +49,26 @@ public sealed class LoopSoundTests : IDisposable
     }
 
     [Fact]
+    public void FrostGivesWayToTheBoosterAndComesBackAlsoWhenAGunStops()
+    {
+        var guns = _sounds.CryoFlameAudioController;
+        guns.AddAttackingFlamethrower();
+        guns.AddAttackingFlamethrower();
+        guns.AddAttackingFlamethrower();
+        guns.ChangeBoosterState(true);
+        Assert.Equal(1, _bench.Loop.Volume);
+        guns.RemoveAttackingFlamethrower();
+        Assert.Equal(0, _bench.Loop.Volume);
+        guns.ChangeBoosterState(false);
+        guns.RemoveAttackingFlamethrower();
+        Assert.Equal(1, _bench.Loop.Volume);
+        guns.RemoveAttackingFlamethrower();
+        guns.RemoveAttackingFlamethrower();
+        Assert.Equal(0, _bench.Loop.Volume);
+        Assert.Single(_bench.Audio.Played, "CryoFlameAttackEnd");
+    }
+
+    [Fact]
     public void FlamesEndWithTheLastOfThem()
     {
         var flames = _sounds.FlamethrowerAudioController;

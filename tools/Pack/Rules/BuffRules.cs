@@ -12,6 +12,9 @@ internal sealed class BuffRules(Configs configs, Complaints complaints, BuffConf
     /// <summary>So that a reroll can replace both cards, even after a buff has reached its last level.</summary>
     private const int LeastOfKind = 5;
 
+    /// <summary>With the first one they fly in a fan of three.</summary>
+    private const int MostExtraShells = 2;
+
     /// <summary>The kinds that have what a buff works on. Buffs that are not named here work on all.</summary>
     private static readonly Dictionary<BuffType, WeaponType[]> Carriers = new()
     {
@@ -65,6 +68,8 @@ internal sealed class BuffRules(Configs configs, Complaints complaints, BuffConf
             if (buff.GetBuffData(level) == buff.GetBuffData(level - 1))
                 Complain($"LEVEL_{level + 1}", "this level changes nothing");
         }
+        if (buff.BuffType == BuffType.plasmaGunAddBooster && buff.BuffData[^1] is ExtraBulletBuffData { Value: > MostExtraShells })
+            Complain($"LEVEL_{buff.BuffData.Count}", $"the booster fires at most {MostExtraShells} extra shells");
         CheckText();
         CheckBonus();
         if (buff.BuffType == BuffType.boosterPrice)

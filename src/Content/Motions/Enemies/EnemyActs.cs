@@ -49,7 +49,8 @@ internal sealed class EnemyActs(Rig rig)
             layer.Add(new AnimationState("lose head", falling.LoseHead()));
             layer.FromAny("lose head", 0.04f, When.Triggered("death"), When.Equal("deathRandomizer", 0));
         }
-        return layer.FromAny("die", 0.04f, When.Triggered("death"));
+        layer.Add(new AnimationState("cheer", new Cheering(rig).Cheer()).Paced(Temper));
+        return layer.FromAny("die", 0.04f, When.Triggered("death")).FromAny("cheer", 0.15f, When.Triggered("cheer"));
     }
 
     private void AddFlight(AnimationLayer layer)

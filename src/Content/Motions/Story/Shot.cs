@@ -33,6 +33,15 @@ internal sealed class Shot
 
     public float End { get; }
 
+    /// <summary>From rest to one side and the other, and back to rest.</summary>
+    public static IEnumerable<(float Time, int Side)> Wave(float period, float from, float until)
+    {
+        yield return (from, 0);
+        for (var (time, side) = (from + period / 4, 1); time < until - period / 8; time += period / 2, side = -side)
+            yield return (time, side);
+        yield return (until, 0);
+    }
+
     public Shot Camera(float time, float zoom, float x = 540, float y = 960, Easing? easing = null) =>
         Size(Zoom, new KeyFrame(time, zoom, easing)).Move(Pan, new PointFrame(time, Middle.X - x, Middle.Y - y, easing));
 
@@ -103,13 +112,13 @@ internal sealed class Shot
 
     /// <summary>Turns to and fro.</summary>
     public Shot Swing(string part, float degrees, float period, float? from = null, float? until = null) =>
-        Turn(part, [.. Wave(period, from, until).Select(key => new KeyFrame(key.Time, degrees * key.Side))]);
+        Turn(part, [.. Wave(period, from ?? Start, until ?? End).Select(key => new KeyFrame(key.Time, degrees * key.Side))]);
 
     public Shot Bob(string part, float x, float y, float period, float? from = null, float? until = null) =>
-        Move(part, [.. Wave(period, from, until).Select(key => new PointFrame(key.Time, x * key.Side, y * key.Side))]);
+        Move(part, [.. Wave(period, from ?? Start, until ?? End).Select(key => new PointFrame(key.Time, x * key.Side, y * key.Side))]);
 
     public Shot Pulse(string part, float by, float period, float? from = null, float? until = null) =>
-        Size(part, [.. Wave(period, from, until).Select(key => new KeyFrame(key.Time, 1 + by * key.Side))]);
+        Size(part, [.. Wave(period, from ?? Start, until ?? End).Select(key => new KeyFrame(key.Time, 1 + by * key.Side))]);
 
     public Shot Sound(float time, params StoryCue[] cues)
     {
@@ -122,15 +131,6 @@ internal sealed class Shot
     {
         _film.Call(Part(time), nameof(StorySound.PlayTheme));
         return this;
-    }
-
-    /// <summary>From rest to one side and the other, and back to rest.</summary>
-    private IEnumerable<(float Time, int Side)> Wave(float period, float? from, float? until)
-    {
-        yield return (from ?? Start, 0);
-        for (var (time, side) = ((from ?? Start) + period / 4, 1); time < (until ?? End) - period / 8; time += period / 2, side = -side)
-            yield return (time, side);
-        yield return (until ?? End, 0);
     }
 
     private KeyFrame[] InParts(KeyFrame[] keys) => [.. keys.Select(key => key with { At = Part(key.At) })];

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions.Bosses;
+using Zorvel.Content.Templates.Enemies;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
@@ -58,6 +59,9 @@ internal sealed class BossRig
     public float SpawnDistance { get; init; } = 4;
 
     public float StopDelay { get; init; }
+
+    /// <summary>Whether it smokes where he fell.</summary>
+    public bool SmokesWhenDead { get; init; } = true;
 
     public Node this[string part] => Whole.Find(part) ?? throw new KeyNotFoundException($"{Drawing} has no part {part}.");
 
@@ -126,10 +130,12 @@ internal sealed class BossRig
         new(name) { new SortingGroup { Order = order }, piece(new Pieces(_world.Drawings)) };
 
     /// <summary>Lets his minions out between his legs.</summary>
-    public BossDistanceSpawningAttackComponent Brood(float health, int escort = 0) => new()
+    /// <param name="skins">The dyes of their drawing that only they wear.</param>
+    public BossDistanceSpawningAttackComponent Brood(float health, int escort = 0, params IEnumerable<string> skins) => new()
     {
         Circle = new SpawnCircle([(Put(new Node("Brood"), _feet + new Vector2(-40, -60)), 0.4f)], Count: 1), ForceEmittionCount = escort,
         SpawnedEnemyAttackFactorFromBoss = 0.05f, SpawnedEnemyHealthFactorFromBoss = health,
+        SpawnedSkinConfig = EnemySkins.TableOf(_world, skins),
     };
 
     public Node Finish(WalkInBoss boss, BossActs acts, BossDistanceSpawningAttackComponent? brood = null)
@@ -148,7 +154,8 @@ internal sealed class BossRig
         _props.Front.AddRange(Whole.GetAllInChildren<SpriteView>(includeInactive: true).Where(static view => view.Order >= Front));
         boss.SpawnDistanceBeforePlayer = SpawnDistance;
         boss.PlayAdditionalDeathSound = false;
-        boss.DeadSmokeEffect = Put(Running("Dead smoke", static p => p.Soot(12, 3.4f, 1.6f).For(3.5f), Front - 1).Asleep(), _feet + new Vector2(60, -400));
+        if (SmokesWhenDead)
+            boss.DeadSmokeEffect = Put(Running("Dead smoke", static p => p.Soot(12, 3.4f, 1.6f).For(3.5f), Front - 1).Asleep(), _feet + new Vector2(60, -400));
         var root = new Node
         {
             boss,
@@ -158,7 +165,7 @@ internal sealed class BossRig
             new EntityDamageComponent(),
             new InvulnerabilityHandler(),
             new DamageColliderComponent { DamageCollider = target },
-            new HealthableView { Content = content, HealthBar = bar, AnimationDamageScalePower = 0.035f, FlashPower = 0.16f },
+            new HealthableView { Content = content, HealthBar = bar, AnimationDamageScalePower = 0.035f, FlashPower = 0.2f },
             new LongDamageEffectComponent { Parent = LastingEffects() },
             new BossDeathEffect { EffectName = EffectName.BossExplosion },
             group,

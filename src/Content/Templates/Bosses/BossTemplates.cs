@@ -42,7 +42,7 @@ public static class BossTemplates
     public static Node SpiderBoss(World world)
     {
         var rig = new BossRig(world, "forest").Dangle(25, "knitting", "pearl").Dangle(12, "crown").Dangle(4, "hair");
-        return rig.Finish(new WalkInBoss(), QueenActs.All, rig.Brood(health: 0.008f));
+        return rig.Finish(new WalkInBoss(), QueenActs.All, rig.Brood(health: 0.008f, skins: "worlds/forest/spiderling-royal"));
     }
 
     public static Node ZombieBeachBoss(World world)
@@ -67,7 +67,7 @@ public static class BossTemplates
 
     public static Node CircusBoss(World world)
     {
-        var rig = new BossRig(world, "circus") { StopDelay = 0.12f }.Roll(122, "ball").Dangle(30, "peanut", "tail").Dangle(14, "tail-coat");
+        var rig = new BossRig(world, "circus") { StopDelay = 0.12f, SmokesWhenDead = false }.Roll(122, "ball").Dangle(30, "peanut", "tail").Dangle(14, "tail-coat");
         rig["ball"].Add(rig["ball-light"].At(0, 0));
         var hoop = rig.Drawing["flames"].Pivot;
         var sparks = rig.Put(rig.Running("sparks", static p => p.Sparks(34, 17, 1.3f)).Asleep(), hoop, "hoop");
@@ -93,7 +93,7 @@ public static class BossTemplates
 
     public static Node WinterBoss(World world)
     {
-        var rig = new BossRig(world, "winter").Dangle(28, "chair").Dangle(6, "quiff");
+        var rig = new BossRig(world, "winter") { SmokesWhenDead = false }.Dangle(28, "chair").Dangle(6, "quiff");
         var ball = new SpriteView { Sprite = world.Drawings["worlds/winter/shot-boss"].Whole, Order = OrderInLayerConstants.FrontRoadEffect };
         rig.Put(new Node("shot") { ball }.Asleep(), rig.Drawing.Point("muzzle"));
         rig.Ground.Add(rig.Effect("snow", p => [p.Dust(6, 3, 0.9f), p.Debris(5, 7, 0.5f, Bits.Snow)]));
@@ -104,7 +104,7 @@ public static class BossTemplates
 
     public static Node MilitaryBoss(World world)
     {
-        var rig = new BossRig(world, "camp").Walk(stance: 44).Dangle(22, "belt").Dangle(8, "hat");
+        var rig = new BossRig(world, "camp") { SmokesWhenDead = false }.Walk(stance: 44).Dangle(22, "belt").Dangle(8, "hat");
         var target = rig.Put(new Node("Gun's target"), rig.Drawing.Point("reach"));
         rig.Inner("gun", "aim").Add(new Aiming(target));
         var trigger = rig.Put(rig.Running("trigger", static p => p.MuzzleFlashes(10, 0.9f)).Turned(180).Asleep(), rig.Drawing.Point("muzzle"), "barrels");
@@ -119,7 +119,7 @@ public static class BossTemplates
     public static Node SpaceInsectBoss(World world)
     {
         var rig = new BossRig(world, "moon").Dangle(20, "bell").Dangle(9, "cow", "feelers", "crown");
-        return rig.Finish(new WalkInBoss(), EmperorActs.All, rig.Brood(health: 0.008f, escort: 2));
+        return rig.Finish(new WalkInBoss(), EmperorActs.All, rig.Brood(health: 0.008f, escort: 2, "worlds/moon/mite-royal"));
     }
 
     /// <summary>What the general fires.</summary>

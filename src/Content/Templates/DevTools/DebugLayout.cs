@@ -17,6 +17,7 @@ public static class DebugLayout
     public static InGameDebugConfig ConfigOf(World world) => new()
     {
         DebugRoot = world.Assets.Template(DebugRoot), Profiler = world.Assets.Template(Profiler), Console = world.Assets.Template(Console),
+        Configuration = AssetReference.To(ConfigurationScreen.Configuration),
     };
 
     public static Node DebugRoot(World world)

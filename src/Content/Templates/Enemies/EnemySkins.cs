@@ -9,6 +9,10 @@ internal static class EnemySkins
     public static SkinRandomizer Of(World world, Rig rig, Node figure) =>
         rig.Drawing.Has("motley") ? Motley(world, rig, figure) : Whole(world, rig, figure);
 
+    /// <summary>Of one drawing's dyes.</summary>
+    public static EnemyFullSkinConfig TableOf(World world, params IEnumerable<string> drawings) =>
+        new([.. drawings.Select(name => SkinOf(world.Drawings[name].Parts))]);
+
     private static RandomFullSkin Whole(World world, Rig rig, Node figure)
     {
         var parts = rig.Parts("").ToList();

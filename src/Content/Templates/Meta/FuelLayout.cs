@@ -38,7 +38,7 @@ internal static class FuelLayout
         _ = new RectNode("Fuel face")
         {
             face,
-            kit.Title("", 76, out var title).Filling(top: -4, bottom: 58),
+            kit.Title("", 72, out var title).Filling(top: 4, bottom: 58),
             new RectNode("Fuel") { new RowGroup { ChildAlignment = Anchor.Middle, Spacing = 10 }, tank, timer }.AlongBottom(62),
         }.Filling().Asleep();
         return (face, title);

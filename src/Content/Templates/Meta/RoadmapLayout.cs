@@ -117,7 +117,7 @@ public static class RoadmapLayout
         Label Line(float size, string? color, float height, float y, out RectNode node)
         {
             // Away from the road that comes up from below. A long name takes a second line, before its island.
-            node = kit.Title("", size, out var label, color).Sized(360, height).Pinned(Anchor.Top, roadSide * -55, y);
+            node = kit.Title("", size, out var label, color).Sized(384, height).Pinned(Anchor.Top, roadSide * -55, y);
             (label.Alignment, label.Wraps) = (Anchor.Bottom, true);
             return label;
         }

@@ -4,7 +4,9 @@ using Zorvel.Content.Motions;
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Ui;
 using Zorvel.Gameplay;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Templates.Towers;
 
@@ -38,7 +40,7 @@ public static partial class PlayerTower
         var shadow = new SpriteView { Sprite = world.Drawings["effects/shadow"].Whole };
         var collider = new BoxCollider { Size = new Vector2(2.3f, 1), Offset = new Vector2(0, 0.45f), Friction = 0 };
         var animator = new PlayerAnimator();
-        var crash = Crash(world);
+        var (crash, burst) = (Crash(world), Burst(world));
         var tent = new Node("Tent") { new SortingGroup(), new SpriteView() }.At(PlaceOf(new Vector2(3, 110)));
         carriage.Add(charm);
         carriage.Add(new Node("Rack") { new SpriteView { Sprite = world.Drawings["tower/rack"].Whole, Order = -1 } }.At(-1.36f, deck.LocalPosition.Y - 0.24f));
@@ -68,7 +70,7 @@ public static partial class PlayerTower
             new TowerBlocks(),
             new TowerBlocksFalling(),
             new TowerEffectsComponent(),
-            new TowerCollapse { Dust = crash },
+            new TowerCollapse { Dust = crash, Burst = burst.Need<EffectPlayer>(), Wheels = nearWheels, WheelDiameter = WheelDiameter },
             new PortalHandleComponent { Portal = world.Assets.Template(Portal) },
             new WheelsRotation { Wheels = [.. nearWheels, .. farWheels], Diameter = WheelDiameter },
             animator,
@@ -76,8 +78,16 @@ public static partial class PlayerTower
             new Node("Shadow") { shadow }.At(0, -0.1f),
             Dust(world).At(-1.1f, -0.05f),
             carriage, tent, near, deck, heroPlace,
-            new Node("Crash") { crash },
+            new Node("Crash") { crash }, burst.At(0, 0.6f),
         }.OnLayer(PlayerLayers.PlayerTower);
+    }
+
+    private static Node Burst(World world)
+    {
+        var burst = Effect.Of(world, static p =>
+            [p.Bang(1.15f), p.Ring(2.4f), p.Splinters(12, 11), p.Scrap(10, 12, 1.1f), p.Debris(5, 9, 0.8f, Bits.Stars), p.Smoke(9, 0.9f, 1.2f), p.Dust(8, 3, 0.8f)]);
+        burst.Need<SortingGroup>().Order = OrderInLayerConstants.EnemiesEffectsLayer;
+        return burst;
     }
 
     /// <summary>A point of the carriage's drawing.</summary>

@@ -71,6 +71,7 @@ public static partial class PlayerTower
             animator,
             new Animator { Controller = HeroReactions.Controller },
             new PortalLeap { Leaper = leap },
+            new LostHat { Hat = parts["hat"] },
             new Sweating { Drops = sweat },
             leap, head, hand, sparks, flash,
             new Node("Sweat") { sweat }.At(0, HeroHeight * 0.95f),

@@ -5,14 +5,31 @@ namespace Engine;
 public sealed partial class DrawList
 {
     private const int OutlineCopies = 12;
+    private const int RingPieces = 64;
 
     private Texture? _white;
 
     /// <summary>An area of one colour.</summary>
     public void Add(Bounds area, in Matrix3x2 place, Color color)
     {
-        _white ??= MakeWhite();
-        Add(new Picture(_white, new(1, 1, 1, 1)), area, place, color, null);
+        Add(White(), area, place, color, null);
+    }
+
+    /// <summary>A ring about the origin, whose colour changes from its inner to its outer edge.</summary>
+    public void AddRing(float inner, float outer, in Matrix3x2 place, Color innerColor, Color outerColor)
+    {
+        var white = White();
+        var (innerPaint, outerPaint) = (Paint.Of(innerColor, null), Paint.Of(outerColor, null));
+        for (var i = 0; i < RingPieces; i++)
+        {
+            var (from, to) = (Angles.Direction(i * 360f / RingPieces), Angles.Direction((i + 1) * 360f / RingPieces));
+            AddCorners(white.Texture,
+                At(from * inner, innerPaint, place), At(from * outer, outerPaint, place),
+                At(to * outer, outerPaint, place), At(to * inner, innerPaint, place));
+        }
+
+        Vertex At(Vector2 point, Paint paint, in Matrix3x2 place) =>
+            new() { Position = Vector2.Transform(point, place), Texture = white.At(new Vector2(0.5f)), Paint = paint };
     }
 
     /// <summary>Shows a part of a sprite that is stretched over an area, for bars and clocks.</summary>
@@ -109,6 +126,8 @@ public sealed partial class DrawList
         var hand = new Vector2(isClockwise ? sin : -sin, -cos);
         return new Vector2(0.5f) + hand * (0.5f / Math.Max(MathF.Abs(hand.X), MathF.Abs(hand.Y)));
     }
+
+    private Picture White() => new(_white ??= MakeWhite(), new(1, 1, 1, 1));
 
     private static Texture MakeWhite()
     {

@@ -27,11 +27,20 @@ internal sealed unsafe class QuadShader : IDisposable
         in vec4 tint;
         in vec4 effects;
 
+        const vec3 eye = vec3(0.299, 0.587, 0.114);
+
         void main()
         {
             vec4 dot4 = page();
-            vec3 light = mix(dot4.rgb * tint.rgb, tint.rgb * dot4.a, effects.x);
-            light = mix(light, vec3(dot(light, vec3(0.299, 0.587, 0.114))), effects.y);
+            vec3 fill = tint.rgb * dot4.a;
+            float filled = effects.x;
+            if (effects.w > 0.0)
+            {
+                fill = min(fill, dot4.rgb * 1.2 + 0.55 * dot4.a);
+                filled *= smoothstep(0.16, 0.32, dot(dot4.rgb, eye) / max(dot4.a, 0.01));
+            }
+            vec3 light = mix(dot4.rgb * tint.rgb, fill, filled);
+            light = mix(light, vec3(dot(light, eye)), effects.y);
             color = vec4(light, dot4.a * (1.0 - effects.z)) * tint.a;
         }
         """;
@@ -78,8 +87,9 @@ internal sealed unsafe class QuadShader : IDisposable
         {
             point = texturePoint;
             tint = vertexTint;
-            effects = vertexEffects;
-            number = int(vertexEffects.w * 255.0 + 0.5);
+            int last = int(vertexEffects.w * 255.0 + 0.5);
+            number = last & 127;
+            effects = vec4(vertexEffects.xyz, float(last >> 7));
             gl_Position = vec4((position - view.xy) * view.zw, 0.0, 1.0);
         }
         """;

@@ -21,7 +21,8 @@ public sealed class Window : IDisposable
     {
         using var display = new Display();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (fitsScreen ? ConfigFlags.HiddenWindow : 0));
+        // Without the last one the library holds the program up while the window is minimised, and the game learns of it too late.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (fitsScreen ? ConfigFlags.HiddenWindow : 0));
         Raylib.InitWindow(width, height, title);
         if (!Raylib.IsWindowReady())
             throw new WindowException("The window could not be opened; the graphics driver must know OpenGL 3.3.");
@@ -38,6 +39,9 @@ public sealed class Window : IDisposable
 
     /// <summary>The player has asked to close the window.</summary>
     public bool ShouldClose { get; private set; }
+
+    /// <summary>Nothing of it is seen, so nothing need be drawn.</summary>
+    public bool IsMinimised { get; private set; }
 
     /// <summary>Opens on a game, which gets the size of the window.</summary>
     public void Show(World world)
@@ -56,7 +60,8 @@ public sealed class Window : IDisposable
         // The window library forgets the request at its next poll.
         ShouldClose |= Raylib.WindowShouldClose();
         TakeSize();
-        _world!.Screen.HasFocus = Raylib.IsWindowFocused();
+        IsMinimised = Raylib.IsWindowMinimized();
+        _world!.Screen.HasFocus = Raylib.IsWindowFocused() && !IsMinimised;
         ShowCursor(_world.PointerEvents.IsOverButton ? MouseCursor.PointingHand : MouseCursor.Default);
     }
 

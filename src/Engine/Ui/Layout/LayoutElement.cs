@@ -6,6 +6,7 @@ public sealed class LayoutElement : UiComponent
     private float? _width;
     private float? _height;
     private float _grow;
+    private bool _keepsPlace;
 
     public float? Width
     {
@@ -24,6 +25,13 @@ public sealed class LayoutElement : UiComponent
     {
         get => _grow;
         set => Change(ref _grow, value);
+    }
+
+    /// <summary>Its place stays empty while its node sleeps.</summary>
+    public bool KeepsPlace
+    {
+        get => _keepsPlace;
+        set => Change(ref _keepsPlace, value);
     }
 
     internal float? Length(int axis) => axis == 0 ? _width : _height;

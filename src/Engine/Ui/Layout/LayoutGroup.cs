@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Arranges the active children of its node.</summary>
+/// <summary>Arranges the active children of its node, and those that keep their place.</summary>
 public abstract class LayoutGroup : UiComponent, IMeasured
 {
     private readonly List<RectNode> _members = [];
@@ -54,7 +54,7 @@ public abstract class LayoutGroup : UiComponent, IMeasured
         _members.Clear();
         foreach (var child in Node.ChildList)
         {
-            if (child is RectNode { ActiveSelf: true, IsLeaving: false } member)
+            if (child is RectNode { IsLeaving: false } member && (member.ActiveSelf || member.Get<LayoutElement>() is { KeepsPlace: true }))
                 _members.Add(member);
         }
     }

@@ -44,9 +44,19 @@ public sealed class PlayerHand
 
     /// <param name="x">In drawing units from the left of the picture.</param>
     /// <param name="y">In drawing units from the top of the picture.</param>
-    public void Tap(float x, float y) => Hold(OnScreen(x, y), TapFrames * Clock.FrameLength);
+    public void Tap(float x, float y)
+    {
+        PointAt(OnScreen(x, y));
+        Press(TapFrames * Clock.FrameLength);
+    }
 
-    public void Hold(string nameOrText, float seconds) => Hold(PointOf(nameOrText), seconds);
+    public void Hold(string nameOrText, float seconds)
+    {
+        PointAt(PointOf(nameOrText));
+        // Who names what he presses has seen it.
+        _world.PointerEvents.Afterimages.Forget();
+        Press(seconds);
+    }
 
     public void Drag(string from, string to)
     {
@@ -71,8 +81,7 @@ public sealed class PlayerHand
 
     private void Carry(Vector2 from, Vector2 to)
     {
-        _input.Pointer = from;
-        _playFrame();
+        PointAt(from);
         _input.IsPressed = true;
         _playFrame();
         for (var i = 1; i <= DragFrames; i++)
@@ -116,10 +125,14 @@ public sealed class PlayerHand
 
     private Vector2 ToScreen(Vector2 point) => _world.Cameras.Main!.WorldToScreen(point);
 
-    private void Hold(Vector2 point, float seconds)
+    private void PointAt(Vector2 point)
     {
         _input.Pointer = point;
         _playFrame();
+    }
+
+    private void Press(float seconds)
+    {
         _input.IsPressed = true;
         Wait(Math.Max(1, (int)MathF.Round(seconds / Clock.FrameLength)));
         Drop();

@@ -19,13 +19,16 @@ public sealed class PointerEvents
     private Node? _pressed;
     private Node? _clickable;
     private Node? _pressTarget;
+
+    // Whoever presses it again has seen it, also if something lay above it meanwhile.
+    private Node? _lastPressed;
     private Node? _dragged;
     private Vector2 _pressPoint;
 
     // The press has not yet moved far enough for a drag.
     private bool _isClose;
 
-    internal PointerEvents(World world) => _world = world;
+    internal PointerEvents(World world) => (_world, Afterimages) = (world, new Afterimages(world));
 
     /// <summary>The topmost element under the pointer.</summary>
     public Node? Target => _event.Target;
@@ -36,6 +39,8 @@ public sealed class PointerEvents
     internal List<RayCaster> Casters { get; } = [];
 
     internal List<EscapeKey> EscapeKeys { get; } = [];
+
+    internal Afterimages Afterimages { get; }
 
     /// <summary>The topmost element that catches the pointer at a point of the world.</summary>
     public Node? Find(Vector2 point)
@@ -64,6 +69,7 @@ public sealed class PointerEvents
         _event.Wheel = input.Wheel;
         _event.Target = Find(position);
 
+        Afterimages.Update();
         Leave(_event.Target);
         if (hasMoved)
             Send<IPointerMove>(Listener<IPointerMove>(_event.Target), static (c, e) => c.OnPointerMove(e));
@@ -110,6 +116,12 @@ public sealed class PointerEvents
         _clickable = Listener<IPointerClick>(target);
         _pressTarget = target;
         _isClose = true;
+        if (_clickable != null && _clickable != _lastPressed && Afterimages.Hide(_clickable, _pressPoint))
+        {
+            _clickable = null;
+            return;
+        }
+        _lastPressed = _clickable;
         _pressed = Listener<IPointerDown>(target) ?? _clickable;
         Send<IPointerDown>(_pressed, static (c, e) => c.OnPointerDown(e));
     }

@@ -36,6 +36,9 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
 
     public int MaxLength { get; set; } = int.MaxValue;
 
+    /// <summary>A click marks all of it, so that what is typed takes its place; the next click sets the caret.</summary>
+    public bool IsMarkedByClick { get; set; }
+
     public bool IsEditing { get; private set; }
 
     /// <summary>Stands where the next character comes; made with the field.</summary>
@@ -108,7 +111,9 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
         if (!IsEditing)
         {
             Select();
-            Activate();
+            Activate(IsMarkedByClick);
+            if (_isMarked)
+                return;
         }
         MoveCaret(NearestIndex(label.Rect.FromWorld(pointer.Position).X));
     }

@@ -13,7 +13,7 @@ public sealed class ConfigurationComponent : UiComponent
     public event Action? OnAccept;
     public event Action? OnReset;
 
-    /// <summary>That of the game that runs here; builds for players have none.</summary>
+    /// <summary>That of the game that runs here; builds for players have none until somebody asks for it.</summary>
     public static ConfigurationComponent? Instance => World.Current.Scenes.Find<ConfigurationComponent>();
 
     public required CanvasGroup CanvasGroup { get; init; }
@@ -114,6 +114,7 @@ public sealed class ConfigurationView : UiComponent
 
     private void OfferNumber(ConfigurationData data)
     {
+        InputField.IsMarkedByClick = true;
         InputField.Text = data.Value.ToString(CultureInfo.InvariantCulture);
         InputFieldImage.Color = ColorOf(data.Value != NotOverridden);
         InputField.Changed += text =>

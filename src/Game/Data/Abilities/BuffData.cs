@@ -6,11 +6,12 @@ namespace Zorvel.Data;
 public abstract record BuffData
 {
     /// <summary>By how many percents a multiplier changes something, up or down.</summary>
-    public static double ConvertToPercents(float val) => Math.Round((double)((val > 1 ? val - 1 : 1 - val) * 100), 2);
+    public static double ConvertToPercents(float val) => Round((val > 1 ? val - 1 : 1 - val) * 100);
 
     /// <summary>Fills the places of a card's text.</summary>
     /// <param name="formatValue">A factor is written as it is, not as the percents that it adds or takes.</param>
-    public string Format(string text, bool formatValue) => string.Format(CultureInfo.CurrentCulture, text, Values(formatValue));
+    public string Format(string text, bool formatValue) => string.Format(
+        CultureInfo.CurrentCulture, text, [.. Values(formatValue).Select(static value => value is float number ? Round(number) : value)]);
 
     /// <summary>The same with what the level of the weapon kind adds; none if levels cannot improve such a buff.</summary>
     public virtual BuffData? WithBonus(float bonus) => null;
@@ -19,6 +20,8 @@ public abstract record BuffData
 
     /// <summary>What stands at {0}, {1} and {2}.</summary>
     protected abstract object[] Values(bool formatValue);
+
+    private static double Round(float number) => Math.Round((double)number, 2);
 }
 
 /// <summary>A factor on one number of a weapon or its booster.</summary>

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Zorvel.Data;
 
 /// <summary>Whether the game-speed boost is bought and running.</summary>
@@ -8,4 +10,7 @@ public sealed class GameBoostOfferData
     public bool IsBoostEnable;
     public int CurrentBoostStep = -1;
     public TimeSpan PassedTime;
+
+    /// <summary>The trial is over, and the popup that follows it has not come yet.</summary>
+    [JsonProperty(DefaultValueHandling = DefaultValueHandling.Ignore)] public bool IsPopupOwed;
 }

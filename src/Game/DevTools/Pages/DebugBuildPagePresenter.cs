@@ -26,7 +26,7 @@ public sealed class DebugBuildPagePresenter(
         new("Language", Languages()),
         new(
             "",
-            new DebugButton("Configuration", () => configurationService.Show(isForce: true).Forget()),
+            new DebugButton("Configuration", () => Configure().Forget()),
             new DebugButton("Publisher's kit", static () => VexoKitUI.getInstance().ShowDebugMenu())),
         new(
             "Overrides",
@@ -53,6 +53,12 @@ public sealed class DebugBuildPagePresenter(
         new("Delete and quit", Deleting("Cache", account.DeleteCache), Deleting("Cloud progress", account.DeleteProgress)),
         new("Delete and quit", Deleting("Account", account.DeleteAccount), Deleting("Everything", account.DeleteAll)),
     ];
+
+    private async Task Configure()
+    {
+        await viewFactory.BringConfiguration();
+        await configurationService.Show(isForce: true);
+    }
 
     /// <summary>There is one of its kind at most.</summary>
     private Action<bool> Showing<T>(Func<Node> create) where T : Component => isOn =>

@@ -29,7 +29,8 @@ public sealed class OfferTools(World world, IShopProgress shopProgress, IGameMod
     public void ResetGameBoost()
     {
         var boost = Shop.GameBoostOfferData;
-        (boost.IsBought, boost.IsBoostEnable, boost.CurrentBoostStep, boost.PassedTime) = (false, false, -1, TimeSpan.Zero);
+        (boost.IsBought, boost.IsBoostEnable, boost.IsPopupOwed) = (false, false, false);
+        (boost.CurrentBoostStep, boost.PassedTime) = (-1, TimeSpan.Zero);
         Save();
     }
 

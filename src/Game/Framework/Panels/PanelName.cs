@@ -47,4 +47,5 @@ public enum PanelName
     NarrativeTutorial = -1669913151,
     BossComingPanel = -1075771542,
     VictoryPanel = -312128558,
+    DefeatPanel = -1312414520,
 }

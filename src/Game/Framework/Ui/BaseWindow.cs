@@ -3,7 +3,7 @@ using Zorvel.Framework.Pauses;
 namespace Zorvel.Framework.Ui;
 
 /// <summary>An item with buttons that close it. Closing only hides it.</summary>
-public abstract class BaseWindow : BaseUIItem
+public abstract class BaseWindow : BaseUIItem, IWindow
 {
     public List<BaseButton> CloseButtons { get; init; } = [];
 

@@ -12,6 +12,7 @@ public abstract class BaseAnimator : Component
     protected static readonly int AttackID = Animator.Id("attack");
     protected static readonly int BoosterID = Animator.Id("booster");
     protected static readonly int DamageID = Animator.Id("damage");
+    protected static readonly int CheerID = Animator.Id("cheer");
     protected static readonly int DeathID = Animator.Id("death");
     protected static readonly int DeathRandomizerID = Animator.Id("deathRandomizer");
     protected static readonly int AddBlockID = Animator.Id("addBlock");

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
@@ -42,6 +43,16 @@ public abstract class BaseEnemiesController
     }
 
     public virtual void SetSortingOrder()
+    {
+    }
+
+    /// <summary>All stand like statues, or go on.</summary>
+    public virtual void HoldBreath(bool isHeld)
+    {
+    }
+
+    /// <summary>From now on, whoever is near a fallen hero or comes there stops and cheers.</summary>
+    public virtual void CheerAt(Vector2 fallen)
     {
     }
 

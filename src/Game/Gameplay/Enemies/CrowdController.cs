@@ -49,6 +49,10 @@ public abstract class CrowdController : BaseEnemiesController
 
     public override void ResetAttack() => Roster.ResetAttack();
 
+    public override void HoldBreath(bool isHeld) => Roster.HoldBreath(isHeld);
+
+    public override void CheerAt(Vector2 fallen) => Roster.CheerAt(fallen);
+
     public override void Stop()
     {
         Timeline.StopUpdate();
@@ -92,6 +96,7 @@ public sealed class EnemyRoster(
     private readonly List<SimpleEnemy> _attacking = new(MaxEnemiesOnScene);
     private readonly List<Healthable> _targets = [];
     private readonly List<Healthable> _aims = new(MaxEnemiesOnScene + 1);
+    private Vector2? _fallenHero;
 
     /// <summary>Raised when the dead one has left the list.</summary>
     public event Action<SimpleEnemy>? Died;
@@ -150,7 +155,11 @@ public sealed class EnemyRoster(
     public void Move()
     {
         for (var i = 0; i < _living.Count; i++)
+        {
             _living[i].Move();
+            if (_fallenHero is { } place)
+                _living[i].CheerIfNear(place);
+        }
     }
 
     /// <summary>Lets all attack what they reach; some die of it.</summary>
@@ -178,6 +187,14 @@ public sealed class EnemyRoster(
             enemy.ResetAttack();
     }
 
+    public void HoldBreath(bool isHeld)
+    {
+        foreach (var enemy in _living)
+            enemy.HoldBreath(isHeld);
+    }
+
+    public void CheerAt(Vector2 fallen) => _fallenHero = fallen;
+
     public void SetSortingOrder() => _living.SetSortingOrder();
 
     /// <summary>Every frame of a battle: keeps the numbers of their hits going, and those of the boss if they stand by one.</summary>
@@ -200,6 +217,7 @@ public sealed class EnemyRoster(
         foreach (var enemy in _living)
             enemy.Node.Destroy();
         _living.Clear();
+        _fallenHero = null;
     }
 
     private void Add(SimpleEnemy enemy)

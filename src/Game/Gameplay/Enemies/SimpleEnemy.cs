@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
@@ -13,8 +14,10 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
     private const int FramesBetweenNumbers = 20;
     private const float SecondsToChangeRoad = 0.8f;
     private const float LandedHeight = 0.5f;
+    private const float CheerDistance = 3.6f;
 
     private Hold _holds;
+    private bool _isCheering;
 
     /// <summary>When attacks are called off.</summary>
     public event Action? OnAttackReset;
@@ -104,6 +107,25 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
             Mover.Stop();
     }
 
+    /// <summary>Stands like a statue, or goes on; who is stunned or frozen stays so.</summary>
+    public void HoldBreath(bool isHeld)
+    {
+        if ((_holds & ~Hold.Breath) == Hold.None)
+            EnemyAnimator.Anim.Speed = isHeld ? 0 : 1;
+        SetHeld(Hold.Breath, isHeld);
+    }
+
+    /// <summary>Who walks stops for it; who flies cheers on the wing.</summary>
+    public void CheerIfNear(Vector2 fallenHero)
+    {
+        if (_isCheering || _holds != Hold.None || MathF.Abs(Node.Position.X - fallenHero.X) > CheerDistance)
+            return;
+        _isCheering = true;
+        EnemyAnimator.Cheer();
+        if (Mover is EnemyWalker)
+            SetHeld(Hold.Joy, true);
+    }
+
     public void ResetAttack()
     {
         EnemyAnimator.SetAttackBoolean(false);
@@ -145,6 +167,8 @@ public sealed class SimpleEnemy : Healthable, IDamageNumberSource
     protected override void DiedAction(DamageData lastDamageData)
     {
         base.DiedAction(lastDamageData);
+        if (_holds.HasFlag(Hold.Breath))
+            HoldBreath(false);
         Mover.OnDeath();
         EnemyAnimator.Death();
         if (LinkedHealthable is { HealthComponent.IsAlive.Value: true })
@@ -187,6 +211,8 @@ public enum Hold
     None = 0,
     Stun = 1,
     Ice = 2,
+    Breath = 4,
+    Joy = 8,
 }
 
 /// <summary>Draws lower enemies over higher ones, and whole roads behind others.</summary>

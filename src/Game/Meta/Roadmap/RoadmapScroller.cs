@@ -85,7 +85,7 @@ public sealed class RoadmapScroller : UiComponent, IListSource
     }
 
     private void Fill(ElementView island, RoadmapLevelData level) => island.SetData(
-        level, $"{level.LocalizedIndex}.{_localization.Localize(level.LocalizedName)}",
+        level, LevelNumberUI.WriteName(level.LocalizedIndex, _localization.Localize(level.LocalizedName)),
         LevelNumberUI.CalculateDifficultView(level.LocalizedIndex, _localization.Localize(Localization.MainUI.DIFFICULTY)));
 
     private int RowOf(int level) => RowCount - level;

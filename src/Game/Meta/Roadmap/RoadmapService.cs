@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Services.Levels;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Meta.Roadmap;
 
@@ -31,7 +32,7 @@ public sealed class RoadmapService(World world, LevelSequenceService levelSequen
 
     private RoadmapLevelData Create(RoadmapLevelConfig config, int index, int currentIndex) => new()
     {
-        Name = $"{index + 1}.{config.Name}",
+        Name = LevelNumberUI.WriteName(index + 1, config.Name),
         LocalizedName = config.LocalizedName,
         LocalizedIndex = index + 1,
         DifficultyId = config.DifficultyId,

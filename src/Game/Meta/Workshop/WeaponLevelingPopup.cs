@@ -75,7 +75,7 @@ public sealed class WeaponLevelingPopup : BaseWindow
         Write(CostTexts.Gears, price.Gears);
         Write(CostTexts.Gems, price.Gems);
         UpgradeButtonTitle.Text = _localization.Localize(isMax ? Localization.Menu.MAX : Localization.MainUI.UPGRADE);
-        UpgradeButton.LooksOff = !_leveling.CanUpgrade(_weaponType);
+        (UpgradeButton.LooksOff, UpgradeButton.IsLocked) = (!_leveling.CanUpgrade(_weaponType), isMax);
     }
 
     /// <summary>After a level was bought.</summary>

@@ -3,7 +3,7 @@ using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Modes;
 
-/// <summary>Lets the camera stand as close to the tower on the home screen as leaves the hero's head below the counters.</summary>
+/// <summary>Lets the camera stand as close to the tower on the home screen as leaves the hero's hat below the counters.</summary>
 public sealed class HomeCamera(
     World world, CameraFollowService cameraFollowService, IZorvelRuntimeService runtimeService, TowerBlocksService towerBlocksService)
 {
@@ -11,6 +11,9 @@ public sealed class HomeCamera(
 
     /// <summary>The lower edge of the counters.</summary>
     private const float HeadRoom = 9;
+
+    /// <summary>How far it rises above a bare head.</summary>
+    private const float TallestHat = 0.85f;
 
     private const float SecondsOfArrival = 1.7f;
 
@@ -39,7 +42,7 @@ public sealed class HomeCamera(
     {
         var tower = runtimeService.Level.Tower;
         var hero = tower.Player;
-        var head = tower.Blocks.TopPoint.Y + hero.TopPos.Position.Y - hero.Node.Position.Y;
+        var head = tower.Blocks.TopPoint.Y + hero.TopPos.Position.Y - hero.Node.Position.Y + TallestHat;
         var still = CameraFollow.StillPoint.Y;
         cameraFollowService.WantedCloseness = Math.Clamp((HeadRoom - still) / (head - still), 1, Closest);
     }

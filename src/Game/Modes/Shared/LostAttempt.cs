@@ -9,7 +9,7 @@ namespace Zorvel.Modes;
 /// <summary>Closes a lost attempt, whose coins the player keeps and may double, unless the program ends with it.</summary>
 public sealed class LostAttempt(
     World world, IZorvelRuntimeService runtimeService, ModePanels panels, RunningBattle battle, InLevelCoinsService inLevelCoinsService,
-    GeneralCoinsService generalCoinsService, CoinsX2Screen coinsX2Screen, OfferPopups offerPopups, IAudioService audioService)
+    GeneralCoinsService generalCoinsService, CoinsX2Screen coinsX2Screen, OfferPopups offerPopups, IAudioService audioService, DefeatScene scene)
 {
     /// <summary>How long a lost battle is seen before the popup that doubles its coins. Who gives up has nothing more to see.</summary>
     private const float DelayBeforeShowX2PopUp = 2.25f;
@@ -22,7 +22,7 @@ public sealed class LostAttempt(
         runtimeService.Level.Tower.Mover.Stop();
         using var payout = new LostAttemptPayout(inLevelCoinsService, generalCoinsService);
         if (!battle.WasGivenUp)
-            await world.Waits.Seconds(DelayBeforeShowX2PopUp);
+            await scene.Play(DelayBeforeShowX2PopUp);
         audioService.PlaySound(UISoundType.Defeat);
         inLevelCoinsService.RefreshTotalAmount();
         counted?.Invoke();
@@ -32,6 +32,7 @@ public sealed class LostAttempt(
         // One that comes as he spends his last ticket stops the game, and behind the curtain nobody could close it.
         await offerPopups.UntilAllClosed(CancellationToken.None);
         await panels.FinalCurtain.ShowAsync();
+        scene.Clear();
     }
 }
 

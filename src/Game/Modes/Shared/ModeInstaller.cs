@@ -89,6 +89,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<UpdatableGameplayService>().With(gameMode);
         container.Bind<SortingOrdersObserver>();
         container.Bind<VictoryCheer>();
+        container.Bind<DefeatScene>();
         container.Bind<LostAttempt>();
         container.Bind<TowerReset>();
         container.Bind<LevelCleaner>();

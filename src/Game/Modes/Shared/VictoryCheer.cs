@@ -9,8 +9,9 @@ public sealed class VictoryCheer(Container container, IPanelService panelService
     /// <summary>Ends after so many seconds.</summary>
     public async Task Show(float seconds)
     {
-        runtimeService.Level.Player.Cheer();
+        var hero = runtimeService.Level.Player;
+        hero.Cheer();
         var banner = await panelService.GetPanel<VictoryPanel>(PanelName.VictoryPanel, container);
-        await banner.Cheer(seconds);
+        await banner.Cheer(hero.Node, seconds);
     }
 }

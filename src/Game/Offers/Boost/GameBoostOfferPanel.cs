@@ -44,6 +44,6 @@ public sealed class GameBoostPanelController(GameBoostService boost, OfferPopups
     public void CreateOfferPanel(bool isForceOpened)
     {
         if (!boost.IsOfferActive() && boost.GetShopData() != null)
-            popups.Show<GameBoostOfferPanel>(PanelName.GameBoostOfferPanel, byPlayer: !isForceOpened).Forget();
+            popups.Show<GameBoostOfferPanel>(PanelName.GameBoostOfferPanel, byPlayer: !isForceOpened, _ => boost.MarkPopupShown()).Forget();
     }
 }

@@ -41,6 +41,9 @@ public sealed class GameBoostService(
     /// <summary>Whether trial time is left, begun or not. Never once the boost is paid.</summary>
     public bool IsTrialActive() => Trial > Data.PassedTime;
 
+    /// <summary>Whether the trial has ended and the popup that follows it is still to come.</summary>
+    public bool IsPopupOwed => Data.IsPopupOwed;
+
     /// <summary>The chosen time scale; 1 while it is switched off.</summary>
     public float CurrentSpeed()
     {
@@ -101,8 +104,16 @@ public sealed class GameBoostService(
     /// <summary>Takes the boost away.</summary>
     public void EndTrial()
     {
-        Data.IsBought = false;
+        (Data.IsBought, Data.IsPopupOwed) = (false, true);
         SetStep(Off);
+    }
+
+    public void MarkPopupShown()
+    {
+        if (!IsPopupOwed)
+            return;
+        Data.IsPopupOwed = false;
+        shopProgress.SaveData(true);
     }
 
     public bool Grants(ShopType type) => type == ShopType.GameBoostOffer;

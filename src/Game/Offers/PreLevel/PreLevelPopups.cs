@@ -182,14 +182,17 @@ public sealed class EmptyTankPopup(
     private void OnFuelAdded(long amount) => LastShowLevel = NoLevel;
 }
 
-/// <summary>Reminds a player who keeps losing of the boost. It comes last, and the home screen gets ready behind it.</summary>
+/// <summary>
+/// Reminds a player who keeps losing of the boost, and one whose trial ended with his battle. It comes last, and the home
+/// screen gets ready behind it.
+/// </summary>
 public sealed class GameBoostPopup(GameBoostService boost, GameBoostPanelController panel) : IPreLevelPopup
 {
     public PopupStep Step => PopupStep.GameBoost;
 
     public Task TryShow()
     {
-        if (boost.CanShowOfferRepeated() && boost.CanShowOffer())
+        if (boost.IsPopupOwed || (boost.CanShowOfferRepeated() && boost.CanShowOffer()))
             panel.CreateOfferPanel(isForceOpened: true);
         return Task.CompletedTask;
     }

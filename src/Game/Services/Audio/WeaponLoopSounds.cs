@@ -67,25 +67,33 @@ public sealed class WeaponCryoFlameAudioController(IAudioService audioService, I
     public void AddAttackingFlamethrower()
     {
         _activeAttackingWeaponsCount++;
-        _attackSoundController.Volume = _boosterActive ? 0 : 1;
-        if (_boosterActive)
-            audioService.PlaySound(WeaponSoundType.CryoFlameBooster);
+        UpdateAttackSound();
     }
 
     public void RemoveAttackingFlamethrower()
     {
-        if (_activeAttackingWeaponsCount == 0 || --_activeAttackingWeaponsCount > 0)
+        if (_activeAttackingWeaponsCount == 0)
             return;
-        _attackSoundController.Volume = 0;
-        audioService.PlaySound(WeaponSoundType.CryoFlameAttackEnd);
+        _activeAttackingWeaponsCount--;
+        UpdateAttackSound();
     }
 
-    /// <summary>Heard from the next weapon on that begins.</summary>
+    /// <summary>Heard from the next weapon on that begins or ends.</summary>
     public void ChangeBoosterState(bool value)
     {
         _boosterActive = value;
         if (!value)
             audioService.TryStopSound(WeaponSoundType.CryoFlameBooster);
+    }
+
+    private void UpdateAttackSound()
+    {
+        var isBlowing = _activeAttackingWeaponsCount > 0;
+        _attackSoundController.Volume = isBlowing && !_boosterActive ? 1 : 0;
+        if (!isBlowing)
+            audioService.PlaySound(WeaponSoundType.CryoFlameAttackEnd);
+        else if (_boosterActive)
+            audioService.PlaySound(WeaponSoundType.CryoFlameBooster);
     }
 }
 

@@ -19,12 +19,12 @@ public sealed class GlobalRewardsService(
     {
         foreach (var reward in rewardData.CurrencyRewards)
             currencies.ResolveCurrencyReward(reward, expPlaceType, place);
-        foreach (var reward in rewardData.ItemDesignRewards)
-            designs.Add(reward.StuffType, reward.Count);
-        foreach (var item in rewardData.PlayerStuffDatas)
-            heroProgress.AddStuff(item, true);
-        foreach (var reward in rewardData.WeaponLevelingDetailsRewards)
-            weaponDetails.Add(reward.weaponType, reward.count);
+        foreach (var (kind, count) in rewardData.SumDesigns())
+            designs.Add(kind, count);
+        if (rewardData.PlayerStuffDatas.Count > 0)
+            heroProgress.AddStuff(rewardData.PlayerStuffDatas);
+        foreach (var (kind, count) in rewardData.SumWeaponDetails())
+            weaponDetails.Add(kind, count);
         foreach (var reward in rewardData.AvatarRewards)
             commonProgress.SetAvatarIsOpen(reward.AvatarId);
     }

@@ -302,6 +302,7 @@ public static class Localization
         public const string EVOLUTION = "ui/reward/evolution";
         public const string EXPERIENCE = "ui/reward/experience";
         public const string DETAILS = "ui/reward/details";
+        public const string AVATAR = "ui/reward/avatar";
         public const string WEAPON_KIT = "ui/reward/weaponKit";
     }
 

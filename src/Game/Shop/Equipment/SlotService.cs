@@ -26,15 +26,13 @@ public sealed class SlotService(
     public int DesignsNeedToUpgrade(PlayerStuffType kind) => prices.GetDesignsNeedToUpgrade(GetLevel(kind));
 
     /// <param name="isDebug">Whatever it costs.</param>
-    public bool IsReadyToUpgrade(PlayerStuffType kind, bool isDebug = false) =>
-        !IsAtMaxLevel(kind)
-        && (isDebug || (designs.HasEnoughCurrency(kind, DesignsNeedToUpgrade(kind)) && dust.HasEnoughCurrency(DustNeedToUpgrade(kind))));
+    public bool IsReadyToUpgrade(PlayerStuffType kind, bool isDebug = false) => RiseOf(kind, mostLevels: 1, isDebug).Levels > 0;
 
     public bool AnySlotsReadyToUpgrade() => designs.PlayerStuffTypes.Any(kind => IsReadyToUpgrade(kind));
 
     public void UpgradeSlotSingle(PlayerStuffType kind, bool isDebug = false)
     {
-        if (TryUpgrade(kind, isDebug))
+        if (TryRaise(kind, RiseOf(kind, mostLevels: 1, isDebug)))
             OnSlotUIChanged?.Invoke();
         else if (IsAtMaxLevel(kind))
             Log.PlayerStuff.Debug("The current level {0} is max than the permissible level {1}.", GetLevel(kind), GetSlotMaxLevel(kind));
@@ -43,9 +41,7 @@ public sealed class SlotService(
     /// <summary>As far as the player can pay.</summary>
     public void UpgradeSlotMax(PlayerStuffType kind, bool isDebug = false)
     {
-        while (TryUpgrade(kind, isDebug))
-        {
-        }
+        TryRaise(kind, RiseOf(kind, mostLevels: int.MaxValue, isDebug));
         OnSlotUIChanged?.Invoke();
     }
 
@@ -55,26 +51,50 @@ public sealed class SlotService(
         if (level > GetSlotMaxLevel(kind))
             return;
         SetLevel(kind, level);
+        OnSlotLevelChanged?.Invoke(kind, level);
         OnSlotUIChanged?.Invoke();
     }
 
     private int GetSlotMaxLevel(PlayerStuffType kind) =>
         config.SlotLevelLimitationConfig.Data.FindLast(row => row.PlayerStuffType == kind)?.Level ?? 0;
 
-    private bool TryUpgrade(PlayerStuffType kind, bool isDebug)
+    /// <summary>How far a slot can be raised, and what that takes of the player's stock.</summary>
+    private Rise RiseOf(PlayerStuffType kind, int mostLevels, bool isDebug)
     {
-        if (!IsReadyToUpgrade(kind, isDebug))
+        var (level, max) = (GetLevel(kind), GetSlotMaxLevel(kind));
+        var (dustLeft, designsLeft) = (dust.Amount, designs.GetAmount(kind));
+        var rise = new Rise(0, 0, 0);
+        for (; level < max && rise.Levels < mostLevels; level++)
+        {
+            var (dustCost, designsCost) = (prices.GetDustNeedToUpgrade(level), prices.GetDesignsNeedToUpgrade(level));
+            var (hasDust, hasDesigns) = (dustLeft - rise.Dust >= dustCost, designsLeft - rise.Designs >= designsCost);
+            if (!isDebug && !(hasDust && hasDesigns))
+                break;
+            rise = new Rise(rise.Levels + 1, rise.Dust + (hasDust ? dustCost : 0), rise.Designs + (hasDesigns ? designsCost : 0));
+        }
+        return rise;
+    }
+
+    /// <summary>All levels at once: each save of a large stock takes its time.</summary>
+    private bool TryRaise(PlayerStuffType kind, Rise rise)
+    {
+        if (rise.Levels == 0)
             return false;
-        dust.Spend(DustNeedToUpgrade(kind));
-        designs.Spend(kind, DesignsNeedToUpgrade(kind));
-        SetLevel(kind, GetLevel(kind) + 1);
+        var level = GetLevel(kind);
+        dust.Spend(rise.Dust);
+        designs.Spend(kind, rise.Designs);
+        SetLevel(kind, level + rise.Levels);
+        for (var step = 1; step <= rise.Levels; step++)
+            OnSlotLevelChanged?.Invoke(kind, level + step);
         return true;
     }
 
     private void SetLevel(PlayerStuffType kind, int level)
     {
-        heroProgress.SetSlotLevel(kind, level, true);
+        // The items' levels are saved with it.
+        heroProgress.SetSlotLevel(kind, level, notify: false);
         equipment.SetStuffLevel(kind, level);
-        OnSlotLevelChanged?.Invoke(kind, level);
     }
+
+    private readonly record struct Rise(int Levels, long Dust, int Designs);
 }

@@ -1,3 +1,4 @@
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;
@@ -14,7 +15,7 @@ public sealed class NewStageUI : UiComponent
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IAudioService _audioService = null!;
 
-    private bool _curtainStyle;
+    private int? _curtain;
 
     public required Canvas Canvas { get; init; }
 
@@ -26,7 +27,7 @@ public sealed class NewStageUI : UiComponent
     public required Label BigNumber { get; init; }
 
     /// <summary>The next title stands over the curtain that has this order.</summary>
-    public void SetNextStyleForCurtain(int sortingOrder) => (_curtainStyle, Canvas.Order) = (true, sortingOrder + 1);
+    public void SetNextStyleForCurtain(int sortingOrder) => _curtain = sortingOrder;
 
     protected override void OnCreate() => _levelProgressService.OnNewStageStarted += ShowUI;
 
@@ -37,10 +38,11 @@ public sealed class NewStageUI : UiComponent
         if (stage == 0 || stage > _levelProgressService.LastStageIndex)
             return;
         var word = _localization.Localize(Localization.MainUI.STAGE);
-        StageText.Text = _curtainStyle ? word : $"{word} {stage + 1}";
-        BigNumber.Text = _curtainStyle ? $"{stage + 1}" : "";
-        Canvas.StandsAlone = _curtainStyle;
-        _curtainStyle = false;
+        StageText.Text = _curtain != null ? word : $"{word} {stage + 1}";
+        BigNumber.Text = _curtain != null ? $"{stage + 1}" : "";
+        // The coins of the fallen nest fly behind it.
+        Canvas.Order = (_curtain ?? (int)PanelLayer.Flights) + 1;
+        _curtain = null;
         Anim.Play(Clip);
         _audioService.PlaySound(UISoundType.StageStart);
     }

@@ -19,10 +19,12 @@ public sealed class LevelNumberUI : UiComponent
     {
         var number = _generalProgressService.LevelShowNumber;
         if (LvlNameText != null)
-            LvlNameText.Text = $"{number}.{_localization.Localize(levelName)}";
+            LvlNameText.Text = WriteName(number, _localization.Localize(levelName));
         if (NumText != null)
             NumText.Text = CalculateDifficultView(number, _localization.Localize(Localization.MainUI.DIFFICULTY));
     }
+
+    public static string WriteName(int levelShowNumber, string name) => $"{levelShowNumber}. {name}";
 
     /// <summary>Level 23 of the difficulty "City" is "City 3.3".</summary>
     public static string CalculateDifficultView(int levelShowNumber, string difficulty) =>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Zorvel.Data;
-using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Towers;
@@ -115,7 +114,7 @@ public sealed class UpgradeWeaponButton : HoldButton
     {
         if (_block?.CurrentWeapon is not { WeaponData: var data } weapon)
             return;
-        PriceText.Text = NumbersConverter.Convert(Price);
+        PriceText.Text = Price.ToString(CultureInfo.InvariantCulture);
         DamageText.Text = _weaponWorth.GetRealAttackPowerByWeapon(weapon).ToString(CultureInfo.InvariantCulture);
         LevelText.Text = $"{_localization.Localize(Localization.Menu.LEVEL)}{data.level + 1}";
         for (var i = 0; i < UpgradeStagesImages.Count; i++)

@@ -8,9 +8,9 @@ public sealed class RewardGroups
     /// <param name="mostViews">Equipment beyond it is only counted.</param>
     public RewardGroups(RewardData rewards, int mostViews)
     {
-        Currencies = Sum(rewards.CurrencyRewards.Where(static reward => reward.Count != 0), static reward => reward.CurrencyType, static reward => reward.Count);
-        Designs = Sum(rewards.ItemDesignRewards, static reward => reward.StuffType, static reward => reward.Count);
-        WeaponDetails = Sum(rewards.WeaponLevelingDetailsRewards, static reward => reward.weaponType, static reward => reward.count);
+        Currencies = RewardData.Sum(rewards.CurrencyRewards.Where(static reward => reward.Count != 0), static reward => reward.CurrencyType, static reward => reward.Count);
+        Designs = rewards.SumDesigns();
+        WeaponDetails = rewards.SumWeaponDetails();
         NoAds = rewards.NoAdsTimeSpan;
         var shown = rewards.PlayerStuffDatas.Take(Math.Max(mostViews - Count, 0)).ToList();
         Equipment = [.. shown.OrderByDescending(static item => item.rarityIndex)];
@@ -31,7 +31,4 @@ public sealed class RewardGroups
     public TimeSpan? NoAds { get; }
 
     public int Count => Equipment.Count + Currencies.Count + Designs.Count + WeaponDetails.Count + (NoAds == null ? 0 : 1);
-
-    private static List<(TKind, int)> Sum<TReward, TKind>(IEnumerable<TReward> rewards, Func<TReward, TKind> kind, Func<TReward, int> count) =>
-        [.. rewards.GroupBy(kind).Select(group => (group.Key, group.Sum(count)))];
 }

@@ -57,6 +57,17 @@ public sealed class TowerTests : IDisposable
     }
 
     [Fact]
+    public void A_block_bought_while_the_hero_still_falls_lifts_him_for_good()
+    {
+        AddBlocks(1);
+        _tower.PlayerParentTransform.TweenPosition(new Vector2(0, 1), 0.2f);
+        Play(0.1f);
+        AddBlocks(1);
+        Play(0.2f);
+        Assert.Equal(3, HeroHeight);
+    }
+
+    [Fact]
     public void A_crowd_slows_the_tower_and_never_keeps_it_behind_its_furthest_point()
     {
         Drive();
@@ -114,7 +125,7 @@ public sealed class TowerTests : IDisposable
     {
         _tower.Player.TakeDamage(new EnemyDamageData(1000));
         Assert.False(_tower.Collider.Enabled);
-        Play(2);
+        Play(3);
         Assert.False(_tower.Player.Node.IsActive);
     }
 

@@ -48,7 +48,7 @@ public static class ExperienceLayout
         }.Filling();
     }
 
-    public static RectNode LargeTile(World world) => Tile(Kit.Of(world));
+    public static RectNode LargeTile(World world) => Tile(Kit.Of(world), isNamed: true);
 
     public static RectNode LevelRow(World world)
     {
@@ -61,7 +61,7 @@ public static class ExperienceLayout
         var ring = new RectNode("Outline") { outline, kit.Sheet("level-plate", 1.4f) }.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle);
         var bar = Bar(kit, 36, out var progress).Sized(270, 64).Pinned(Anchor.Left, 176);
         var paid = kit.Icon("check", 100).Pinned(Anchor.Right, -44);
-        var tiles = Enumerable.Range(0, TilesInRow).Select(_ => Tile(kit).Sized(128, 140)).ToList();
+        var tiles = Enumerable.Range(0, TilesInRow).Select(_ => Tile(kit, isNamed: false).Sized(128, 140)).ToList();
         var rewards = new RectNode("Rewards") { new RowGroup { Spacing = 4, ChildAlignment = Anchor.Right }, tiles }.Filling(right: 20);
         return new RectNode
         {
@@ -126,12 +126,15 @@ public static class ExperienceLayout
         return new RectNode("Medal") { kit.Sheet("level-medal"), shine, kit.Title("", 210, out number).Sized(260, 240).At(0, 44) }.Sized(720, 520);
     }
 
-    private static RectNode Tile(Kit kit)
+    private static RectNode Tile(Kit kit, bool isNamed)
     {
-        var content = kit.Prize("slot-violet", out _, out var picture, out var amount);
+        Label? name = null;
+        var content = isNamed
+            ? kit.NamedPrize("slot-violet", out var picture, out var amount, out name)
+            : kit.Prize("slot-violet", out _, out picture, out amount);
         var avatar = Kit.Blank();
-        content.Add(new RectNode("Avatar") { avatar }.Filling(10, 10, 10, 10));
-        return new RectNode("Tile") { new ExpRewardTile { Picture = picture, Amount = amount, Avatar = avatar }, content };
+        content.Add(new RectNode("Avatar") { avatar }.Filling(10, isNamed ? 44 : 10, 10, 10));
+        return new RectNode("Tile") { new ExpRewardTile { Picture = picture, Amount = amount, Avatar = avatar, Name = name }, content };
     }
 
     private static ExpLevelList Levels(World world)

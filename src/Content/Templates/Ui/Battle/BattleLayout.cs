@@ -39,13 +39,14 @@ public static class BattleLayout
         var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
         var bubbleLayer = BubblesLayout.Layer(world, out var bubbles);
         var quest = DailyQuestLayout.Place();
+        var pauseButton = PauseButton(kit, out var pause);
         var (speed, gust) = (GameBoostLayout.Button(kit), GameBoostLayout.Effect(kit));
         return new RectNode
         {
             new IDComponent(),
             new ZorvelGamePanel
             {
-                ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area, Bubbles = bubbles,
+                ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PauseButton = pause, PlayerAttackInputArea = area, Bubbles = bubbles,
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
                 DailyQuestParent = quest, GameBoostButton = speed, GameBoostEffect = gust,
             },
@@ -59,7 +60,7 @@ public static class BattleLayout
                 progress.Rect,
                 AttemptCoins(kit).Pinned(Anchor.TopRight, -24, -146),
                 speed.Rect,
-                PauseButton(kit).Pinned(Anchor.TopRight, -24, -24),
+                pauseButton.Pinned(Anchor.TopRight, -24, -24),
             }.Filling(),
             lowerBar,
             quest,
@@ -100,9 +101,12 @@ public static class BattleLayout
         return coins;
     }
 
-    private static RectNode PauseButton(Kit kit)
+    private static RectNode PauseButton(Kit kit, out DefaultButton button)
     {
-        var pause = kit.IconButton("pause").With(out DefaultButton button);
+        button = new DefaultButton { HideDuration = 0.2f };
+        var pause = kit.IconButton("pause");
+        pause.Add(new CanvasGroup { Alpha = 0, Interactable = false, BlocksRayCasts = false });
+        pause.Add(button);
         pause.Add(new PauseButtonManager { DefaultButton = button });
         pause.Add(new EscapeKey());
         return pause;
@@ -115,7 +119,7 @@ public static class BattleLayout
         text.Name = "Title";
         label.Dances = true;
         text.Add(kit.Title("", 300, out var number).Pinned(Anchor.Top, 0, -100));
-        title = new NewStageUI { Canvas = new Canvas(), Anim = animation, StageText = label, BigNumber = number };
+        title = new NewStageUI { Canvas = new Canvas { StandsAlone = true }, Anim = animation, StageText = label, BigNumber = number };
         return new RectNode("New stage") { title.Canvas, title, animation, text.Asleep() }.Sized(960, 170).Pinned(Anchor.Top, 0, -400);
     }
 }

@@ -54,7 +54,8 @@ public static class BoostersLayout
             .Sized(0, 0).Pinned(Anchor.TopRight, -40, -36).Turned(112).Scaled(-0.85f, 0.85f).Asleep();
         button.Add(rim);
         button.Add(hand);
-        button.Add(new LayoutElement { Width = ButtonWidth });
+        // A weapon may fall while the player reaches for a booster: none may slide under his finger.
+        button.Add(new LayoutElement { Width = ButtonWidth, KeepsPlace = true });
         button.Add(new ActivateBoosterButton
         {
             PriceText = priceText, PreviewImage = preview, AvailableStateImages = [preview, bolt.Need<Image>()], OffStateObjects = [kit.Coat(button, ButtonLook.Locked)],
@@ -65,11 +66,7 @@ public static class BoostersLayout
 
     internal static RectNode UpgradeEnergy(Kit kit, float width, float height)
     {
-        var face = new RectNode("Energy")
-        {
-            kit.Title("", 36).Saying(Localization.MainUI.ENERGY).Spanning(Anchor.Left, Anchor.TopRight), kit.Fact("energy", height * 0.21f, out var speed).Spanning(Anchor.BottomLeft, Anchor.Right),
-        };
-        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
+        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, kit.Measure("energy", 52, out var speed));
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
             SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,

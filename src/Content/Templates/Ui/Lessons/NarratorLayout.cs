@@ -11,6 +11,8 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class NarratorLayout
 {
+    internal const string Drawing = "props/narrator";
+
     private const float Width = 1080;
 
     public static RectNode NarrativeTutorialPanel(World world)
@@ -64,7 +66,7 @@ public static class NarratorLayout
     /// <param name="mouth">Lets her speak.</param>
     internal static RectNode Granny(Kit kit, ClipPlayer? mouth = null)
     {
-        var figure = kit.JointedFigure("props/narrator");
+        var figure = kit.JointedFigure(Drawing);
         if (mouth != null)
             figure.Add(mouth);
         return new RectNode("Granny") { LessonLayout.Plays(LessonMotions.Living), figure }.Sized(0, 0);

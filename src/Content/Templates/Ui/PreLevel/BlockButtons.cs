@@ -11,13 +11,19 @@ namespace Zorvel.Content.Templates;
 public static class BlockButtons
 {
     internal const float UpgradeHeight = 136;
-    internal const float UpgradePrice = 38;
+    internal const float UpgradePrice = 42;
+    internal const float UpgradeValue = 42;
 
     /// <summary>Above the tower, below the panels.</summary>
     private const int Order = 4500;
 
     private const float BuyHeight = 118;
     private const float Middle = 68;
+
+    /// <summary>The buttons on the left stand a little high, so that the lowest one leaves the house on the carriage in sight.</summary>
+    private const float HealthHeight = 112;
+    private const float HealthMiddle = 122;
+
     private const float BlockSide = 75;
 
     /// <summary>No weapon reaches further.</summary>
@@ -42,7 +48,7 @@ public static class BlockButtons
                 Window = window, BuyWeaponPanel = buyPanel, UpgradeWeaponPanel = upgradePanel,
             },
             level.Pinned(Anchor.Middle, -26, 26),
-            upgradeBlock.Rect.Pinned(Anchor.Middle, -BlockSide - Gap - upgradeBlock.Rect.Size.X / 2, Middle),
+            upgradeBlock.Rect.Pinned(Anchor.Middle, -BlockSide - Gap - upgradeBlock.Rect.Size.X / 2, HealthMiddle),
             new RectNode("Weapons") { buyPanel, new RowGroup { Spacing = Gap } }
                 .Sized(3 * (WeaponWidth + Gap), BuyHeight).Pinned(Anchor.Middle, BlockSide + Gap + 1.5f * (WeaponWidth + Gap), Middle),
             new RectNode("Weapon") { upgradePanel, upgradeWeapon.Rect }
@@ -65,17 +71,14 @@ public static class BlockButtons
         return ware.Button;
     }
 
-    /// <summary>Tells what the value below it is, on a button's upper edge.</summary>
-    internal static RectNode Caption(Kit kit, string icon, string key) => kit.Fact(icon, 30, out _).Saying(key).Sized(190, 34).Pinned(Anchor.Top, 0, 9);
-
     private static DefaultWindow Fading() => new() { ShowDuration = 0.15f, HideDuration = 0.12f };
 
     private static UpgradeBlockButton UpgradeBlock(Kit kit, out RectNode level)
     {
         level = kit.Title("", 34, out var levelText).Sized(90, 44);
         var max = kit.Title("", 40).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
-        var facts = new RectNode("Facts") { Caption(kit, "health", Localization.MainUI.HP), kit.Title("", 33, out var healthText).AlongBottom(32) };
-        var ware = kit.Ware("Upgrade block", 124, UpgradeHeight, pointsLeft: false, facts, priceSize: UpgradePrice);
+        var facts = kit.Measure("health", UpgradeValue, out var healthText);
+        var ware = kit.Ware("Upgrade block", 154, HealthHeight, pointsLeft: false, facts, priceSize: UpgradePrice);
         var face = ware.Button.Find("Face")!;
         face.Add(max);
         var button = new UpgradeBlockButton

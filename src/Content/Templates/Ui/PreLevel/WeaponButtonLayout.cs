@@ -16,14 +16,13 @@ internal static class WeaponButtonLayout
         var kit = Kit.Of(world);
         var facts = new RectNode("Facts")
         {
-            BlockButtons.Caption(kit, "attack", Localization.MainUI.DAMAGE),
-            kit.Title("", 33, out var damage).Spanning(Anchor.BottomLeft, new(0.43f, 0), top: -32),
-            kit.Pips(5, 27, out var stages).Spanning(new(0.45f, 0), Anchor.BottomRight, top: -32),
+            kit.Measure("attack", BlockButtons.UpgradeValue, out var damage).Spanning(Anchor.BottomLeft, new(0.54f, 1)),
+            kit.Pips(5, 28, out var stages).Spanning(new(0.56f, 0), Anchor.TopRight),
         };
-        var evolution = kit.Title("", 32, Gold).Saying(Localization.Ability.EVOLUTION).Filling().Asleep();
+        var evolution = kit.Title("", 38, Gold).Saying(Localization.Ability.EVOLUTION).Filling(right: 18).Asleep();
         var max = kit.Title("", 42).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
         var news = new RectNode("News") { facts.Filling(), evolution };
-        var ware = kit.Ware("Upgrade weapon", 222, BlockButtons.UpgradeHeight, pointsLeft: true, news, "up", BlockButtons.UpgradePrice);
+        var ware = kit.Ware("Upgrade weapon", 252, BlockButtons.UpgradeHeight, pointsLeft: true, news, "up", BlockButtons.UpgradePrice);
         var (waits, outlook, cards) = (Lock(world), Outlook(world), Cards(world));
         var face = ware.Button.Find("Face")!;
         face.Add(waits.Node);

@@ -24,7 +24,7 @@ public static class VictoryLayout
             new IDComponent(),
             new CanvasGroup { Alpha = 0, BlocksRayCasts = false },
             animation,
-            new VictoryPanel { ShowDuration = 0.1f, HideDuration = 0.25f, TitleText = text, Animation = animation, Confetti = confetti },
+            new VictoryPanel { ShowDuration = 0.1f, HideDuration = 0.25f, TitleText = text, Banner = title, Animation = animation, Confetti = confetti },
             title,
             papers,
         }.Filling();

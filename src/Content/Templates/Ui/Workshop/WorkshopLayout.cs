@@ -80,8 +80,8 @@ public static class WorkshopLayout
         var arrow = new RectNode("Arrow") { new ClipPlayer { Clip = InventoryMotions.Beckon, StartsItself = true }, kit.Icon("better", 66) };
         var opened = Face(world, kit, icons, Color.White, icons.Color, out _);
         opened.Add(Picture(world, GameIcons.Config.Boosters[icons.WeaponType.ToBoosterID()]).Sized(58, 58).Pinned(Anchor.TopLeft, 16, -84));
-        opened.Add(kit.Title("", 44, out var level, alignment: Anchor.Left).Sized(126, FootHeight).Pinned(Anchor.BottomLeft, 24, 6));
-        opened.Add(attack.Sized(156, FootHeight).Pinned(Anchor.BottomRight, -22, 4));
+        opened.Add(kit.Title("", 44, out var level, alignment: Anchor.Left).Sized(100, FootHeight).Pinned(Anchor.BottomLeft, 20, 6));
+        opened.Add(attack.Sized(182, FootHeight).Pinned(Anchor.BottomRight, -18, 4));
         opened.Add(arrow.Sized(66, 66).Pinned(Anchor.TopRight, -12, -86));
 
         var locked = Face(world, kit, icons, Color.Hex("6A75A0"), Color.Lerp(icons.Color, Color.Hex("4C516B"), 0.7f), out var shape);

@@ -115,10 +115,10 @@ public static class WorkshopPopups
     private static RectNode Attack(Kit kit, out Label current, out RectNode arrow, out Label next) => new("Attack")
     {
         kit.Sheet("slot", 0.9f),
-        kit.Words(Localization.MainUI.DMG, 40, Anchor.Left).Sized(116, 80).Pinned(Anchor.Left, 22),
-        kit.Title("", 62, out current).Sized(108, 80).At(-30, 2),
-        (arrow = kit.Icon("becomes", 48).At(61, 0)),
-        kit.Title("", 62, out next, Kit.Gain).Sized(108, 80).At(152, 2),
+        kit.Words(Localization.MainUI.DMG, 40, Anchor.Left).Sized(148, 80).Pinned(Anchor.Left, 20),
+        kit.Title("", 62, out current).Sized(98, 80).At(-4, 2),
+        (arrow = kit.Icon("becomes", 46).At(71, 0)),
+        kit.Title("", 62, out next, Kit.Gain).Sized(108, 80).At(155, 2),
     };
 
     private static WeaponLevelingTree Tree(World world, Kit kit, out RectNode well)

@@ -9,6 +9,7 @@ public sealed class BossAnimator : Component
     public const string Stop = "stop";
     public const string Hit = "hit";
     public const string Death = "death";
+    public const string Laugh = "laugh";
     public const string SpeedMultiplier = "speedMultiplier";
 
     /// <summary>The layer with what he acts on his way in.</summary>
@@ -61,6 +62,12 @@ public sealed class BossAnimator : Component
         _nextWince = World.Clock.Time + SecondsBetweenWinces;
         Animator.SetTrigger(Hit);
     }
+
+    /// <summary>0 lets him stand like a statue.</summary>
+    public void SetPace(float pace) => Animator.Speed = pace;
+
+    /// <summary>At the fallen hero, when his blow is over.</summary>
+    public void LaughOn() => Animator.SetBool(Laugh, true);
 
     public void PlayDeath()
     {

@@ -5,6 +5,8 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Lets minions out of a boss, who grow as strong as he does.</summary>
 public sealed class BossDistanceSpawningAttackComponent : Component
 {
+    private const int AnySkin = -1;
+
     private BaseBoss _boss = null!;
 
     public required SpawnCircle Circle { get; init; }
@@ -12,6 +14,9 @@ public sealed class BossDistanceSpawningAttackComponent : Component
     public required float SpawnedEnemyAttackFactorFromBoss { get; init; }
 
     public required float SpawnedEnemyHealthFactorFromBoss { get; init; }
+
+    /// <summary>What his minions wear, whatever the level gives others of their kind.</summary>
+    public required EnemyFullSkinConfig SpawnedSkinConfig { get; init; }
 
     /// <summary>How many come at once when he calls for his escort.</summary>
     public int ForceEmittionCount { get; init; }
@@ -33,7 +38,7 @@ public sealed class BossDistanceSpawningAttackComponent : Component
         var (place, radius) = Circle.Points[0];
         for (var i = 0; i < ForceEmittionCount; i++)
         {
-            if (_boss.Attacker.SpawnEnemiesManually(place.Position + radius * World.Random.InsideUnitCircle()) is not { } minion)
+            if (Bring(place.Position + radius * World.Random.InsideUnitCircle()) is not { } minion)
                 return;
             minion.EnemyAttacker.OverrideAttackPower(0);
         }
@@ -41,9 +46,16 @@ public sealed class BossDistanceSpawningAttackComponent : Component
 
     private void Spawn(Vector2 place)
     {
-        if (_boss.Attacker.SpawnEnemiesManually(place) is not { } minion)
+        if (Bring(place) is not { } minion)
             return;
         minion.EnemyAttacker.OverrideAttackPower(SpawnedEnemyAttackFactorFromBoss * _boss.Attacker.AttackPower);
         minion.HealthComponent.InitHealth(SpawnedEnemyHealthFactorFromBoss * _boss.HealthComponent.CurrentFullHealth);
+    }
+
+    private SimpleEnemy? Bring(Vector2 place)
+    {
+        var minion = _boss.Attacker.SpawnEnemiesManually(place);
+        minion?.WarriorVariant.SkinRandomizer.SetSkin(SpawnedSkinConfig, AnySkin);
+        return minion;
     }
 }

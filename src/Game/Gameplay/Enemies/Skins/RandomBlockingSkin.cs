@@ -22,6 +22,8 @@ public sealed class RandomBlockingSkin : SkinRandomizer
         SetOtherSprites();
     }
 
+    public override void SetSkin(EnemyFullSkinConfig skinConfig, int enemySkinsIndex) => Log.Gameplay.Error("Set skin impossible!");
+
     /// <summary>These draws don't belong to the battle's repeatable row.</summary>
     private void Dress(IReadOnlyList<SpriteView> renderers, IReadOnlyList<CharacterSkin> skins)
     {

@@ -31,6 +31,14 @@ public sealed class RandomFullSkin : SkinRandomizer
         SetOtherSprites();
     }
 
+    public override void SetSkin(EnemyFullSkinConfig skinConfig, int enemySkinsIndex)
+    {
+        var skins = skinConfig.EnemySkins;
+        var skin = enemySkinsIndex < 0 ? World.LooksRandom.Pick(skins) : skins[Math.Min(enemySkinsIndex, skins.Count - 1)];
+        TryDress(SpriteRenderers, skin);
+        Paint(skin);
+    }
+
     private void Paint(CharacterSkin skin)
     {
         if (skin.SkinColorsForParticlesByOrder.Count != ParticlesToColor.Count)

@@ -12,6 +12,10 @@ public abstract class SkinRandomizer : Component
     /// <param name="skinIndex">A wanted skin; below 0 for any.</param>
     public abstract void SetRandomSkin(int levelIndex, int skinIndex);
 
+    /// <summary>Dresses the look in skins that are not its own, as a boss does with those whom he brings.</summary>
+    /// <param name="enemySkinsIndex">Below 0 for any.</param>
+    public abstract void SetSkin(EnemyFullSkinConfig skinConfig, int enemySkinsIndex);
+
     public void SetOtherSprites() => SpriteSetters.ForEach(static setter => setter.SetSprites());
 
     /// <summary>False if the skin was made for another number of parts.</summary>

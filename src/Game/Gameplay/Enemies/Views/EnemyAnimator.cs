@@ -64,6 +64,9 @@ public sealed class EnemyAnimator : BaseAnimator
     /// <summary>It winces.</summary>
     public void GetDamage() => Anim.SetTrigger(DamageID);
 
+    /// <summary>For as long as it lives.</summary>
+    public void Cheer() => Anim.SetTrigger(CheerID);
+
     public void Death()
     {
         SetMove(Vector2.Zero);

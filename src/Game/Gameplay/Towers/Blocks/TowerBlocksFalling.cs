@@ -44,8 +44,15 @@ public sealed class TowerBlocksFalling : Component, IUpdate
         Enabled = false;
     }
 
-    private void MoveTo(Node node, Vector2 place, bool immediately) =>
-        node.LocalPosition = immediately
-            ? place
-            : Approach.Towards(node.LocalPosition, place, FallSpeed * World.Clock.Delta);
+    private void MoveTo(Node node, Vector2 place, bool immediately)
+    {
+        if (!immediately)
+        {
+            node.LocalPosition = Approach.Towards(node.LocalPosition, place, FallSpeed * World.Clock.Delta);
+            return;
+        }
+        // A fall that still runs, as after a sale, would carry it back.
+        node.KillTweens(complete: true);
+        node.LocalPosition = place;
+    }
 }

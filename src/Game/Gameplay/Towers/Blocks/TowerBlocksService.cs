@@ -68,7 +68,7 @@ public sealed class TowerBlocksService(
         await (isDebug
             ? weaponLevelKit.WaitForWeaponRoulette()
             : weaponLevelKit.TryWaitForWeaponRoulette(blocksInteractionSystem.BlocksCount == 1));
-        customizationService.OpenCustomizationPanelFor(block, weaponChosen: false, playAnimation: true);
+        customizationService.OpenCustomizationPanelFor(block, weaponChosen: block.CurrentWeapon != null, playAnimation: true);
         OnBlockAdded?.Invoke();
         OnBlocksUpdated?.Invoke();
     }

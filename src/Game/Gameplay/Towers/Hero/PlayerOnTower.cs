@@ -10,8 +10,8 @@ namespace Zorvel.Gameplay.Towers;
 /// <summary>The hero on top of the tower. With him the attempt is lost.</summary>
 public sealed class PlayerOnTower : Healthable
 {
-    /// <summary>How long he is still seen after his death.</summary>
-    private const float FallSeconds = 1.5f;
+    /// <summary>How long he is still seen after his death: until the light on him has gone out.</summary>
+    private const float FallSeconds = 2.4f;
 
     [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
 

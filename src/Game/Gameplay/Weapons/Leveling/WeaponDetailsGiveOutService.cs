@@ -12,15 +12,24 @@ public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress, 
     {
         var count = RandomExtensions.GetRandom(range.X, range.Y);
         var known = (count + 1) / 2;
-        return
+        List<WeaponLevelingDetailsReward> rolled =
         [
             .. Enumerable.Range(0, Math.Max(count, 0))
-                .Select(index => RollDetailType(index < known ? weaponKits.AllOpenedWeaponTypes : WeaponTypes.All))
+                .Select(index => Roll(index < known ? weaponKits.AllOpenedWeaponTypes : WeaponTypes.All))
                 .Select(type => new WeaponLevelingDetailsReward { weaponType = type, count = 1 }),
         ];
+        weaponProgress.SaveData(true);
+        return rolled;
     }
 
     public WeaponType RollDetailType(IReadOnlyList<WeaponType> listOfTypes)
+    {
+        var rolled = Roll(listOfTypes);
+        weaponProgress.SaveData(true);
+        return rolled;
+    }
+
+    private WeaponType Roll(IReadOnlyList<WeaponType> listOfTypes)
     {
         var weights = weaponProgress.GetWeaponDetailWeights();
         var rolled = Roll(weights.FindAll(weight => listOfTypes.Contains(weight.WeaponType)));
@@ -29,7 +38,6 @@ public sealed class WeaponDetailsGiveOutService(IWeaponProgress weaponProgress, 
             foreach (var weight in weights)
                 weight.Weight += weight == rolled ? -1 : 1f / (weights.Count - 1);
         }
-        weaponProgress.SaveData(true);
         return rolled?.WeaponType ?? WeaponType.None;
     }
 

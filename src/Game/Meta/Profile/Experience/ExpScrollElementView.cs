@@ -84,6 +84,9 @@ public sealed class ExpRewardTile : UiComponent
 
     public required Label Amount { get; init; }
 
+    /// <summary>Only where there is room for it.</summary>
+    public Label? Name { get; init; }
+
     /// <summary>Fills the tile, since it has no amount.</summary>
     public required Image Avatar { get; init; }
 
@@ -94,9 +97,10 @@ public sealed class ExpRewardTile : UiComponent
         Picture.Node.SetActive(!isAvatar);
         (isAvatar ? Avatar : Picture).Sprite = reward.Sprite;
         Amount.Text = reward.Count is { } count ? NumbersConverter.Convert(count) : "";
+        Name?.Text = reward.Name;
     }
 }
 
 /// <summary>What a tile shows of a reward.</summary>
 /// <param name="Count">None for an avatar.</param>
-public readonly record struct RewardVisual(Sprite Sprite, long? Count);
+public readonly record struct RewardVisual(Sprite Sprite, long? Count, string Name);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
@@ -39,6 +40,18 @@ public abstract class BossFightController(Container container, BossFactory bossF
     }
 
     public override void UpdateEffects() => Roster.UpdateEffects(Boss);
+
+    public override void HoldBreath(bool isHeld)
+    {
+        base.HoldBreath(isHeld);
+        Boss?.BossAnimator.SetPace(isHeld ? 0 : 1);
+    }
+
+    public override void CheerAt(Vector2 fallen)
+    {
+        base.CheerAt(fallen);
+        Boss?.BossAnimator.LaughOn();
+    }
 
     /// <inheritdoc cref="BossFactory.CreateBoss"/>
     protected BaseBoss SpawnBoss(BossConfig config, int levelShowNumber, float receivedDamage) =>
