@@ -23,7 +23,7 @@ public sealed class CommandLine
 
     private readonly Option<(int Width, int Height)?> _size = new("--size")
     {
-        HelpName = "540x960", Description = "The first size of the window", Arity = ArgumentArity.ExactlyOne, CustomParser = ParseSize,
+        HelpName = "540x960", Description = "The first size of the window; else as large as the screen has room for", Arity = ArgumentArity.ExactlyOne, CustomParser = ParseSize,
     };
 
     private readonly Option<string> _language = new("--language")
@@ -157,7 +157,7 @@ public sealed record LaunchOptions
     public int Width { get; init; } = 540;
     public int Height { get; init; } = 960;
 
-    /// <summary>The window opens smaller where the screen has no room for it.</summary>
+    /// <summary>The window opens as large as the screen has room for, whatever size stands here.</summary>
     public bool FitsScreen { get; init; }
 
     /// <summary>Shows one thing in a known state instead of the game.</summary>

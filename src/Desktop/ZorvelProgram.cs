@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Content.Cards;
-using Zorvel.Content.Scenery;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
 using Zorvel.Desktop.Server;
@@ -54,7 +53,6 @@ public sealed class ZorvelProgram : IDisposable
         World.Container.BindInstance<IVKManager>(new LocalVexoKit(World));
         World.Container.BindInstance<IPlatformStore>(Store = new LocalStore(World));
         VexoKitApp.Init();
-        World.Screen.Surround = Surround.DrawPlain;
     }
 
     public World World { get; }

@@ -9,6 +9,7 @@ using Zorvel.Data;
 //   dotnet run -c Release --project tests/Balance orders [players] [cores]           the same of the order of the blocks
 //   dotnet run -c Release --project tests/Balance boosters [players] [cores] [kinds] the same of the weapons' boosters
 //   dotnet run -c Release --project tests/Balance buffs [players] [cores] [kinds]    the same of all buffs
+//   dotnet run -c Release --project tests/Balance sieges [players] [cores]           how long a nest stands against each kind alone
 //   dotnet run -c Release --project tests/Balance garbage bullets|arsenal NUMBER     bytes a frame in the fullest battle
 switch (args)
 {
@@ -28,6 +29,9 @@ switch (args)
             "boosters" => WeaponTrial.Boosters(players, cores, kinds),
             _ => WeaponTrial.Buffs(players, cores, kinds),
         });
+        break;
+    case ["sieges", ..]:
+        Console.WriteLine(SiegeTrial.Kinds(Number(1, 4), Number(2, 4)));
         break;
     case ["garbage", "bullets", var more]:
         Console.WriteLine(FullBattle.Garbage(FullBattle.Measure(FullBattle.WarmRounds + 3, int.Parse(more))));

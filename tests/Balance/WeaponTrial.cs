@@ -20,9 +20,6 @@ public static class WeaponTrial
     /// <summary>The health that comes in a second grows by this each second.</summary>
     private const float Rise = 40;
 
-    /// <summary>As often the weapons are bettered, so that they count beside the hero as in a won battle.</summary>
-    private const int Stages = 5;
-
     /// <summary>Walkers, giants, flyers and shooters; all of them come in the level.</summary>
     private static readonly string[] Floods = ["plain", "brute", "balloon", "paperboy"];
 
@@ -84,7 +81,7 @@ public static class WeaponTrial
     private static float Stand(Trial trial, string flood, int player)
     {
         using var game = new PlayedGame(player + 1);
-        Begin(game, trial.Tower);
+        ArmedTower.Begin(game, Level, trial.Tower);
         if (trial.BuffId is { } id)
             game.Get<IBuffService>().AddBuff(new(BuffsOf(game).Single(buff => buff.ID == id), MiddleLevel));
         var (enemies, finger, thumb) = (game.Get<EnemiesController>(), new Finger(game, player), new Thumb(game, player) { OnlyBooster = trial.OnlyBooster });
@@ -100,26 +97,6 @@ public static class WeaponTrial
                 enemies.SpawnEnemy(index);
         });
         return game.World.Clock.Time - start;
-    }
-
-    private static void Begin(PlayedGame game, WeaponType[] tower)
-    {
-        var popups = new Popups(game);
-        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, LongestTrial);
-        game.SkipTo(Level);
-        game.PlayUntil(game.IsIn<ZorvelPreLevelState>, LongestTrial, popups.Close);
-        foreach (var (place, kind) in tower.Index())
-        {
-            game.Get<TowerBlocksService>().AddBlockClicked(1, BlockAttachPos.top, isDebug: false);
-            if (kind == WeaponType.None)
-                continue;
-            var block = game.Level.Tower.Blocks.List[place];
-            game.Get<WeaponService>().CreateNewWeapon(block, kind);
-            for (var stage = 0; stage < Stages; stage++)
-                game.Get<IWeaponInteractionSystem>().UpgradeWeapon(block);
-        }
-        new HomeScreen(game, popups).StartBattle();
-        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, LongestTrial);
     }
 
     /// <param name="Tower">From the bottom.</param>

@@ -1,3 +1,4 @@
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Content.Effects;
@@ -22,7 +23,8 @@ public static class BattleEffects
         p.Debris(8, 13, 1.2f, Bits.Stars),
     ]);
 
-    public static Node TowerExplosionHole(World world) => Effect.Of(world, p => [p.Hole(1.7f, 6), p.Fire(1, 2.4f, 0.7f).For(3), p.Dust(14, 4, 1.2f)]);
+    public static Node TowerExplosionHole(World world) =>
+        Effect.Of(world, p => [p.Hole(1.7f, 6), p.Fire(1, 2.4f, 0.7f).For(3), p.Dust(14, 4, 1.2f)], right: -CloseRange.Overhang);
 
     public static Node RoadBulletHole(World world) => Effect.Of(world, p => [p.Hole(0.22f, 1.2f, "hole-2"), p.Bang(0.28f, "spark-2", 0.12f), p.Dust(2, 0.2f, 0.45f)]);
 

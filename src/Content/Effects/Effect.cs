@@ -6,10 +6,11 @@ namespace Zorvel.Content.Effects;
 internal static class Effect
 {
     /// <param name="height">How far above the effect's own place its middle lies.</param>
-    public static Node Of(World world, Func<Pieces, ParticleSystem[]> choose, float height = 0)
+    /// <param name="right">How far to the right of it.</param>
+    public static Node Of(World world, Func<Pieces, ParticleSystem[]> choose, float height = 0, float right = 0)
     {
         var systems = choose(new Pieces(world.Drawings));
-        return new Node { new SortingGroup(), new EffectPlayer { ParticleSystems = systems }, Body(systems).At(0, height) };
+        return new Node { new SortingGroup(), new EffectPlayer { ParticleSystems = systems }, Body(systems).At(right, height) };
     }
 
     /// <summary>Pieces that wait until the first of them is played.</summary>

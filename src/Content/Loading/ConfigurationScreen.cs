@@ -33,7 +33,7 @@ public static class ConfigurationScreen
                 CanvasGroup = group, CloseButton = closeButton, AcceptButton = acceptButton, ResetButton = resetButton,
                 VexoKitButton = vexoKitButton, ContentParent = rows, ConfigurationViewTemplate = world.Assets.Template(ConfigurationView),
             },
-            new PlainArea { Color = Color.Hex("#241F4A") },
+            Kit.Cloth("241F4A"),
             kit.Panel(
                 "CONFIGURATION", null,
                 Kit.Scrolling("List", rows).Filling(top: 50, bottom: 150),

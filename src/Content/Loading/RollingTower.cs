@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Loading;
 
@@ -8,6 +9,9 @@ public sealed class RollingTower(World world)
     private const float Road = 1352;
     private const float WheelTurn = -260;
 
+    /// <summary>Of the scenery on each side of the picture, for the widest windows.</summary>
+    private const int Copies = 2;
+
     private static readonly (string Block, string Weapon)[] Floors =
         [("block-1", "saw"), ("block-3", "flamethrower"), ("block-2", "machinegun"), ("block-6", "rocket")];
 
@@ -15,10 +19,10 @@ public sealed class RollingTower(World world)
 
     public RectNode Build() => new RectNode("Picture")
     {
-        Scenery(_sky, 0, Color.White),
+        Sky(),
         Strip("far", 14),
-        Strip("middle", 45),
-        Strip("near", 120),
+        Strip("middle", 45, "middle-2"),
+        Strip("near", 120, "near-2"),
         Strip("road", 210),
         Chaser("bride", 20, 0.62f),
         Tower(360),
@@ -26,13 +30,33 @@ public sealed class RollingTower(World world)
         Strip("front", 300),
     }.Filling();
 
-    private RectNode Strip(string name, float speed)
+    /// <summary>The air spans the window. Stars and clouds come again beside the picture, every other time mirrored; the sun doesn't.</summary>
+    private RectNode Sky()
     {
-        var drawing = world.Drawings[$"worlds/city/{name}"];
-        var tint = Color.Hex(_sky.Text($"tint-{name}"));
-        var strip = new RectNode(name) { new Drift(speed, drawing.Size.X) }.Filling();
-        for (var i = 0; i < 2; i++)
-            strip.Add(Scenery(drawing, i * drawing.Size.X, tint));
+        var sky = Scenery(_sky, 0, Color.White);
+        sky.Children[0].Add(new SpansWindow());
+        var wings = new Wings();
+        for (var copy = -Copies; copy <= Copies; copy++)
+        {
+            if (copy == 0)
+                continue;
+            var (air, isMirrored) = (new RectNode("Air").Filling(), copy % 2 != 0);
+            foreach (var part in _sky.Parts.Where(static part => part.Name is not ("" or "sun")))
+                AddLayers(air, part, (isMirrored ? -copy : copy) * _sky.Size.X, Color.White);
+            wings.Add(air.Scaled(isMirrored ? -1 : 1, 1), (Math.Abs(copy) - 1) * _sky.Size.X);
+        }
+        sky.Add(wings.Rect);
+        return sky;
+    }
+
+    /// <param name="second">Shown in turn with the first.</param>
+    private RectNode Strip(string name, float speed, string? second = null)
+    {
+        var (drawing, other) = (world.Drawings[$"worlds/city/{name}"], world.Drawings[$"worlds/city/{second ?? name}"]);
+        var (tint, length) = (Color.Hex(_sky.Text($"tint-{name}")), drawing.Size.X);
+        var strip = new RectNode(name) { new Drift(speed, 2 * length) }.Filling();
+        for (var copy = -Copies; copy <= Copies + 1; copy++)
+            strip.Add(Scenery(copy % 2 == 0 ? drawing : other, copy * length, tint));
         return strip;
     }
 
@@ -107,17 +131,20 @@ public sealed class RollingTower(World world)
     /// <summary>Large drawings are painted in pieces, so that their clear parts take no room.</summary>
     private static RectNode Scenery(Drawing drawing, float left, Color color)
     {
-        var scenery = new RectNode(drawing.Name).Filling(left);
+        var scenery = new RectNode(drawing.Name).Filling();
         foreach (var part in drawing.Parts)
-        {
-            foreach (var (sprite, _) in part.Sprites)
-            {
-                var corner = part.Pivot - sprite.Pivot;
-                scenery.Add(new RectNode(part.Name) { new Image { Sprite = sprite, Color = color, IsRayCastTarget = false } }
-                    .Sized(sprite.Size.X, sprite.Size.Y).Pinned(Anchor.TopLeft, corner.X, -corner.Y));
-            }
-        }
+            AddLayers(scenery, part, left, color);
         return scenery;
+    }
+
+    private static void AddLayers(RectNode scenery, DrawingPart part, float left, Color color)
+    {
+        foreach (var (sprite, _) in part.Sprites)
+        {
+            var corner = part.Pivot - sprite.Pivot;
+            scenery.Add(new RectNode(part.Name) { new Image { Sprite = sprite, Color = color, IsRayCastTarget = false } }
+                .Sized(sprite.Size.X, sprite.Size.Y).Pinned(Anchor.TopLeft, left + corner.X, -corner.Y));
+        }
     }
 
     private static Image Show(Drawing drawing, Color color) => new() { Sprite = drawing.Whole, Color = color, IsRayCastTarget = false };

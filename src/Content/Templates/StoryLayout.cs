@@ -22,14 +22,12 @@ public static class StoryLayout
         foreach (var sound in Enum.GetNames<StoryCue>().Append($"{StorySound.Theme}"))
             _ = world.Audio[sound];
         var film = new Node("Film") { new ClipPlayer { Clip = IntroFilm.Build() }, new StorySound() };
-        foreach (var (index, name) in IntroFilm.Shots.Index())
-            film.Add(Stage(world, name, world.Drawings[$"story/intro/shot-{index + 1}"]));
+        ComicPage.Add(world, film, [.. IntroFilm.Shots.Select((name, index) => Stage(world, name, world.Drawings[$"story/intro/shot-{index + 1}"]))]);
         return film.At(0, (world.Screen.ZeroRow - Shot.Middle.Y) * Screen.Unit);
     }
 
-    private static Node Stage(World world, string name, Drawing drawing) => new Node(name)
-    {
+    private static RectNode Stage(World world, string name, Drawing drawing) => ComicPage.Window(
+        name,
         new Node(Shot.Shaker) { new Node(Shot.Zoom) { new Node(Shot.Pan) { Figure.Build(drawing, Shot.Middle) } } },
-        new Node(Shot.Flash) { new SpriteView { Sprite = world.Drawings["effects/halo"].Whole, Size = new(70), Alpha = 0, Order = 1 } },
-    }.Asleep();
+        new Node(Shot.Flash) { new SpriteView { Sprite = world.Drawings["effects/halo"].Whole, Size = new(70), Alpha = 0, Order = 1 } }).Asleep();
 }

@@ -27,11 +27,31 @@ public sealed partial class Kit
         new RectNode("Banner") { Sheet("title", 1.4f), Title("", 96, out label).Filling(90, 16, 90, 24) }.Sized(780, 172);
 
     /// <summary>The picture behind a whole page of the home screen, which lets it go during a battle. It keeps taps from what lies behind it.</summary>
-    public RectNode Backdrop(string drawing) =>
-        new RectNode("Backdrop") { new DrawingsWhileActive($"ui/backdrops/{drawing}"), new Image { Sprite = world.Drawings.Find($"ui/backdrops/{drawing}").Whole } }.Filling();
+    public RectNode Backdrop(string drawing) => new RectNode("Backdrop")
+    {
+        Cloth("241F4A"),
+        new RectNode("Middle")
+        {
+            new DrawingsWhileActive($"ui/backdrops/{drawing}"), new Image { Sprite = world.Drawings.Find($"ui/backdrops/{drawing}").Whole },
+        }.Filling(),
+        Wings.Mirrored(world, $"ui/backdrops/{drawing}-wing"),
+    }.Filling();
 
     /// <summary>Dims what lies behind a window and keeps taps from it.</summary>
-    public static RectNode Shade() => new RectNode("Shade") { new PlainArea { Color = Color.Hex("#1B1233C8") } }.Filling();
+    public static RectNode Shade() => Cloth("1B1233C8", "Shade");
+
+    /// <summary>One colour over the whole window, behind what is shown on it.</summary>
+    public static RectNode Cloth(string color, string name = "Cloth") =>
+        new RectNode(name) { new SpansWindow(), new PlainArea { Color = Color.Hex(color) } }.Filling();
+
+    /// <summary>Catches taps all over the window.</summary>
+    public static RectNode Everywhere(string name, params IEnumerable<Component> parts)
+    {
+        var space = new RectNode(name) { new SpansWindow(), new Image() }.Filling();
+        foreach (var part in parts)
+            space.Add(part);
+        return space;
+    }
 
     /// <summary>A window onto a column that scrolls behind it.</summary>
     /// <param name="parts">What makes the rows of a long list as they come into sight.</param>

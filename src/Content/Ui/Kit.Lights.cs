@@ -11,8 +11,8 @@ public sealed partial class Kit
     /// <param name="height">How far above the middle of the screen the light stands.</param>
     public RectNode Glory(float height) => new RectNode("Glory")
     {
-        new PlainArea { Color = Color.Hex("#2B1F6BE0") },
-        RayWheel("8E74FF", 0.5f, 1700, 3).At(0, height),
+        Cloth("2B1F6BE0"),
+        RayWheel("8E74FF", 0.5f, 1700, 3, fillsWindow: true).At(0, height),
         new RectNode("Blaze") { Drawing("effects/blaze") }.Sized(1500, 1500).At(0, height),
         RayWheel("FFF0A8", 0.75f, 860, -4).At(0, height),
     }.Filling();
@@ -21,7 +21,8 @@ public sealed partial class Kit
     public RectNode Glow(string color, float size, float alpha) => new RectNode("Glow") { Drawing("effects/halo", color, alpha) }.Sized(size, size);
 
     /// <summary>Rays that turn slowly, so many degrees a second.</summary>
-    public RectNode RayWheel(string color, float alpha, float length, float speed)
+    /// <param name="fillsWindow">They grow with the window, so that they reach its corners as they do those of the picture.</param>
+    public RectNode RayWheel(string color, float alpha, float length, float speed, bool fillsWindow = false)
     {
         var wheel = new RectNode("Rays") { new Spinner(speed) }.Sized(0, 0);
         for (var i = 0; i < Rays; i++)
@@ -30,7 +31,29 @@ public sealed partial class Kit
             ray.AnchoredPosition = Vector2.Zero;
             wheel.Add(ray.Turned(i * 360f / Rays));
         }
+        if (fillsWindow)
+            wheel.Add(new GrowsWithWindow());
         return wheel;
+    }
+}
+
+/// <summary>Scales its node as much as the window's diagonal exceeds that of the picture.</summary>
+/// <param name="onlyWider">By their widths, and only in width.</param>
+public sealed class GrowsWithWindow(bool onlyWider = false) : Component
+{
+    protected override void OnEnable()
+    {
+        World.Screen.Resized += Grow;
+        Grow();
+    }
+
+    protected override void OnDisable() => World.Screen.Resized -= Grow;
+
+    private void Grow()
+    {
+        var picture = World.Screen.PictureUnits;
+        var seen = picture with { X = picture.X + 2 * World.Screen.Beside };
+        Node.LocalScale = onlyWider ? new Vector2(seen.X / picture.X, 1) : new Vector2(seen.Length() / picture.Length());
     }
 }
 

@@ -10,7 +10,7 @@ public sealed class CameraView : Component
 {
     public Color Background { get; set; } = Color.Black;
 
-    /// <summary>The part of the world that is seen.</summary>
+    /// <summary>The part of the world by which the game goes: the same in every window.</summary>
     public Bounds View
     {
         get
@@ -21,6 +21,16 @@ public sealed class CameraView : Component
             var top = Node.Position.Y + screen.ZeroRow * unit;
             var left = Node.Position.X - size.X / 2;
             return new Bounds(left, top - size.Y, size.X, size.Y);
+        }
+    }
+
+    /// <summary>The part of the world that is drawn: a wide window shows more to both sides.</summary>
+    public Bounds Seen
+    {
+        get
+        {
+            var (view, beside) = (View, World.Screen.Beside * Screen.Unit * Node.WorldScale.X);
+            return new Bounds(view.Left - beside, view.Bottom, view.Width + 2 * beside, view.Height);
         }
     }
 

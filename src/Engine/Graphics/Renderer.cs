@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Draws the game into the window: the room beside the picture, then the picture in the order of the scale.</summary>
+/// <summary>Draws the game into the window, from edge to edge.</summary>
 public sealed class Renderer : IRenderer, IDisposable
 {
     private readonly DrawOrder _order = new();
@@ -30,10 +30,9 @@ public sealed class Renderer : IRenderer, IDisposable
         Rlgl.DrawRenderBatchActive();
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
-        DrawSurround(screen);
         if (world.Cameras.Main is not { } camera)
             return;
-        DrawPicture(world, screen, camera);
+        DrawGame(world, screen.Drawn, camera);
         Rlgl.Viewport(0, 0, (int)screen.Size.X, (int)screen.Size.Y);
         DrawOverlays(world);
     }
@@ -44,10 +43,11 @@ public sealed class Renderer : IRenderer, IDisposable
         _backdrop.Dispose();
     }
 
-    private void DrawPicture(World world, Screen screen, CameraView camera)
+    private void DrawGame(World world, Bounds area, CameraView camera)
     {
-        var (left, bottom) = ((int)MathF.Round(screen.Picture.Left), (int)MathF.Round(screen.Picture.Bottom));
-        var (width, height) = ((int)MathF.Round(screen.Picture.Width), (int)MathF.Round(screen.Picture.Height));
+        var (left, bottom) = ((int)MathF.Round(area.Left), (int)MathF.Round(area.Bottom));
+        var (width, height) = ((int)MathF.Round(area.Width), (int)MathF.Round(area.Height));
+        var seen = camera.Seen;
         Rlgl.Viewport(left, bottom, width, height);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(left, bottom, width, height);
@@ -56,22 +56,12 @@ public sealed class Renderer : IRenderer, IDisposable
         Rlgl.ClearScreenBuffers();
         Rlgl.DisableScissorTest();
 
-        _backdrop.Place(left, bottom, width, height, camera.View);
+        _backdrop.Place(left, bottom, width, height, seen);
         _list.Clear();
-        _list.View = camera.View;
+        _list.View = seen;
         _order.Draw(world, _list);
         _list.View = null;
-        Print(camera.View);
-    }
-
-    private void DrawSurround(Screen screen)
-    {
-        if (screen.Surround == null || screen.Picture.Size == screen.Size)
-            return;
-        Rlgl.Viewport(0, 0, (int)screen.Size.X, (int)screen.Size.Y);
-        _list.Clear();
-        screen.Surround(_list, screen.Around);
-        Print(screen.Around);
+        Print(seen);
     }
 
     private void DrawOverlays(World world)

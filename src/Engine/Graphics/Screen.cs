@@ -63,17 +63,14 @@ public sealed class Screen
         }
     }
 
-    /// <summary>
-    /// Draws what a window shows beside the picture. It gets the area of the whole window, in drawing units from the
-    /// picture's lower left corner.
-    /// </summary>
-    public Action<DrawList, Bounds>? Surround { get; set; }
-
-    /// <summary>Where the picture stands; a window of another shape leaves room beside it.</summary>
+    /// <summary>Where the picture stands. A wider window shows more of the world beside it, a taller one leaves room above and below.</summary>
     public Bounds Picture { get; private set; }
 
-    /// <summary>The whole window in drawing units from the picture's lower left corner.</summary>
-    public Bounds Around => new(-Picture.Min / PixelsPerUnit, (Size - Picture.Min) / PixelsPerUnit);
+    /// <summary>The part of the window in which the game is drawn: the picture's rows from edge to edge.</summary>
+    public Bounds Drawn => new(0, Picture.Bottom, Size.X, Picture.Height);
+
+    /// <summary>Drawing units that are seen on each side of the picture.</summary>
+    public float Beside => Picture.Left / PixelsPerUnit;
 
     /// <summary>Screen pixels per drawing unit.</summary>
     public float PixelsPerUnit => Math.Min(Size.X / PictureUnits.X, Size.Y / PictureUnits.Y);

@@ -1,28 +1,28 @@
 namespace Zorvel.Gameplay;
 
 /// <summary>
-/// How near the player's tower comes to an enemy tower, and how far its close weapons reach: a weapon hurts an enemy tower only
-/// if its area ends beyond <see cref="EnemyTower"/>. Whoever changes one of these must look at the others.
+/// What lies within arm's reach of the player's tower as it stands before an enemy tower. All of it hangs on
+/// <see cref="EnemyTower"/>, and all is measured from the middle of the player's tower, unless it says otherwise.
 /// </summary>
 public static class CloseRange
 {
-    /// <summary>From the middle of the player's tower, when it has stopped, to the left end of the enemy tower.</summary>
+    /// <summary>Where the enemy tower begins, for the eye and for weapons.</summary>
+    public const float EnemyTower = 3.4f;
+
+    /// <summary>The place of the enemy tower, before which the player's stops.</summary>
     public const float Stop = 4.5f;
 
-    /// <summary>From there to where the enemy tower can be hit.</summary>
-    public const float EnemyTowerMargin = 0.55f;
+    /// <summary>So far the enemy tower juts out before its place.</summary>
+    public const float Overhang = Stop - EnemyTower;
 
-    /// <summary>From the middle of the player's tower, when it has stopped, to where the enemy tower can be hit.</summary>
-    public const float EnemyTower = Stop + EnemyTowerMargin;
+    /// <summary>It guards the road: the teeth reach whoever comes to the tower, never the enemy tower.</summary>
+    public const float Saw = EnemyTower - 0.9f;
 
-    /// <summary>Beyond the teeth.</summary>
-    public const float Saw = 0.2f;
+    /// <summary>Later evolutions reach a little further.</summary>
+    public const float Shocker = EnemyTower + 0.2f;
 
-    /// <summary>From the mount to the far end of the throw.</summary>
-    public const float Boomerang = 3.1f;
-
-    /// <summary>From the coil; later evolutions reach a little further.</summary>
-    public const float Shocker = 2.1f;
+    /// <summary>The far end of the throw.</summary>
+    public const float Boomerang = EnemyTower + 0.35f;
 
     /// <summary>From the muzzle; the jet of later evolutions is longer.</summary>
     public const float Flame = 3.6f;

@@ -25,17 +25,17 @@ public sealed class WindowTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void The_window_fits_a_small_screen_and_hears_every_click_and_the_first_request_to_close()
+    public void The_window_uses_a_small_screen_and_hears_every_click_and_the_first_request_to_close()
     {
         File.WriteAllText(SaveFile, """{ "ClassicLevelShowNumKey": 2 }""");
-        var (settings, sound, music) = (PlaceOf(["settings"], 371, 660), PlaceOf(["settings", "Sound"], 371, 660), PlaceOf(["settings", "Music"], 700, 480));
+        var (settings, sound, music) = (PlaceOf(["settings"], 1174, 660), PlaceOf(["settings", "Sound"], 1174, 660), PlaceOf(["settings", "Music"], 700, 480));
         Directory.CreateSymbolicLink(Path.Combine(_folder, "Cache"), Directory.CreateDirectory(PlayedGame.Cache).FullName);
         using var desk = new Desk(1366, 768, UserFolder);
         using var game = Start(desk);
 
         string? window = null;
         WaitUntil("the window opens", () => (window = desk.FindWindows("Zorvel").FirstOrDefault()) != null);
-        Assert.Equal(new Bounds(new(497, 53), new(868, 713)), desk.PlaceOf(window!));
+        Assert.Equal(new Bounds(new(96, 54), new(1270, 714)), desk.PlaceOf(window!));
         WaitUntil("the sound is switched", () =>
         {
             desk.Click(window!, settings);

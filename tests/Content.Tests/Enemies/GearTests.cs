@@ -92,6 +92,20 @@ public sealed class GearTests
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void Who_bites_in_flight_mostly_bites_the_hero(int moreBlocks)
+    {
+        using var arena = new Arena("balloon");
+        arena.Stack(moreBlocks);
+        for (var flyers = 0; flyers < 4; flyers++)
+            arena.Spawn();
+        arena.Game.Play(25);
+
+        Assert.InRange(arena.Hits.Count(hit => hit == arena.Targets[^1]), arena.Hits.Count * 0.55, arena.Hits.Count * 0.95);
+    }
+
     [Fact]
     public void One_that_comes_down_behind_the_tower_does_not_live_on_out_of_reach()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Gameplay.Level;
 using Zorvel.Ui.Battle;
@@ -27,6 +28,22 @@ public sealed class BattleScreenTests : IDisposable
         Assert.True(area.PointerDownInArea);
         hand.Drop();
         Assert.False(area.PointerDownInArea);
+    }
+
+    /// <summary>The window is made wide while the battle goes on.</summary>
+    [Fact]
+    public void A_press_beside_the_picture_aims_there()
+    {
+        _game.Play(1);
+        _game.World.Screen.Size = new Vector2(1920, 1080);
+        var (area, camera) = (_game.Panels.GamePanel.PlayerAttackInputArea, _game.World.Cameras.Main!);
+        var place = camera.WorldToScreen(new Vector2(camera.Right + 8, 2));
+
+        _game.Hand.Carry(place, place);
+
+        Assert.True(area.PointerDownInArea);
+        Assert.Equal(camera.Right + 8, area.MousePosition.X, 0.01f);
+        Assert.True(_game.Level.Player.PlayerWeapon.AreaView.IsActive);
     }
 
     [Fact]

@@ -128,6 +128,25 @@ public class ScrollTests : IDisposable
         Assert.Equal(2, carousel.ActiveCell);
     }
 
+    [Fact]
+    public void No_neighbour_looks_in_from_the_side_however_wide_the_window_becomes()
+    {
+        var carousel = new Pages { CellSize = new(1080, 500) };
+        Canvas(new RectNode("Carousel") { new SpansWindow(), carousel }.Filling());
+        carousel.Setup(["a", "b", "c"]);
+        carousel.ScrollTo(1, atOnce: true);
+
+        foreach (var width in new[] { 540, 960, 1707, 2276, 540 })
+        {
+            _world.Screen.Size = new Vector2(width, 960);
+
+            Assert.Equal(width * 2, carousel.Rect.Size.X, 0.01f);
+            Assert.Equal([false, true, false], carousel.Cells.Select(static cell => cell.IsVisible));
+            Assert.Equal(0, carousel.Cells[1].Rect.AnchoredPosition.X);
+            Assert.Equal(carousel.Rect.WorldBounds.Right, carousel.Cells[2].Rect.WorldBounds.Left, 0.001f);
+        }
+    }
+
     private RecyclingList ShowList(Numbers source)
     {
         var content = new RectNode("Content").AlongTop(0);

@@ -25,8 +25,6 @@ internal sealed class Shot
     {
         (_film, _name, Start, End) = (film, name, start, end);
         film.Active(name, (0, false), (Part(start), true));
-        if (end < film.Length)
-            film.Active(name, (Part(end), false));
     }
 
     public float Start { get; }

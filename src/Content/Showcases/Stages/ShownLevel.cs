@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -48,7 +49,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
         if (_battle.LevelIfBuilt == null)
             Begin(_level, ShownTower.Tower);
         var mover = ShownTower.Tower.Mover;
-        mover.CheckStop(_nest == null ? default : new StopData(true, _nest.Node.Position, 4.5f, false, 5, 0.05f));
+        mover.CheckStop(_nest == null ? default : new StopData(true, _nest.Node.Position, CloseRange.Stop, false, 5, 0.05f));
         if (_nest == null && _towers.Count > 0 && mover.Pos.X > _stageStart + StageLength)
             Activate(_towers[0]);
         if (_nest != null && _nest.Node.Position.X - mover.Pos.X < 6.5f)
@@ -115,7 +116,7 @@ public sealed class ShownLevel(string view, params string[] nests) : Component, 
 
     private void Fall()
     {
-        var place = _nest!.Node.Position + new Vector2(1.9f, 2.4f);
+        var place = _nest!.DamageColliderComponent.Center;
         _towers.Remove(_nest);
         _nest = null;
         _stageStart = ShownTower.Tower.Mover.Pos.X;

@@ -1,3 +1,4 @@
+using Zorvel.Content.Scenery;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
@@ -34,6 +35,7 @@ public static class EnemyBodies
             new EntityDeathEffect(),
             group,
             new SortingGroupComponent { SortingGroup = group },
+            new OutOfShade(),
             content,
             bar.Node,
         };
@@ -75,8 +77,7 @@ public static class EnemyBodies
     // Flyers add what the tower rolls in one or two seconds to their distance: with that they must stay inside the picture.
     private static EnemyFlyer Swarming(float distance, float cluster) => new() { PlayerDelay = distance, ClusterSize = cluster, IsPlayerTarget = true };
 
-    // At the top block, so that a close weapon up there is worth its place.
-    private static EnemyFlyer Biting() => new() { PlayerDelay = 0.4f, ClusterSize = 0.8f, IsPlayerTarget = true, AboveTarget = -1.3f, Height = 1 };
+    private static EnemyFlyer Biting() => new() { PlayerDelay = 0.4f, ClusterSize = 0.8f, IsPlayerTarget = true };
 
     // Lasers aim at the lower blocks, which their beams would not reach from the top of a high tower.
     private static BirdFlyer Bird() => new() { PlayerDelay = 2.8f, ClusterSize = 0.8f, IterationsForSetFlyVec = 30, Height = 0.8f };

@@ -19,11 +19,15 @@ public static class Nests
 
     private static readonly Gradient Fading = Fades.After(0.6f);
 
-    /// <summary>The place of a nest is its left end on the road; it is hit in its middle.</summary>
-    private static readonly Vector2 Middle = new(1.9f, 0);
+    /// <summary>All drawings are so wide, with little air at their sides.</summary>
+    private const float Width = 3.8f;
 
-    private static readonly Vector2 TargetSize = new(2.9f, 4.2f);
-    private static readonly Vector2 Target = new(CloseRange.EnemyTowerMargin + TargetSize.X / 2, 2.3f);
+    private const float Air = 0.1f;
+
+    private static readonly Vector2 Middle = new(Width / 2 - Air - CloseRange.Overhang, 0);
+
+    private static readonly Vector2 TargetSize = new(Width - 2 * Air, 4.2f);
+    private static readonly Vector2 Target = new(TargetSize.X / 2 - CloseRange.Overhang, 2.3f);
 
     /// <param name="name">Its world and its drawing there, such as "farm/nest-2".</param>
     public static Node Of(World world, string name)
@@ -43,7 +47,7 @@ public static class Nests
         var target = new BoxCollider { Size = TargetSize, IsTrigger = true };
         var bar = HealthBars.BuildWithCounter(world, HealthBars.Enemy);
         bar.Node.Scaled(2).At(Middle.X, 5.95f);
-        var (inside, outside) = (new Node("Inside").At(Middle.X, 0), new Node("Outside").At(-0.4f, 0));
+        var (inside, outside) = (new Node("Inside").At(Middle.X, 0), new Node("Outside").At(-0.4f - CloseRange.Overhang, 0));
         return new Node
         {
             new EnemyTower { Shadow = shadow, BackWall = back.Get<SortingGroup>()!, TopWall = front.Get<SortingGroup>()! },

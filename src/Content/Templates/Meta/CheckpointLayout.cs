@@ -55,7 +55,7 @@ public static class CheckpointLayout
     public static RectNode CheckpointCurtain(World world)
     {
         var kit = Kit.Of(world);
-        var cloth = new RectNode("Cloth") { new PlainArea { Color = Color.Hex("#3B2E63") }, kit.RayWheel("6A5FB8", 0.4f, 1500, 90) }.Filling().Asleep();
+        var cloth = new RectNode("Cloth") { Kit.Cloth("3B2E63"), kit.RayWheel("6A5FB8", 0.4f, 1500, 90, fillsWindow: true) }.Filling().Asleep();
         for (var i = 0; i < Streaks; i++)
             cloth.Add(Streak(kit, i));
         cloth.Add(kit.Icon("checkpoint", 380).Pinned(Anchor.Middle, 20, -260));
@@ -71,7 +71,7 @@ public static class CheckpointLayout
         var streak = kit.Drawing("effects/glow", row % 3 == 0 ? "FFE27A" : "C9BFFF");
         var lane = new RectNode("Lane")
         {
-            new ClipPlayer { Clip = rush, StartsItself = true }, new RectNode("Streak") { streak }.Sized(700 + row * 5 % 4 * 160, 34),
+            new GrowsWithWindow(onlyWider: true), new ClipPlayer { Clip = rush, StartsItself = true }, new RectNode("Streak") { streak }.Sized(700 + row * 5 % 4 * 160, 34),
         }.Sized(0, 0);
         lane.AnchorMin = lane.AnchorMax = new(0.5f, (row + 0.5f) / Streaks);
         return lane;

@@ -40,11 +40,15 @@ public static class RoadmapLayout
             new IDComponent(),
             new CanvasGroup { Alpha = 0 },
             new RoadmapPageWindow { ShowDuration = 0.3f, HideDuration = 0.2f, Scroller = scroller, HideButton = hideButton, UniverseText = MapTitle(kit, out var title) },
-            new RectNode("Sky") { new Image { Sprite = world.Drawings["map/sky"].Whole } }.Filling(),
-            new RectNode("Clouds") { new Image { Sprite = world.Drawings["map/clouds"].Whole, Material = clouds, IsRayCastTarget = false } }.Filling(),
-            Kit.Scrolling("List", new RectNode("Rows") { marker.Node }, list, scroller).Filling(top: ListTop, bottom: ListBottom),
-            Bank(kit).Pinned(Anchor.Top),
-            Bank(kit).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
+            new RectNode("Sky") { new SpansWindow(), new Image { Sprite = world.Drawings["map/sky"].Whole } }.Filling(),
+            new RectNode("Clouds")
+            {
+                new RectNode("Middle") { new Image { Sprite = world.Drawings["map/clouds"].Whole, Material = clouds, IsRayCastTarget = false } }.Filling(),
+                Wings.Mirrored(world, "map/clouds-wing", clouds),
+            }.Filling(),
+            Kit.Scrolling("List", new RectNode("Rows") { marker.Node }, new SpansWindow(), list, scroller).Filling(top: ListTop, bottom: ListBottom),
+            Bank(world).Pinned(Anchor.Top),
+            Bank(world).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
             title,
             close.Pinned(Anchor.TopRight, -24, -30),
         }.Filling();
@@ -57,8 +61,10 @@ public static class RoadmapLayout
         return button;
     }
 
-    private static RectNode Bank(Kit kit) =>
-        new RectNode("Bank") { kit.Drawing("map/bank") }.Sized(1080, 300);
+    private static RectNode Bank(World world) => Wide(world, "Bank", "map/bank").Sized(1080, 300);
+
+    private static RectNode Wide(World world, string name, string drawing) =>
+        new(name) { new RectNode("Middle") { Kit.Of(world).Drawing(drawing) }.Filling(), Wings.Mirrored(world, $"{drawing}-wing") };
 
     private static Label MapTitle(Kit kit, out RectNode ribbon)
     {
@@ -78,11 +84,11 @@ public static class RoadmapLayout
     private static RectNode MapRow(World world, Kit kit)
     {
         var (left, right) = (Island(world, kit, roadSide: 1), Island(world, kit, roadSide: -1));
-        var fog = new RectNode("Fog") { kit.Drawing("map/fog") }.Sized(1080, 500).Pinned(Anchor.Top, 0, 60);
+        var fog = Wide(world, "Fog", "map/fog").Sized(1080, 500).Pinned(Anchor.Top, 0, 60);
         return new RectNode("Row")
         {
             new GroupElementView { Left = left, Right = right, FogObject = fog },
-            left.Rect.Pinned(Anchor.TopLeft, 35, -34), right.Rect.Pinned(Anchor.TopLeft, 625, -34), fog,
+            left.Rect.Pinned(Anchor.Top, -505, -34).Pivoted(Anchor.TopLeft), right.Rect.Pinned(Anchor.Top, 85, -34).Pivoted(Anchor.TopLeft), fog,
         }.Sized(1080, 400);
     }
 

@@ -25,7 +25,7 @@ public static partial class BlockWeapons
         figure.Root.Add(bite);
         figure.Root.Add(effect);
         figure.Root.Add(new ParticlePlayerFromAnimator { Particles = [streak.Get<ParticleSystem>()!] });
-        figure.Root.Add(AreaFrom(figure.Put("Reach", figure.Drawing["arm"].Pivot), CloseRange.Boomerang, 1.3f));
+        figure.Root.Add(AreaUpTo(CloseRange.Boomerang, figure, figure.Put("Reach", figure.Drawing["arm"].Pivot), 1.3f));
         return figure.Finish(
             new BoomerangWeapon { BoosterType = BoosterType.BoomerangBooster, EffectComponent = effect },
             WeaponMotions.Boomerang, boosterSeconds: 1.1f, sway: 12);

@@ -31,7 +31,7 @@ public static partial class BlockWeapons
             Blade = blade, BladeRadius = radius * 0.9f, AttackParticle = sparks.Get<ParticleSystem>(), AttackAnimation = bite,
         };
         var rotation = new BladesRotation { Blades = blades };
-        var area = AreaFrom(figure.Put("Edge", figure.Drawing["blade"].Pivot), radius + CloseRange.Saw, radius * 2.3f);
+        var area = AreaUpTo(CloseRange.Saw, figure, figure.Put("Edge", figure.Drawing["blade"].Pivot), radius * 2.3f);
         area.AttackCollider.Size += new Vector2(radius, 0);
         area.AttackCollider.Offset -= new Vector2(radius / 2, 0);
         figure.Root.Add(bite);

@@ -42,7 +42,7 @@ public static partial class BlockWeapons
             Thickness = power,
         };
         figure.Root.Add(effect);
-        figure.Root.Add(AreaFrom(figure.Put("Reach", figure.Drawing["body"].Pivot + new Vector2(60, 0)), CloseRange.Shocker + 0.15f * power, 1.5f));
+        figure.Root.Add(AreaUpTo(CloseRange.Shocker + 0.15f * (power - 1), figure, figure.Put("Reach", figure.Drawing["body"].Pivot + new Vector2(60, 0)), 1.5f));
         return figure.Finish(
             new ShockerWeapon { BoosterType = BoosterType.ShockerBooster, EffectComponent = effect },
             WeaponMotions.Shocker, boosterSeconds: 1, sway: 5);

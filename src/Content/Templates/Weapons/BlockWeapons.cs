@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
+using Zorvel.Content.Templates.Towers;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Templates.Weapons;
@@ -48,6 +49,10 @@ public static partial class BlockWeapons
         place.Add(new Node("Area") { box });
         return new AreaWeaponCollider { AttackCollider = box };
     }
+
+    /// <summary>The same up to a distance from the middle of the tower.</summary>
+    private static AreaWeaponCollider AreaUpTo(float reach, WeaponFigure figure, Node place, float height) =>
+        AreaFrom(place, reach - PlayerTower.WeaponPlace.X - (place.Position.X - figure.Root.Position.X), height);
 
     /// <summary>Where a booster begins to sweep.</summary>
     private static Node BoosterTargetOf(WeaponFigure figure)

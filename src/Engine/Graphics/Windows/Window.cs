@@ -12,10 +12,12 @@ public sealed class Window : IDisposable
     /// <summary>Of the screen's height; the rest is for the title bar and the system's own bars.</summary>
     private const float MostOfScreen = 0.86f;
 
+    private const float Widest = 16 / 9f;
+
     private World? _world;
     private MouseCursor _cursor;
 
-    /// <param name="fitsScreen">It opens smaller, in the same shape, where the screen has no room for it.</param>
+    /// <param name="fitsScreen">It opens as large as the screen leaves room for; the size counts only where no screen tells its own.</param>
     /// <exception cref="WindowException">There is no screen, or it cannot show the game.</exception>
     public Window(string title, int width, int height, bool fitsScreen = false)
     {
@@ -29,7 +31,7 @@ public sealed class Window : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         if (fitsScreen)
-            FitScreen(width, height);
+            FitScreen();
         Renderer = new Renderer();
     }
 
@@ -42,6 +44,14 @@ public sealed class Window : IDisposable
 
     /// <summary>Nothing of it is seen, so nothing need be drawn.</summary>
     public bool IsMinimised { get; private set; }
+
+    /// <summary>The largest window that a screen has room for, from upright to as wide as most screens are.</summary>
+    public static Vector2 FirstSize(Vector2 screen)
+    {
+        var height = Math.Min(screen.Y * MostOfScreen, screen.X * Widest);
+        var size = new Vector2(Math.Min(screen.X, height * Widest), height);
+        return Vector2.Max(new Vector2((int)size.X, (int)size.Y), new Vector2(LeastWidth, LeastHeight));
+    }
 
     /// <summary>Opens on a game, which gets the size of the window.</summary>
     public void Show(World world)
@@ -103,14 +113,13 @@ public sealed class Window : IDisposable
         Raylib.CloseWindow();
     }
 
-    private static void FitScreen(int width, int height)
+    private static void FitScreen()
     {
         var monitor = Raylib.GetCurrentMonitor();
         var screen = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        var scale = Math.Min(screen.X / width, screen.Y * MostOfScreen / height);
-        if (scale is > 0 and < 1)
+        if (screen is { X: > 0, Y: > 0 })
         {
-            var size = Vector2.Max(new Vector2(width, height) * scale, new Vector2(LeastWidth, LeastHeight));
+            var size = FirstSize(screen);
             var corner = Raylib.GetMonitorPosition(monitor) + (screen - size) / 2;
             Raylib.SetWindowSize((int)size.X, (int)size.Y);
             Raylib.SetWindowPosition((int)corner.X, (int)corner.Y);

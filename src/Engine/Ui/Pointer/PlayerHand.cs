@@ -73,13 +73,8 @@ public sealed class PlayerHand
     /// <summary>Drags without letting go.</summary>
     public void Carry(string from, string to) => Carry(PointOf(from), ToScreen(Reach.MiddleOf(Find(to))));
 
-    public void Drop()
-    {
-        _input.IsPressed = false;
-        _playFrame();
-    }
-
-    private void Carry(Vector2 from, Vector2 to)
+    /// <summary>The same between two points of the screen, in pixels.</summary>
+    public void Carry(Vector2 from, Vector2 to)
     {
         PointAt(from);
         _input.IsPressed = true;
@@ -89,6 +84,12 @@ public sealed class PlayerHand
             _input.Pointer = Vector2.Lerp(from, to, (float)i / DragFrames);
             _playFrame();
         }
+    }
+
+    public void Drop()
+    {
+        _input.IsPressed = false;
+        _playFrame();
     }
 
     /// <summary>Presses a key for some frames; one that writes something types it.</summary>

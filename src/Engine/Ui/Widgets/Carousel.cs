@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>Cells side by side of which one stands in the middle; a swipe brings the next. <see cref="Carousel{TData,TCell}"/> fills it.</summary>
-public abstract class Carousel : UiComponent, IPointerDrag
+public abstract class Carousel : UiComponent, IPointerDrag, IResized
 {
     /// <summary>A swipe of this part of a cell turns the page.</summary>
     private const float TurningPart = 0.15f;
@@ -44,7 +44,10 @@ public abstract class Carousel : UiComponent, IPointerDrag
 
     public IReadOnlyList<CarouselCell> Cells => _cells;
 
-    private float Step => CellSize.X + Spacing;
+    /// <summary>At rest no neighbour looks in from the side, however wide the carousel is.</summary>
+    private float Step => Math.Max(CellSize.X + Spacing, Reach);
+
+    private float Reach => (Rect.Size.X + CellSize.X) / 2;
 
     public void ScrollTo(int index, bool atOnce = false)
     {
@@ -85,6 +88,12 @@ public abstract class Carousel : UiComponent, IPointerDrag
 
     void IPointerDrag.OnDragEnd(PointerEvent pointer) => EndDrag();
 
+    void IResized.OnResized()
+    {
+        if (_cells.Count > 0)
+            Move(_position);
+    }
+
     protected override void OnDisable() => EndDrag();
 
     /// <summary>What the old cells adopted goes with them unless it found another parent.</summary>
@@ -112,14 +121,14 @@ public abstract class Carousel : UiComponent, IPointerDrag
             return;
         _isDragged = false;
         var way = _position - _dragStart;
-        var pages = Math.Abs(way) < TurningPart ? 0 : Math.Max(1, (int)MathF.Round(Math.Abs(way)));
+        var pages = Math.Abs(way) * Step < TurningPart * CellSize.X ? 0 : Math.Max(1, (int)MathF.Round(Math.Abs(way)));
         ScrollTo(_dragStart + Math.Sign(way) * pages);
     }
 
     private void Move(float position)
     {
         _position = position;
-        var reach = (Rect.Size.X + CellSize.X) / 2;
+        var reach = Reach;
         foreach (var cell in _cells)
         {
             var place = Step * (cell.Index - position);

@@ -27,7 +27,7 @@ public sealed class ShopCarouselHandler : UiComponent
     {
         _stock = stock;
         Carousel.Draggable = stock.Pages.Count > 1;
-        Carousel.CellSize = Rect.Size;
+        Carousel.CellSize = Rect.Size with { X = World.Screen.PictureUnits.X };
         Carousel.Setup(stock.Pages);
         Carousel.CellVisibilityChanged += OnCellVisibilityChanged;
         foreach (var cell in Carousel.Cells)

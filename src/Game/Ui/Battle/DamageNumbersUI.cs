@@ -187,10 +187,10 @@ public sealed class DamageNumberTemplate : Component, IUpdate
         Text.Alpha = 1 - Ease.OutQuad(Math.Max(2 * part - 1, 0));
     }
 
-    /// <summary>Many walkers are first hit at the very edge of the picture.</summary>
+    /// <summary>Many walkers are first hit at the very edge of an upright picture.</summary>
     private Vector2 KeepInSight(Vector2 position, Vector2 way)
     {
-        if (World.Cameras.Main is not { View: var view } || position.X > view.Right)
+        if (World.Cameras.Main is not { Seen: var view } || position.X > view.Right)
             return position;
         return position with { X = Math.Min(position.X, view.Right - HalfWidth - Math.Max(way.X, 0)) };
     }

@@ -50,7 +50,7 @@ public static class BattleLayout
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
                 DailyQuestParent = quest, GameBoostButton = speed, GameBoostEffect = gust,
             },
-            new RectNode("Attack area") { area, new Image() }.Filling(top: 230, bottom: LowerBarHeight),
+            new RectNode("Attack area") { new SpansWindow(), area, new Image() }.Filling(top: 230, bottom: LowerBarHeight),
             DamageNumbers.Panel(world),
             gust.Rect,
             bubbleLayer,

@@ -27,7 +27,7 @@ public static class BubblesLayout
         {
             BubbleBombButton = world.Assets.Template(BombBubble), BubbleHealButton = world.Assets.Template(HealBubble), Splasher = splasher,
         };
-        return new RectNode("Bubbles") { bubbles, new RectNode("Flash") { white, splasher }.Filling(-400, -400, -400, -400).Asleep() }.Filling();
+        return new RectNode("Bubbles") { bubbles, new RectNode("Flash") { new SpansWindow(), white, splasher }.Filling(-400, -400, -400, -400).Asleep() }.Filling();
     }
 
     public static RectNode BombBubble(World world)

@@ -10,6 +10,9 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class BossComingLayout
 {
+    /// <summary>After so much its stripes begin anew.</summary>
+    private const float BandStep = 1440;
+
     public static RectNode BossComingPanel(World world)
     {
         var kit = Kit.Of(world);
@@ -19,7 +22,7 @@ public static class BossComingLayout
         text.Dances = true;
         var banner = new RectNode("Banner")
         {
-            new RectNode("Band") { kit.Drawing("ui/warning") }.Sized(1500, 280),
+            new RectNode("Band") { Wings.Repeated(world, "ui/warning", BandStep), new RectNode("Middle") { kit.Drawing("ui/warning") }.Filling() }.Sized(1500, 280),
             new RectNode("Face") { kit.Glow("FF8A4A", 620, 0.8f), new RectNode("Picture") { face }.Filling() }.Sized(310, 310).Pinned(Anchor.Middle, -355, 14),
             title,
         }.Sized(1500, 280).Pinned(Anchor.Top, 0, -340).Turned(4);

@@ -33,7 +33,7 @@ public static class LessonLayout
                 NarrativeTutorial = NarratorLayout.Narrator(kit, Veil.WithAlpha(0), out var narrator), Hint = hint, CloseButtons = [close],
                 ShowDuration = 0.2f, HideDuration = 0.15f,
             },
-            new RectNode("Veil") { new PlainArea { Color = Veil } }.Filling(),
+            new RectNode("Veil") { new SpansWindow(), new PlainArea { Color = Veil } }.Filling(),
             new RectNode("Hint") { hint, light, hand }.Filling(),
             narrator,
             new RectNode("Way out")

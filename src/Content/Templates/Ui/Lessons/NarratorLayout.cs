@@ -33,7 +33,7 @@ public static class NarratorLayout
         {
             new CanvasGroup { Alpha = 0, Interactable = false, BlocksRayCasts = false },
             panel,
-            new RectNode("Go on") { panel.BlockImage, panel.CloseSpace, tall.Rect, low.Rect }.Filling(),
+            new RectNode("Go on") { new SpansWindow(), panel.BlockImage, panel.CloseSpace, tall.Rect, low.Rect }.Filling(),
         }.Filling();
         return panel;
     }

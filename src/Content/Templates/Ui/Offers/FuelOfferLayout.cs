@@ -34,7 +34,7 @@ public static class FuelOfferLayout
             new ColumnGroup { Spacing = Gutter, ChildAlignment = Anchor.Middle },
             title, FuelLayout.Counter(kit, out var counter), offer, gift, packs, new RectNode("Gap").Sized(0, 10), close.Rect,
         }.Filling();
-        var window = new RectNode("Window") { Kit.Shade().Filling(-200, -200, -200, -200), kit.RayWheel("6A5FB8", 0.35f, 1300, -3), cards }.Filling();
+        var window = new RectNode("Window") { Kit.Shade().Filling(-200, -200, -200, -200), kit.RayWheel("6A5FB8", 0.35f, 1300, -3, fillsWindow: true), cards }.Filling();
         return Popups.Over(window, new FuelOffersKitPanel
         {
             ShowDuration = 0.25f, HideDuration = 0.2f, CloseButton = close,

@@ -20,7 +20,7 @@ public static class GameBoostLayout
     /// <summary>In game time: it waits until a popup has gone.</summary>
     private static readonly Clip Blowing = Clip.Once("blowing", 1.2f)
         .Active("Gust", (0, true), (1, false))
-        .Move("Gust/Streaks", (0, 1200, 0), (1, -2700, 0, Ease.Linear))
+        .Move("Gust/Wind/Streaks", (0, 1200, 0), (1, -2700, 0, Ease.Linear))
         .Move("Gust/Arrows", (0, -760, 0), (0.3f, -50, 0, Ease.OutCubic), (0.65f, 30, 0), (1, 800, 0, Ease.InCubic));
 
     private static readonly Clip Glowing = Clip.Loop("glowing", 0.8f).Scale("Glow", (0, 1), (0.5f, 1.15f));
@@ -72,7 +72,7 @@ public static class GameBoostLayout
         var streaks = new RectNode("Streaks").Sized(0, 0);
         foreach (var (y, length, lag) in Streaks)
             streaks.Add(new RectNode("Streak") { kit.Drawing("effects/glow") }.Sized(length, length / 28).At(lag, y));
-        var gust = new RectNode("Gust") { streaks, new RectNode("Arrows") { kit.Icon("speed", 300).At(0, 280) }.Sized(0, 0) }.Sized(0, 0).Asleep();
+        var gust = new RectNode("Gust") { new RectNode("Wind") { new GrowsWithWindow(onlyWider: true), streaks }.Sized(0, 0), new RectNode("Arrows") { kit.Icon("speed", 300).At(0, 280) }.Sized(0, 0) }.Sized(0, 0).Asleep();
         var effect = new GameBoostEffectView { Animation = new ClipPlayer { Clip = Blowing }, Gust = gust };
         _ = new RectNode("Speed effect") { effect, effect.Animation, gust }.Filling();
         return effect;

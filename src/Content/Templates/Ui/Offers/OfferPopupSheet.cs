@@ -40,7 +40,7 @@ internal sealed class OfferPopupSheet(World world, string titleKey, string drawi
         sheet.Add(SoldMark(480));
         var window = new RectNode("Window")
         {
-            Kit.RayWheel("FFB02E", 0.4f, 1300, -3).At(0, 150), sheet, CloseButton.Rect.Pinned(Anchor.Bottom, 0, -156),
+            Kit.RayWheel("FFB02E", 0.4f, 1300, -3, fillsWindow: true).At(0, 150), sheet, CloseButton.Rect.Pinned(Anchor.Bottom, 0, -156),
         }.Sized(Width, Height).Pinned(Anchor.Middle, 0, 30);
         (panel.ShowDuration, panel.HideDuration) = (0.25f, 0.2f);
         return Popups.Over(window, panel);

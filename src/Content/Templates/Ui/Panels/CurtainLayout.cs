@@ -15,12 +15,12 @@ public static class CurtainLayout
         var wheel = new RectNode("Wheel") { new Image { Sprite = world.Drawings["tower/wheel"].Whole }, new Spinner(-200) }.Sized(164, 164).Pinned(Anchor.Middle, 0, -60);
         var bossStyle = new RectNode("Boss style")
         {
-            new PlainArea { Color = Color.Hex("#4A2058") }, kit.RayWheel("BF2C3A", 0.45f, 1500, -10), kit.Icon("skull", 380).Pinned(Anchor.Middle, 0, 300),
+            Kit.Cloth("4A2058"), kit.RayWheel("BF2C3A", 0.45f, 1500, -10, fillsWindow: true), kit.Icon("skull", 380).Pinned(Anchor.Middle, 0, 300),
         }.Filling().Asleep();
         var usualStyle = new RectNode("Usual style")
         {
-            new PlainArea { Color = Color.Hex("#3B2E63") },
-            kit.RayWheel("6A5FB8", 0.4f, 1500, 10),
+            Kit.Cloth("3B2E63"),
+            kit.RayWheel("6A5FB8", 0.4f, 1500, 10, fillsWindow: true),
             kit.Title("ZORVEL", 190, Kit.Yellow).Sized(1000, 230).Pinned(Anchor.Middle, 0, 190),
         }.Filling();
         return new RectNode

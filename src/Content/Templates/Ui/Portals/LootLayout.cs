@@ -17,7 +17,7 @@ internal static class LootLayout
     {
         var flash = new PlainArea { Color = Color.White.WithAlpha(0), IsRayCastTarget = false };
         var reveal = Stage(world, kit, flash);
-        var skip = new RectNode("Skip reveal") { new Image() }.Filling().With(out DefaultButton skipButton);
+        var skip = Kit.Everywhere("Skip reveal").With(out DefaultButton skipButton);
         var close = kit.CloseButton().Pinned(Anchor.TopRight, -24, -20).With(out DefaultButton closeButton);
         close.Name = "Close portal";
         var heading = kit.Title("", 56, out var title).Sized(600, 90).Pinned(Anchor.Top, 70, -26);
@@ -34,7 +34,7 @@ internal static class LootLayout
             "Loot", window,
             Night(kit), reveal.Node, more, rarity, surplus, skip, heading, Gems(kit).Pinned(Anchor.TopLeft, 24, -36), close,
             window.ProgressView.Rect.Pinned(Anchor.Bottom, 0, 280), window.RollButtons.Rect.Pinned(Anchor.Bottom, 0, 50),
-            new RectNode("Flash") { flash }.Filling());
+            new RectNode("Flash") { new SpansWindow(), flash }.Filling());
         return window;
     }
 
@@ -47,8 +47,8 @@ internal static class LootLayout
 
     private static RectNode Night(Kit kit) => new RectNode("Night")
     {
-        new PlainArea { Color = Color.Hex("241A55") },
-        kit.RayWheel("8E74FF", 0.32f, 1900, 3).At(0, SwirlHeight),
+        Kit.Cloth("241A55"),
+        kit.RayWheel("8E74FF", 0.32f, 1900, 3, fillsWindow: true).At(0, SwirlHeight),
         kit.Glow("C77DFF", 1700, 0.55f).At(0, SwirlHeight),
     }.Filling();
 

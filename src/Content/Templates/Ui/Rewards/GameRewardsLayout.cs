@@ -64,7 +64,7 @@ public static class GameRewardsLayout
             chest.Rect,
             kit.Panel(new RectNode("Grid") { grid }.Filling()).Sized(1000, 700).Pinned(Anchor.Top, 0, -850),
             ribbon, received, more,
-            new RectNode("Anywhere") { new Image(), anywhere }.Filling(),
+            Kit.Everywhere("Anywhere", anywhere),
             claim.Pinned(Anchor.Bottom, 0, 120),
         }.Filling();
 

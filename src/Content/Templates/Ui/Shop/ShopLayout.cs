@@ -24,6 +24,10 @@ public static class ShopLayout
     private const float Gutter = 18;
     private const float CountersHeight = 132;
     private const float AwningHeight = 214;
+
+    /// <summary>Eight of its nine scallops: their colours take turns.</summary>
+    private const float AwningStep = 960;
+
     private const float ToolbarHeight = 196;
     private const float ButtonsHeight = 176;
 
@@ -34,12 +38,12 @@ public static class ShopLayout
             new ColumnGroup { Spacing = 14, Padding = new Edges(Margin, AwningHeight - CountersHeight - 10, Margin, 14), ChildAlignment = Anchor.Top },
             new ContentFitter { Height = true },
         }.Sized(Width + 2 * Margin, 0).Pinned(Anchor.Top);
-        var (scroll, counter, soldOut) = (new ScrollView(content), new CounterView(Kit.Of(world)), SoldOut(Kit.Of(world)));
+        var (scroll, counter, soldOut) = (new ScrollView(content), new CounterView(world), SoldOut(Kit.Of(world)));
         content.Add(counter);
         return new RectNode
         {
-            new Image(), scroll, new ShopTabLayout { Parent = content, Scroll = scroll, SoldOut = soldOut },
-            counter.Scene.Filling(bottom: ButtonsHeight + 8), content, soldOut,
+            scroll, new ShopTabLayout { Parent = content, Scroll = scroll, SoldOut = soldOut },
+            Kit.Everywhere("Behind the shelves"), counter.Scene.Filling(bottom: ButtonsHeight + 8), content, soldOut,
         }.Filling();
     }
 
@@ -59,7 +63,7 @@ public static class ShopLayout
     {
         var carousel = new CarouselViewComponent();
         var dots = new PageDots(carousel, PageButton(kit));
-        var bar = PageButtons(dots);
+        var bar = PageButtons(world, dots);
         var fuel = FuelLayout.Wallet(kit);
         var counters = Counters(kit, fuel, out var gems, out var keys);
         var overlay = new RectNode("Overlay").Filling();
@@ -74,9 +78,9 @@ public static class ShopLayout
         {
             new CanvasGroup(), page, window, focus,
             kit.Backdrop("back-shop"),
-            new RectNode("Shelves") { new RectClip(), carousel, window.CarouselHandler, window.GroupHandler }.Filling(top: CountersHeight, bottom: ToolbarHeight),
-            kit.Picture("awning").AlongTop(AwningHeight),
-            Board(ToolbarHeight),
+            new RectNode("Shelves") { new SpansWindow(), new RectClip(), carousel, window.CarouselHandler, window.GroupHandler }.Filling(top: CountersHeight, bottom: ToolbarHeight),
+            new RectNode("Awning") { Wings.Repeated(world, "ui/awning", AwningStep), kit.Picture("awning").Filling() }.AlongTop(AwningHeight),
+            Board(world, ToolbarHeight),
             bar,
             counters.AlongTop(104, Margin - 10),
             overlay,
@@ -116,14 +120,14 @@ public static class ShopLayout
     }
 
     /// <summary>The dark board behind which the shelves scroll away.</summary>
-    private static RectNode Board(float height) => new RectNode("Board")
+    private static RectNode Board(World world, float height) => new RectNode("Board")
     {
-        new PlainArea { Color = Color.Hex("241F4A") }, new RectNode("Edge") { new PlainArea { Color = Color.Hex(Kit.Plum) } }.AlongTop(6),
+        Kit.Cloth("241F4A", "Wood"), new RectNode("Edge") { new PlainArea { Color = Color.Hex(Kit.Plum) } }.AlongTop(6), Wings.Mirrored(world, "shop/board-wing"),
     }.AlongBottom(height);
 
-    private static RectNode PageButtons(PageDots dots)
+    private static RectNode PageButtons(World world, PageDots dots)
     {
-        var bar = Board(ToolbarHeight + ButtonsHeight);
+        var bar = Board(world, ToolbarHeight + ButtonsHeight);
         var row = new RowGroup { Spacing = 6, ControlsWidth = true, ChildAlignment = Anchor.Middle };
         bar.Add(new RectNode("Page buttons") { row, dots }.AlongTop(ButtonsHeight + 8, Margin - 10));
         return bar;
@@ -177,11 +181,13 @@ internal sealed class CounterView : UiComponent, IResized
     private readonly RectNode _granny;
     private readonly RectNode _counter;
 
-    public CounterView(Kit kit)
+    public CounterView(World world)
     {
+        var kit = Kit.Of(world);
         _granny = NarratorLayout.Granny(kit).Pinned(Anchor.Bottom, -34, Board - 10);
-        _counter = new RectNode("Counter") { kit.Drawing("props/counter") }.Sized(1080, 460).Pinned(Anchor.Bottom, 0, Height - 360);
-        Scene = new RectNode("Behind the shelves") { _granny, _counter }.Filling();
+        var middle = new RectNode("Middle") { kit.Drawing("props/counter") }.Filling();
+        _counter = new RectNode("Counter") { middle, Wings.Mirrored(world, "props/counter-wing") }.Sized(1080, 460).Pinned(Anchor.Bottom, 0, Height - 360);
+        Scene = new RectNode("Counter scene") { _granny, _counter }.Filling();
     }
 
     public RectNode Scene { get; }

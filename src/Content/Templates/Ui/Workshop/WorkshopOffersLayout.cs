@@ -31,7 +31,7 @@ internal static class WorkshopOffersLayout
         _ = new RectNode("Offers")
         {
             offers, view, offers.EvoPackCard.Rect, offers.DailyCard.Rect,
-            new RectNode("Carousel") { new Image(), new RectClip(), carousel }.Filling(bottom: DotsHeight),
+            new RectNode("Carousel") { new SpansWindow(), new Image(), new RectClip(), carousel }.Filling(bottom: DotsHeight),
             dots.AlongBottom(DotsHeight).Asleep(),
             view.LeftButton.Rect.Pinned(Anchor.Left, 0, DotsHeight / 2), view.RightButton.Rect.Pinned(Anchor.Right, 0, DotsHeight / 2),
         }.Spanning(Anchor.TopLeft, Anchor.TopRight, top: Top, bottom: -Top - Height);

@@ -107,7 +107,7 @@ public static class WorkshopPopups
         _ = new RectNode("Evolution popup")
         {
             new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false }, popup, Kit.Shade(), kit.Glory(110), weapon, banner, exp, prompt,
-            papers, new RectNode("Continue") { new Image(), anywhere, new EscapeKey() }.Filling(),
+            papers, Kit.Everywhere("Continue", anywhere, new EscapeKey()),
         }.Filling();
         return popup;
     }

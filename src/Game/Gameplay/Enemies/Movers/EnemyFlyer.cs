@@ -8,6 +8,7 @@ public class EnemyFlyer : EnemyMover
 {
     private const float Impulse = 150;
     private const float EntryHeight = 5;
+    private const float AboveTarget = 0.5f;
     private const float Nowhere = 0.00001f;
     private const float FarLeft = -100;
 
@@ -18,13 +19,10 @@ public class EnemyFlyer : EnemyMover
 
     private int _moveCounter;
 
-    /// <summary>How far above its target it flies, if it keeps to the height of that.</summary>
-    public float AboveTarget { get; init; } = 0.5f;
-
     /// <summary>How far before its target it flies.</summary>
     public float PlayerDelay { get; init; } = 4;
 
-    /// <summary>Where it flies if it doesn't keep to the height of its target, and no lower if it does; some kinds count it from there.</summary>
+    /// <summary>Where it flies if it doesn't keep to the height of its target; some kinds count it from there.</summary>
     public float Height { get; init; } = 0.5f;
 
     /// <summary>Physics steps from one point to the next.</summary>
@@ -77,12 +75,16 @@ public class EnemyFlyer : EnemyMover
     protected static Vector2 Scatter(float radius) => RandomExtensions.InsideUnitCircle() * radius;
 
     /// <summary>Somewhere round a point, in sight of the player.</summary>
-    protected Vector2 Near(Vector2 point) => InSight(point + Scatter(ClusterSize));
+    protected Vector2 Near(Vector2 point, float highest = Highest) => InSight(point + Scatter(ClusterSize), highest);
 
     protected virtual Vector2 EntryShift() => new Vector2(0, EntryHeight) + Scatter(1);
 
-    protected virtual Vector2 PointNear(Vector2 target) =>
-        Near(new(target.X + PlayerVelocity.X + PlayerDelay, IsPlayerTarget ? MathF.Max(target.Y + AboveTarget, Height) : Height));
+    /// <summary>Whoever keeps to the height of its target follows that to the top of the highest tower.</summary>
+    protected virtual Vector2 PointNear(Vector2 target)
+    {
+        var height = IsPlayerTarget ? target.Y + AboveTarget : Height;
+        return Near(new(target.X + PlayerVelocity.X + PlayerDelay, height), MathF.Max(height, Highest));
+    }
 
     protected virtual Vector2 PointWithoutTarget() => Node.Position + Scatter(ClusterSize) + Drift;
 
@@ -99,7 +101,7 @@ public class EnemyFlyer : EnemyMover
     }
 
     /// <summary>What lies too high is mirrored down, so that a swarm keeps its spread.</summary>
-    private static Vector2 InSight(Vector2 point) => point with { Y = Highest - MathF.Abs(Highest - point.Y) };
+    private static Vector2 InSight(Vector2 point, float highest = Highest) => point with { Y = highest - MathF.Abs(highest - point.Y) };
 }
 
 /// <summary>Keeps a height of its own beside its target, and slows down as it nears its point.</summary>

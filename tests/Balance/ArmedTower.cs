@@ -1,0 +1,36 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes.Classic;
+
+namespace Zorvel.Balance;
+
+/// <summary>Begins a battle with a tower that nobody had to pay for.</summary>
+internal static class ArmedTower
+{
+    private const float Patience = 600;
+
+    /// <summary>As often the weapons are bettered, so that they count beside the hero as in a won battle.</summary>
+    private const int Stages = 5;
+
+    /// <param name="weapons">From the bottom, a block for each.</param>
+    public static void Begin(PlayedGame game, int level, IEnumerable<WeaponType> weapons)
+    {
+        var popups = new Popups(game);
+        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, Patience);
+        game.SkipTo(level);
+        game.PlayUntil(game.IsIn<ZorvelPreLevelState>, Patience, popups.Close);
+        foreach (var (place, kind) in weapons.Index())
+        {
+            game.Get<TowerBlocksService>().AddBlockClicked(1, BlockAttachPos.top, isDebug: false);
+            if (kind == WeaponType.None)
+                continue;
+            var block = game.Level.Tower.Blocks.List[place];
+            game.Get<WeaponService>().CreateNewWeapon(block, kind);
+            for (var stage = 0; stage < Stages; stage++)
+                game.Get<IWeaponInteractionSystem>().UpgradeWeapon(block);
+        }
+        new HomeScreen(game, popups).StartBattle();
+        game.PlayUntil(game.IsIn<ZorvelGameLoopState>, Patience);
+    }
+}
