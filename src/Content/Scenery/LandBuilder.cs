@@ -4,7 +4,9 @@ using Zorvel.Gameplay.Level;
 namespace Zorvel.Content.Scenery;
 
 /// <summary>Builds the land of a world under one of its skies: strips that pass the faster the nearer they are, and small life in them.</summary>
-internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
+/// <param name="folder">The drawings of the world, such as "worlds/farm".</param>
+/// <param name="sight">The level's landmark; none stands in the land of a boss.</param>
+internal sealed class LandBuilder(World world, string folder, string skyName, string? sight)
 {
     private const float HazeRow = 900;
     private const float FrontSpeed = 1.12f;
@@ -12,21 +14,25 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
     /// <summary>Three of the arches under which things lie in some worlds.</summary>
     private const float GapBelow = 3 * 540;
 
-    private readonly string _folder = skyName[..skyName.LastIndexOf('/')];
-    private readonly Drawing _sky = drawings[skyName];
-    private readonly Daylight _light = new(drawings[skyName]);
+    /// <summary>How far right of the tower the sight stands when the level begins, and how much farther where there is room beside the picture.</summary>
+    private const float SightAhead = 340;
+    private const float MostAside = 560;
+
+    private readonly DrawingLibrary _drawings = world.Drawings;
+    private readonly Drawing _sky = world.Drawings[$"{folder}/{skyName}"];
+    private readonly Daylight _light = new(world.Drawings[$"{folder}/{skyName}"]);
 
     public Node Build()
     {
-        var strips = new StripBuilder(drawings, _folder, _light);
+        var strips = new StripBuilder(_drawings, folder, _light);
         return new Node("Land")
         {
             new LevelVariant(),
             new SortingGroup(),
-            new SkyBuilder(drawings, _sky, _light).Build(),
+            new SkyBuilder(_drawings, _sky, _light).Build(),
             strips.Build("far", 0.1f),
             strips.Build("middle", 0.32f),
-            strips.Build("near", 1),
+            Near(strips),
             Haze(),
             strips.Build("road", 1),
             strips.Build("front", FrontSpeed),
@@ -40,10 +46,18 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
     /// <summary>From a point of a drawing of the land to its place in the world.</summary>
     public static Vector2 PointOf(Vector2 place) => new Vector2(place.X, StripBuilder.Horizon - place.Y) * Screen.Unit;
 
+    /// <summary>What stands at the far kerb. The level begins beside its sight, which the buttons of the home screen leave free in a wide window.</summary>
+    private Node Near(StripBuilder strips)
+    {
+        var second = _drawings.Find($"{folder}/near-2");
+        var begin = second.Size.X + second.Numbers("calm").Average() - SightAhead - Math.Min(MostAside, world.Screen.Beside);
+        return strips.Build("near", 1, begin, sight: sight == null ? null : $"{folder}/sight-{sight}");
+    }
+
     /// <summary>The air between the land and the road, in which the fighters stand out.</summary>
     private Node Haze()
     {
-        var drawing = drawings["effects/haze"];
+        var drawing = _drawings["effects/haze"];
         var air = new Node("Air")
         {
             new SpriteView { Sprite = drawing.Whole, Size = new Vector2(SkyBuilder.Width, drawing.Size.Y * Screen.Unit), Color = _light.Haze },
@@ -54,12 +68,12 @@ internal sealed class LandBuilder(DrawingLibrary drawings, string skyName)
     /// <summary>Light behind the tower, so that the eye finds it first.</summary>
     private Node Shine() => new Node("Shine")
     {
-        new SpriteView { Sprite = drawings["effects/halo"].Whole, Color = _light.Shine },
+        new SpriteView { Sprite = _drawings["effects/halo"].Whole, Color = _light.Shine },
     }.Scaled(2.9f, 4.4f).At(0, 1.8f);
 
     private Node Motes()
     {
         var kinds = _sky.Has("motes") ? _sky.Numbers("motes") : [];
-        return new Node("Motes") { new Backdrop(), new MotesInAir([.. kinds.Select(number => drawings[$"{_folder}/mote-{number}"])], _light.TintOf("near")) };
+        return new Node("Motes") { new Backdrop(), new MotesInAir([.. kinds.Select(number => _drawings[$"{folder}/mote-{number}"])], _light.TintOf("near")) };
     }
 }

@@ -12,6 +12,9 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
     /// <summary>The row of the drawings on which height 0 lies.</summary>
     public const float Horizon = 1050;
 
+    /// <summary>The row at which the road begins to hide what stands behind it.</summary>
+    private const float Kerb = 1264;
+
     /// <summary>In a row: enough for the widest window, however much of the last one is seen.</summary>
     private const int Stretches = 6;
 
@@ -22,7 +25,8 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
     /// <param name="speed">1 for what stands beside the road; less the farther away it is.</param>
     /// <param name="begin">The column of the row, in drawing units from the start of its first stretch, at which the level begins.</param>
     /// <param name="gap">How far apart the stretches lie, for a strip of single things: so a wide window shows none of them twice.</param>
-    public Node Build(string name, float speed, float begin = 0, float gap = 0)
+    /// <param name="sight">A drawing for the calm part of those stretches that have one.</param>
+    public Node Build(string name, float speed, float begin = 0, float gap = 0, string? sight = null)
     {
         string[] turn = drawings.Names.Contains($"{folder}/{name}-2") ? [name, $"{name}-2"] : [name];
         var tint = light.TintOf(name == "below" ? "front" : name);
@@ -31,7 +35,7 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
         {
             var drawing = drawings[$"{folder}/{turn[(place + Behind) % turn.Length]}"];
             var length = drawing.Size.X + gap;
-            strip.Add(Wandering(Stretch(drawing, tint), speed, length * Screen.Unit).At((place * length - begin) * Screen.Unit, 0));
+            strip.Add(Wandering(Stretch(drawing, tint, sight), speed, length * Screen.Unit).At((place * length - begin) * Screen.Unit, 0));
         }
         return strip;
     }
@@ -50,11 +54,13 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
         };
     }
 
-    private Node Stretch(Drawing drawing, Color tint)
+    private Node Stretch(Drawing drawing, Color tint, string? sight)
     {
         var stretch = new Node("Stretch") { Tinted(Living(drawing), tint) };
         if (light.IsDark && drawings.Names.Contains($"{drawing.Name}-lights"))
             stretch.Add(Living(drawings[$"{drawing.Name}-lights"]));
+        if (sight != null && drawing.Has("calm"))
+            stretch.Add(Sight(sight, tint).At((drawing.Numbers("calm").Average() - drawing.Corner.X) * Screen.Unit, (Horizon - Kerb) * Screen.Unit));
         foreach (var chimney in drawing.Has("chimneys") ? drawing.Points("chimneys") : [])
             stretch.Add(Smoke(tint).At(LandBuilder.PointOf(chimney)));
         foreach (var perch in drawing.Has("perches") ? drawing.Points("perches") : [])
@@ -62,9 +68,22 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
         return stretch;
     }
 
-    private static Node Living(Drawing drawing)
+    /// <summary>It covers the strip's own lamps, and is lit by its own.</summary>
+    private Node Sight(string name, Color tint)
     {
-        var figure = Figure.Build(drawing, new Vector2(0, Horizon));
+        var drawing = drawings[name];
+        var foot = drawing.Corner + drawing.Size * new Vector2(0.5f, 1);
+        var sight = new Node("Sight") { Tinted(Living(drawing, foot), tint) };
+        if (light.IsDark && drawings.Names.Contains($"{name}-lights"))
+            sight.Add(Living(drawings[$"{name}-lights"], foot));
+        return sight;
+    }
+
+    private static Node Living(Drawing drawing) => Living(drawing, new Vector2(0, Horizon));
+
+    private static Node Living(Drawing drawing, Vector2 origin)
+    {
+        var figure = Figure.Build(drawing, origin);
         SmallLife.Wake(figure, drawing);
         return figure;
     }
