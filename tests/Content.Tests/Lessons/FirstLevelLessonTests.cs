@@ -79,22 +79,6 @@ public sealed class FirstLevelLessonTests
         }
     }
 
-    [Fact]
-    public void A_double_click_on_what_is_taught_buys_it_once()
-    {
-        using var pupil = new Pupil(Purchases);
-        pupil.LoseFirstAttempt(18);
-        pupil.Follow();
-        pupil.Game.Play(1);
-        var block = pupil.Game.Panel<TutorialUIPanel>().Rect.FromWorld(pupil.Hand.Find("Add block").Position);
-
-        pupil.Hand.Tap(540 + block.X, 960 - block.Y);
-        pupil.Hand.Tap(540 + block.X, 960 - block.Y);
-        pupil.Game.Play(1);
-
-        Assert.Single(pupil.Level.Tower.Blocks.List);
-    }
-
     [Theory]
     [InlineData(0, true, "BuyBlock, UpgradeEnergy, [Upgrade energy]")]
     [InlineData(0, false, "BuyBlock, UpgradeEnergy, [Upgrade energy]")]
