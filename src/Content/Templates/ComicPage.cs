@@ -90,6 +90,8 @@ internal sealed class ComicPage : Component, ILateUpdate
     {
         new PlainArea { Color = Color.Hex(Kit.Plum), IsRayCastTarget = false },
         new RectNode("Line") { new PlainArea { Color = Color.Hex(slot > 0 ? "8F86CE" : Kit.Cream), IsRayCastTarget = false } }.Filling(6, 6, 6, 6),
+        // Seen until the picture is painted.
+        new RectNode("Paper") { new PlainArea { Color = Color.Hex("#2E2760"), IsRayCastTarget = false } }.Filling(12, 12, 12, 12),
     });
 
     private static RectNode Shade(int slot) =>

@@ -42,6 +42,9 @@ public sealed class PointerEvents
 
     internal Afterimages Afterimages { get; }
 
+    /// <summary>What was pressed last has changed: a second press in the same moment was not meant for it.</summary>
+    public void ForgetPressed() => _lastPressed = null;
+
     /// <summary>The topmost element that catches the pointer at a point of the world.</summary>
     public Node? Find(Vector2 point)
     {

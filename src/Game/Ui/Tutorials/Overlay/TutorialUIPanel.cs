@@ -43,6 +43,8 @@ public sealed class TutorialUIPanel : BaseWindow, IPointerDown
                 GamePause.Take();
             var isDone = await WaitForTarget(lesson) && await Lift(lesson);
             World.Events.Add("Lesson", isDone ? "done" : "left", lesson.Target.Name);
+            // A double click takes the step once.
+            World.PointerEvents.ForgetPressed();
             Hide();
             if (isDone && lesson.Applause > 0)
                 await World.Waits.RealSeconds(lesson.Applause, DestroyToken);
