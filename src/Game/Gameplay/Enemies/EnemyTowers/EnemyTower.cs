@@ -81,7 +81,7 @@ public sealed class EnemyTower : Healthable, ITint
     protected override void DiedAction(DamageData lastDamageData)
     {
         base.DiedAction(lastDamageData);
-        AudioService.PlaySound(DestroyTowerSound, mixerType: MixerType.Weapons);
+        AudioService.PlaySound(DestroyTowerSound, mixerType: MixerType.Weapons, at: Node);
         LeaveHole();
         Fade();
         ShakeCameraEffect();
