@@ -97,6 +97,7 @@ internal sealed class Player : IDisposable
             case "drop": _hand.Drop(); break;
             case "key": _hand.Key((int)Number(step[0])); break;
             case "type": _hand.Type(step.Text); break;
+            case "size": Resize((int)Number(step[0]), (int)Number(step[1])); break;
             case "picture": TakePicture(step[0]); break;
             case "strip": Album.SaveStrip(FileOf(step[0], "jpg"), step.Arguments.Skip(1).Select(name => FileOf(name, "png"))); break;
             case "film": Film(step[0], Number(step[1])); break;
@@ -188,6 +189,12 @@ internal sealed class Player : IDisposable
         if (_drawsNext)
             _program.Window!.Swap();
         _drawsNext = false;
+    }
+
+    private void Resize(int width, int height)
+    {
+        _program.Window?.Resize(width, height);
+        World.Screen.Size = new Vector2(width, height);
     }
 
     private void TakePicture(string name)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Content.Scenery;
 using Zorvel.Content.Ui;
 
 namespace Zorvel.Content.Loading;
@@ -56,7 +57,7 @@ public sealed class RollingTower(World world)
         var (tint, length) = (Color.Hex(_sky.Text($"tint-{name}")), drawing.Size.X);
         var strip = new RectNode(name) { new Drift(speed, 2 * length) }.Filling();
         for (var copy = -Copies; copy <= Copies + 1; copy++)
-            strip.Add(Scenery(copy % 2 == 0 ? drawing : other, copy * length, tint));
+            strip.Add(Scenery(copy % 2 == 0 ? drawing : other, copy * length, tint, copy));
         return strip;
     }
 
@@ -129,10 +130,10 @@ public sealed class RollingTower(World world)
         new RectNode(drawing.Name) { Show(drawing, Color.White) }.Sized(drawing.Size.X, drawing.Size.Y).Pinned(Anchor.TopLeft, x, -y);
 
     /// <summary>Large drawings are painted in pieces, so that their clear parts take no room.</summary>
-    private static RectNode Scenery(Drawing drawing, float left, Color color)
+    private static RectNode Scenery(Drawing drawing, float left, Color color, int place = 0)
     {
         var scenery = new RectNode(drawing.Name).Filling();
-        foreach (var part in drawing.Parts)
+        foreach (var part in drawing.Parts.Where(part => StripBuilder.IsIn(part, place)))
             AddLayers(scenery, part, left, color);
         return scenery;
     }

@@ -35,10 +35,13 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
         {
             var drawing = drawings[$"{folder}/{turn[(place + Behind) % turn.Length]}"];
             var length = drawing.Size.X + gap;
-            strip.Add(Wandering(Stretch(drawing, tint, sight), speed, length * Screen.Unit).At((place * length - begin) * Screen.Unit, 0));
+            strip.Add(Wandering(Stretch(drawing, place, tint, sight), speed, length * Screen.Unit).At((place * length - begin) * Screen.Unit, 0));
         }
         return strip;
     }
+
+    /// <summary>A strip without a second drawing lets its landmarks stand in every other stretch, so that a wide window shows none of them twice.</summary>
+    public static bool IsIn(DrawingPart part, int place) => !part.Has("only") || (int)part.Number("only") == (place % 2 == 0 ? 1 : 2);
 
     /// <summary>Lets a stretch come back by the length of the row as soon as its end is out of sight.</summary>
     private static Node Wandering(Node stretch, float speed, float length)
@@ -54,11 +57,11 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
         };
     }
 
-    private Node Stretch(Drawing drawing, Color tint, string? sight)
+    private Node Stretch(Drawing drawing, int place, Color tint, string? sight)
     {
-        var stretch = new Node("Stretch") { Tinted(Living(drawing), tint) };
+        var stretch = new Node("Stretch") { Tinted(Living(drawing, new Vector2(0, Horizon), part => IsIn(part, place)), tint) };
         if (light.IsDark && drawings.Names.Contains($"{drawing.Name}-lights"))
-            stretch.Add(Living(drawings[$"{drawing.Name}-lights"]));
+            stretch.Add(Living(drawings[$"{drawing.Name}-lights"], new Vector2(0, Horizon)));
         if (sight != null && drawing.Has("calm"))
             stretch.Add(Sight(sight, tint).At((drawing.Numbers("calm").Average() - drawing.Corner.X) * Screen.Unit, (Horizon - Kerb) * Screen.Unit));
         foreach (var chimney in drawing.Has("chimneys") ? drawing.Points("chimneys") : [])
@@ -79,11 +82,9 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
         return sight;
     }
 
-    private static Node Living(Drawing drawing) => Living(drawing, new Vector2(0, Horizon));
-
-    private static Node Living(Drawing drawing, Vector2 origin)
+    private static Node Living(Drawing drawing, Vector2 origin, Func<DrawingPart, bool>? shows = null)
     {
-        var figure = Figure.Build(drawing, origin);
+        var figure = Figure.Build(drawing, origin, shows: shows);
         SmallLife.Wake(figure, drawing);
         return figure;
     }

@@ -71,18 +71,10 @@ public sealed class DrawingLibrary : IDisposable
     /// <summary>Ends when all these drawings can be seen; at once if they can already.</summary>
     public async Task<DrawingSet> Load(params IEnumerable<string> names)
     {
-        var wanted = names.Distinct().ToList();
-        if (wanted.Find(name => !_drawings.ContainsKey(name)) is { } unknown)
-            throw Unknown(unknown);
-        foreach (var missing in wanted.FindAll(name => !_sheets.ContainsKey(name)))
-            Gather(missing);
-
-        var sheets = wanted.Select(name => _sheets[name]).Distinct().ToList();
-        var set = new DrawingSet(this, sheets);
+        var set = Hold(names);
         try
         {
-            foreach (var sheet in sheets)
-                await sheet.UntilSeen();
+            await set.UntilSeen();
         }
         catch
         {
@@ -90,6 +82,20 @@ public sealed class DrawingLibrary : IDisposable
             throw;
         }
         return set;
+    }
+
+    /// <summary>
+    /// Lets these drawings be seen as soon as they are painted. Of several who wait for the same pages only the first goes on in the
+    /// frame in which they come, so whoever need not wait should not.
+    /// </summary>
+    public DrawingSet Hold(params IEnumerable<string> names)
+    {
+        var wanted = names.Distinct().ToList();
+        if (wanted.Find(name => !_drawings.ContainsKey(name)) is { } unknown)
+            throw Unknown(unknown);
+        foreach (var missing in wanted.FindAll(name => !_sheets.ContainsKey(name)))
+            Gather(missing);
+        return new DrawingSet(this, [.. wanted.Select(name => _sheets[name]).Distinct()]);
     }
 
     /// <summary>A whole drawing as a picture of its own, for what is shown outside the game. Any thread may ask.</summary>

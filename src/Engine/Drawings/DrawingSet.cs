@@ -15,6 +15,13 @@ public sealed class DrawingSet : IDisposable
             sheet.Users++;
     }
 
+    /// <summary>Ends when all its pictures are there.</summary>
+    public async Task UntilSeen()
+    {
+        foreach (var sheet in _sheets)
+            await sheet.UntilSeen();
+    }
+
     public void Dispose()
     {
         if (_isReleased)
@@ -28,11 +35,9 @@ public sealed class DrawingSet : IDisposable
 /// <summary>Keeps drawings in memory only while its node is active: for large ones that are out of sight for long, which others only <see cref="DrawingLibrary.Find"/>.</summary>
 public sealed class DrawingsWhileActive(params IReadOnlyList<string> names) : Component
 {
-    private Task<DrawingSet> _drawings = null!;
+    private DrawingSet _drawings = null!;
 
-    protected override void OnEnable() => _drawings = World.Drawings.Load(names);
+    protected override void OnEnable() => _drawings = World.Drawings.Hold(names);
 
-    protected override void OnDisable() => Release(_drawings).Forget();
-
-    private static async Task Release(Task<DrawingSet> drawings) => (await drawings).Dispose();
+    protected override void OnDisable() => _drawings.Dispose();
 }

@@ -61,6 +61,27 @@ public sealed class SceneryTests : IDisposable
         }
     }
 
+    [Fact]
+    public void In_a_window_of_16_to_9_each_far_landmark_is_seen_and_never_twice()
+    {
+        _world.Screen.Size = new(1920, 1080);
+        var landmarks = _world.Drawings["worlds/city/far"].Parts.Where(static part => part.Has("only")).Select(static part => part.Name).ToList();
+        var mostSeen = new Dictionary<string, int>();
+        for (var frame = 0; frame < 200; frame++)
+        {
+            Tower.Get<Body>()!.Position += new Vector2(3, 0);
+            Play(1);
+            foreach (var landmark in landmarks)
+                mostSeen[landmark] = Math.Max(mostSeen.GetValueOrDefault(landmark), Strips["far"].Count(stretch => Shows(stretch.Node, landmark)));
+        }
+
+        Assert.NotEmpty(mostSeen);
+        Assert.All(mostSeen, static landmark => Assert.Equal(1, landmark.Value));
+    }
+
+    private bool Shows(Node stretch, string landmark) => stretch.Find(landmark)!.GetAllInChildren<SpriteView>(includeInactive: false)
+        .Any(view => view.IsActiveAndEnabled && view.Bounds.Left < Camera.Seen.Right && view.Bounds.Right > Camera.Seen.Left);
+
     private void AssertCovers(string strip, List<ParallaxLayerLabel> shown)
     {
         var (end, seen) = (Camera.Seen.Left, Camera.Seen);

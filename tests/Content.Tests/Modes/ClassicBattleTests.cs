@@ -129,8 +129,8 @@ public sealed class ClassicBattleTests : IDisposable
     [InlineData(2560, 1080)]
     public void Equal_seeds_give_equal_battles_in_every_window_and_without_particles(int width, int height, bool hasParticles = true)
     {
-        using var other = new PlayedGame(world => world.Particles.IsOn = hasParticles);
-        List<string>[] battles = [FightArmed(_game), FightArmed(other, width, height)];
+        using var other = new PlayedGame(world => (world.Screen.Size, world.Particles.IsOn) = (new(width, height), hasParticles));
+        var battles = new[] { _game, other }.Select(FightArmed).ToList();
 
         Assert.True(battles[0].Count > 300, $"{battles[0].Count}");
         Assert.Equal(battles[0], battles[1]);
@@ -166,8 +166,7 @@ public sealed class ClassicBattleTests : IDisposable
     }
 
     /// <summary>Who came, and who was hit when and how hard.</summary>
-    /// <param name="width">Of the window, from the start of the battle on.</param>
-    private static List<string> FightArmed(PlayedGame game, int width = 540, int height = 960)
+    private static List<string> FightArmed(PlayedGame game)
     {
         var battle = new List<string>();
         game.PlayUntil("enters ZorvelGameLoopState");
@@ -179,7 +178,6 @@ public sealed class ClassicBattleTests : IDisposable
                 battle.Add(line.ToString());
         };
         game.StartBattle();
-        game.World.Screen.Size = new(width, height);
         game.Play(40);
         return battle;
     }

@@ -75,6 +75,15 @@ public sealed class Window : IDisposable
         ShowCursor(_world.PointerEvents.IsOverButton ? MouseCursor.PointingHand : MouseCursor.Default);
     }
 
+    /// <summary>As if the player had drawn at its corner.</summary>
+    public void Resize(int width, int height)
+    {
+        Raylib.SetWindowSize(width, height);
+        while ((Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) != (width, height))
+            Raylib.PollInputEvents();
+        TakeSize();
+    }
+
     public unsafe void SetIcon(Pixels icon)
     {
         fixed (byte* data = icon.Data)
