@@ -10,10 +10,7 @@ public sealed partial class DrawList
     private Texture? _white;
 
     /// <summary>An area of one colour.</summary>
-    public void Add(Bounds area, in Matrix3x2 place, Color color)
-    {
-        Add(White(), area, place, color, null);
-    }
+    public void Add(Bounds area, in Matrix3x2 place, Color color) => Add(White(), area, place, color, null);
 
     /// <summary>A ring about the origin, whose colour changes from its inner to its outer edge.</summary>
     public void AddRing(float inner, float outer, in Matrix3x2 place, Color innerColor, Color outerColor)
@@ -31,6 +28,9 @@ public sealed partial class DrawList
         Vertex At(Vector2 point, Paint paint, in Matrix3x2 place) =>
             new() { Position = Vector2.Transform(point, place), Texture = white.At(new Vector2(0.5f)), Paint = paint };
     }
+
+    /// <summary>A ribbon that is plain but for the colours of its cuts, which pass into each other.</summary>
+    public void AddStrip(in StripEdge from, in StripEdge to) => AddStrip(White(), from, to, null);
 
     /// <summary>Shows a part of a sprite that is stretched over an area, for bars and clocks.</summary>
     public void AddFilled(Sprite sprite, Bounds area, Fill fill, in Matrix3x2 place, Color color, Material? material = null)
