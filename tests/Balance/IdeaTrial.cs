@@ -10,9 +10,8 @@ public static class IdeaTrial
 
     private static readonly Duel[] Duels =
     [
-        new(4, 12, [close, medium, medium], [far, far, far]),
         new(5, 60, [close, far, medium], [medium, far, close]),
-        new(10, 40, [medium, medium, medium], [far, far, far]),
+        new(12, 200, [close, far, far], [close, medium, medium]),
         new(14, 250, [far, far, far], [close, close, close]),
         new(16, 250, [close, far, far], [close, medium, medium]),
         new(23, 700, [close, medium, far], [far, medium, close]),
