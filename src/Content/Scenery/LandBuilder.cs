@@ -21,6 +21,9 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
     private readonly DrawingLibrary _drawings = world.Drawings;
     private readonly Drawing _sky = world.Drawings[$"{folder}/{skyName}"];
     private readonly Daylight _light = new(world.Drawings[$"{folder}/{skyName}"]);
+    private readonly Drawing? _sight = sight == null ? null : world.Drawings[$"{folder}/sight-{sight}"];
+
+    private float SightPlace => SightAhead + Math.Min(MostAside, world.Screen.Beside);
 
     public Node Build()
     {
@@ -31,7 +34,7 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
             new SortingGroup(),
             new SkyBuilder(_drawings, _sky, _light).Build(),
             strips.Build("far", 0.1f),
-            strips.Build("middle", 0.32f),
+            Middle(strips),
             Near(strips),
             Haze(),
             strips.Build("road", 1),
@@ -46,12 +49,18 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
     /// <summary>From a point of a drawing of the land to its place in the world.</summary>
     public static Vector2 PointOf(Vector2 place) => new Vector2(place.X, StripBuilder.Horizon - place.Y) * Screen.Unit;
 
+    /// <summary>A sight may name the column of this strip before which it stands out when the level begins.</summary>
+    private Node Middle(StripBuilder strips)
+    {
+        var begin = _sight?.Has("behind") == true ? _sight.Number("behind") - SightPlace : 0;
+        return strips.Build("middle", 0.32f, begin);
+    }
+
     /// <summary>What stands at the far kerb. The level begins beside its sight, which the buttons of the home screen leave free in a wide window.</summary>
     private Node Near(StripBuilder strips)
     {
         var second = _drawings.Find($"{folder}/near-2");
-        var begin = second.Size.X + second.Numbers("calm").Average() - SightAhead - Math.Min(MostAside, world.Screen.Beside);
-        return strips.Build("near", 1, begin, sight: sight == null ? null : $"{folder}/sight-{sight}");
+        return strips.Build("near", 1, second.Size.X + second.Numbers("calm").Average() - SightPlace, sight: _sight?.Name);
     }
 
     /// <summary>The air between the land and the road, in which the fighters stand out.</summary>
