@@ -43,7 +43,7 @@ public sealed class Campaign : IDisposable
 
     public List<string> Warnings { get; } = [];
 
-    /// <summary>Coins that he is given before he buys, by the number of the level. With them come all evolutions and high slots.</summary>
+    /// <summary>Coins that he has whenever he buys, by the number of the level. With them come all evolutions and high slots.</summary>
     public Func<int, int>? Gift { get; init; }
 
     /// <summary>He gives up when so many attempts at one level or boss are lost.</summary>
@@ -131,6 +131,7 @@ public sealed class Campaign : IDisposable
     {
         if (Gift != null)
         {
+            _game.Get<GeneralCoinsService>().Reset();
             _game.Get<GeneralCoinsService>().Add(Gift(Level));
             _errands.Spoil(Level);
         }

@@ -10,6 +10,7 @@ using Zorvel.Data;
 //   dotnet run -c Release --project tests/Balance boosters [players] [cores] [kinds] the same of the weapons' boosters
 //   dotnet run -c Release --project tests/Balance buffs [players] [cores] [kinds]    the same of all buffs
 //   dotnet run -c Release --project tests/Balance sieges [players] [cores]           how long a nest stands against each kind alone
+//   dotnet run -c Release --project tests/Balance ideas [players] [cores] [levels]   attempts with the tower that a level asks for, and with another
 //   dotnet run -c Release --project tests/Balance garbage bullets|arsenal NUMBER     bytes a frame in the fullest battle
 switch (args)
 {
@@ -32,6 +33,9 @@ switch (args)
         break;
     case ["sieges", ..]:
         Console.WriteLine(SiegeTrial.Kinds(Number(1, 4), Number(2, 4)));
+        break;
+    case ["ideas", ..]:
+        Console.WriteLine(IdeaTrial.Attempts(Number(1, 4), Number(2, 4), [.. args.Skip(3).Select(int.Parse)]));
         break;
     case ["garbage", "bullets", var more]:
         Console.WriteLine(FullBattle.Garbage(FullBattle.Measure(FullBattle.WarmRounds + 3, int.Parse(more))));
