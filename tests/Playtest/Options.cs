@@ -24,6 +24,9 @@ internal sealed record Options
     /// <summary>So many random steps in place of a script.</summary>
     public int MonkeySteps { get; init; }
 
+    /// <summary>Recipes and tunes to measure in place of playing.</summary>
+    public IReadOnlyList<string> Measured { get; init; } = [];
+
     /// <summary>Where the monkey begins.</summary>
     public int Level { get; init; } = 1;
 
@@ -52,6 +55,7 @@ internal sealed record Options
                 "--silent" => options with { IsSilent = true },
                 "--slow" => options with { LoadFrames = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--monkey" => options with { MonkeySteps = int.Parse(Next(), CultureInfo.InvariantCulture) },
+                "--measure" => options with { Measured = Rest() },
                 "--level" => options with { Level = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--from" => options with { FromLine = int.Parse(Next(), CultureInfo.InvariantCulture) },
                 "--elapsed" => options with { Elapsed = double.Parse(Next(), CultureInfo.InvariantCulture) },
@@ -63,8 +67,15 @@ internal sealed record Options
             string Next() => ++i < arguments.Length
                 ? arguments[i]
                 : throw new ScriptException($"{arguments[i - 1]} needs a value.");
+
+            string[] Rest()
+            {
+                var rest = arguments[(i + 1)..];
+                i = arguments.Length;
+                return rest;
+            }
         }
-        return options is { Script: "", MonkeySteps: 0 } ? throw new ScriptException("Name a script to play.") : options;
+        return options is { Script: "", MonkeySteps: 0, Measured: [] } ? throw new ScriptException("Name a script to play.") : options;
     }
 
     private Options WithSize(string size) =>

@@ -5,6 +5,7 @@ using Zorvel.Desktop;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Scenes;
 using Zorvel.Offers;
+using Zorvel.Playtest.Sounds;
 
 namespace Zorvel.Playtest;
 

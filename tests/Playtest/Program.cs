@@ -1,9 +1,16 @@
 using Zorvel.Playtest;
 using Zorvel.Playtest.Monkeys;
+using Zorvel.Playtest.Sounds;
 
 try
 {
     var options = Options.Parse(args);
+    if (options.Measured.Count > 0)
+    {
+        foreach (var file in options.Measured)
+            Console.WriteLine(SoundReport.Of(file));
+        return 0;
+    }
     if (options.MonkeySteps > 0)
         return new LongRun(options).Play();
     var steps = Step.ReadAll(options.Script);

@@ -48,7 +48,7 @@ public sealed class Bird : Component, IUpdate
     private void Flee()
     {
         _isFlying = true;
-        _velocity = new Vector2(World.LooksRandom.Range(1.2f, 2.6f), World.LooksRandom.Range(1.6f, 2.4f));
+        _velocity = new Vector2(World.SceneryRandom.Range(1.2f, 2.6f), World.SceneryRandom.Range(1.6f, 2.4f));
         ShowWings(true);
     }
 

@@ -66,7 +66,7 @@ public sealed class LostHat : Component, ILateUpdate
             return;
         _hasLanded = true;
         _flying.PunchScale(new Vector2(0.12f, -0.22f), 0.3f).LinkedTo(this);
-        _audioService.PlaySound(SoundType.CreaturesShieldBreak);
+        _audioService.PlaySound(SoundType.CreaturesShieldBreak, at: Node);
     }
 
     /// <summary>Of an arc that falls so far and rises first.</summary>

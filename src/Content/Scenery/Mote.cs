@@ -2,6 +2,49 @@ using System.Numerics;
 
 namespace Zorvel.Content.Scenery;
 
+/// <summary>Fills the air before the camera with small things, the more the wider the window is.</summary>
+/// <param name="kinds">Each notes how many of it belong into the picture.</param>
+/// <param name="tint">For those that don't shine by themselves.</param>
+public sealed class MotesInAir(IReadOnlyList<Drawing> kinds, Color tint) : Component
+{
+    /// <summary>They wander a little beyond what is seen, where they may turn back.</summary>
+    private const float Overlap = 1.06f;
+
+    protected override void OnEnable()
+    {
+        World.Screen.Resized += Fill;
+        Fill();
+    }
+
+    protected override void OnDisable() => World.Screen.Resized -= Fill;
+
+    private void Fill()
+    {
+        foreach (var child in Node.Children)
+            child.Destroy();
+        var screen = World.Screen;
+        var pictures = 1 + 2 * screen.Beside / screen.PictureUnits.X;
+        var width = screen.PictureUnits.X * Screen.Unit * Overlap * pictures;
+        foreach (var kind in kinds)
+        {
+            var count = kind.Number("count") * pictures;
+            for (var i = 0; i < count; i++)
+                Node.Add(Mote(kind, width, i / count));
+        }
+    }
+
+    private Node Mote(Drawing drawing, float width, float phase)
+    {
+        var rows = drawing.Has("rows") ? drawing.Point("rows") : new Vector2(-40, 1400);
+        var (top, bottom) = (LandBuilder.PointOf(new Vector2(0, rows.X)).Y, LandBuilder.PointOf(new Vector2(0, rows.Y)).Y);
+        var look = new SpriteView { Sprite = drawing.Whole, Color = drawing.Has("twinkle") ? Color.White : tint };
+        var body = new Node("Look") { look };
+        SmallLife.Wake(body, drawing, phase);
+        var drift = drawing.Point("drift") * new Vector2(Screen.Unit, -Screen.Unit);
+        return new Node("Mote") { new Mote(new Bounds(-width / 2, bottom, width, top - bottom), drift), body };
+    }
+}
+
 /// <summary>A small thing that drifts through the air before the camera; the larger it is, the nearer, and the faster it passes.</summary>
 /// <param name="room">What leaves it on one side comes back on the other.</param>
 /// <param name="drift">Units a second, for the nearest.</param>
@@ -30,7 +73,7 @@ public sealed class Mote(Bounds room, Vector2 drift) : Component, ILateUpdate
 
     protected override void OnStart()
     {
-        var random = World.LooksRandom;
+        var random = World.SceneryRandom;
         _start = new Vector2(random.Value, random.Value) * room.Size;
         _nearness = random.Range(Farthest, 1);
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Content.Scenery;
@@ -37,7 +38,8 @@ public sealed class NestLife : Component, IUpdate
     private readonly List<(Node Node, Sway Sway)> _joints = [];
     private readonly List<Node> _eyes = [];
     private EntityDamageComponent _damage = null!;
-    private Healthable _healthable = null!;
+    private EnemyTower _tower = null!;
+    private bool _awaitsHits;
     private float _bend;
     private float _bendSpeed;
     private float _nextBlink;
@@ -59,6 +61,9 @@ public sealed class NestLife : Component, IUpdate
 
     public void Update()
     {
+        // Before that it is only seen from afar, and whoever rules the battle must hear of its end first.
+        if (!_awaitsHits && _tower.IsActivated)
+            AwaitHits();
         _bend = Approach.Springily(_bend, 0, ref _bendSpeed, Stiffness, Damping, World.Clock.Delta);
         var time = World.Clock.Time;
         var gape = MathF.Pow(MathF.Sin(time / GapesEvery * MathF.PI), 8);
@@ -79,15 +84,16 @@ public sealed class NestLife : Component, IUpdate
         }
         Front.Add(new Node("Scraps") { Scraps }.At(0, 3.2f));
         Front.Add(new Node("Smoke") { Smoke }.At(0.9f, 4.3f));
-        _healthable = Node.Need<Healthable>();
+        _tower = Node.Need<EnemyTower>();
         _damage = Node.Need<EntityDamageComponent>();
     }
 
-    protected override void OnStart()
+    private void AwaitHits()
     {
+        _awaitsHits = true;
         _damage.OnDamageTaken += OnHit;
-        _healthable.OnDied += FlyToPieces;
-        _healthable.OnDied += () => HoldBreath(World).Forget();
+        _tower.OnDied += FlyToPieces;
+        _tower.OnDied += () => HoldBreath(World).Forget();
     }
 
     private void AddJoint(Node node, DrawingPart part)
@@ -100,7 +106,7 @@ public sealed class NestLife : Component, IUpdate
 
     private void OnHit(DamageData damageData)
     {
-        var health = _healthable.HealthComponent;
+        var health = _tower.HealthComponent;
         if (!health.IsAlive)
             return;
         _bendSpeed = Math.Min(_bendSpeed + HitPush, MostPush);
@@ -123,7 +129,7 @@ public sealed class NestLife : Component, IUpdate
     private void Blink(float time)
     {
         if (time > _nextBlink + BlinkSeconds)
-            _nextBlink = time + World.LooksRandom.Range(1.2f, 3.6f);
+            _nextBlink = time + World.SceneryRandom.Range(1.2f, 3.6f);
         var isShut = time > _nextBlink;
         foreach (var eyes in _eyes)
             eyes.LocalScale = new Vector2(1, isShut ? 0.12f : 1);

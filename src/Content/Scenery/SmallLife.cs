@@ -91,11 +91,11 @@ public sealed class Blinking : Component, IUpdate
         if (World.Clock.Time < _next)
             return;
         _isShut = !_isShut;
-        _next = World.Clock.Time + (_isShut ? Pause() : World.LooksRandom.Range(1.4f, 4));
+        _next = World.Clock.Time + (_isShut ? Pause() : World.SceneryRandom.Range(1.4f, 4));
         Node.LocalScale = new Vector2(1, _isShut ? 0 : 1);
     }
 
-    private float Pause() => World.LooksRandom.Chance(0.3f) ? World.LooksRandom.Range(1, 3) : 0.12f;
+    private float Pause() => World.SceneryRandom.Chance(0.3f) ? World.SceneryRandom.Range(1, 3) : 0.12f;
 }
 
 /// <summary>Lets a cloud pass slowly to the left; once it is gone it comes back on the right.</summary>

@@ -55,7 +55,7 @@ public sealed class TowerCollapse : Component
         Tower.View.Chassis.Node.SetActive(false);
         Tower.PlayerTentView.Disable();
         Burst.PlayWithoutRelease();
-        _audioService.PlaySound(SoundType.NestExplosion);
+        _audioService.PlaySound(SoundType.NestExplosion, at: Node);
         foreach (var (number, wheel) in Wheels.Index())
             wheel.Add(new RollingOff(WheelDiameter / 2, new Vector2(number % 2 == 0 ? -3.2f : 4.6f, 6.5f + number)));
         var ground = new Vector2(Node.Position.X + ThrownTo, WorldConstants.Road2PosY);

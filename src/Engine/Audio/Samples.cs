@@ -13,7 +13,7 @@ public record Samples(short[] Data, int Channels, int LoopStart = 0)
     public float Seconds => (float)Length / Rate;
 
     /// <summary>As many in a row as there is room for, which is used only if they are not in memory.</summary>
-    internal virtual ReadOnlySpan<short> Read(int first, Span<short> room) => Data.AsSpan(first * Channels, room.Length);
+    public virtual ReadOnlySpan<short> Read(int first, Span<short> room) => Data.AsSpan(first * Channels, room.Length);
 
     internal static short Round(double value) => (short)Math.Floor(value * 32767 + 0.5);
 }

@@ -21,7 +21,7 @@ internal sealed record StoredSamples(SafeFileHandle File, long Start, int Count,
     }
 
     /// <summary>Silence if the disk has gone.</summary>
-    internal override ReadOnlySpan<short> Read(int first, Span<short> room)
+    public override ReadOnlySpan<short> Read(int first, Span<short> room)
     {
         var bytes = MemoryMarshal.AsBytes(room);
         var count = 0;

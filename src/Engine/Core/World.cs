@@ -21,6 +21,7 @@ public sealed class World : IDisposable
         Events = new EventLog(Clock);
         Random = new Randomness(Options.Seed);
         LooksRandom = new Randomness(Options.Seed + 1);
+        SceneryRandom = new Randomness(Options.Seed + 2);
         Waits = new Waits(Clock, Log);
         Workers = new Workers(Options, Clock);
         Hooks = new Hooks(Log);
@@ -91,6 +92,9 @@ public sealed class World : IDisposable
 
     /// <summary>For particles, shakes and other things that only look.</summary>
     public Randomness LooksRandom { get; }
+
+    /// <summary>For scenery, of which a wide window shows more: that must change nothing else.</summary>
+    public Randomness SceneryRandom { get; }
 
     internal Hooks Hooks { get; }
     internal Routines Routines { get; }

@@ -33,6 +33,12 @@ internal readonly struct Paint
 
     public static Paint Silhouette(Color color) => new(Pack(color), 0xFF);
 
+    public Paint Times(Color tint)
+    {
+        var color = new Color(_tint & 255, _tint >> 8 & 255, _tint >> 16 & 255, _tint >> 24) * tint;
+        return new Paint(Pack(new Color(color.R / 255, color.G / 255, color.B / 255, color.A / 255)), _effects);
+    }
+
     public Paint OnTexture(int number) => new(_tint, _effects & (SparesDark | 0xFFFFFF) | (uint)number << 24);
 
     private static uint Pack(Color color)

@@ -139,5 +139,6 @@ public sealed class BehaviourTests
             $"bullets {arena.Game.All<EnemyBullet>().Count}; effects {arena.Game.All<PoolableComponent>().Count}; loops {string.Join(' ', LoopsIn(arena))}";
     }
 
-    private static string[] LoopsIn(Arena arena) => [.. arena.Game.World.Audio.Mixer.Loops.Select(static clip => clip.Name).Order()];
+    private static string[] LoopsIn(Arena arena) =>
+        [.. arena.Game.World.Audio.Mixer.Voices.Where(static voice => voice.Loop).Select(static voice => voice.Clip.Name).Order()];
 }

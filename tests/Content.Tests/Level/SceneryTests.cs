@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Content.Showcases;
 using Zorvel.Content.Sounds;
 using Zorvel.Gameplay.Cameras;
@@ -8,7 +9,6 @@ namespace Zorvel.Content.Tests.Level;
 public sealed class SceneryTests : IDisposable
 {
     private const float Pixel = 0.01f;
-    private const float StripLength = 21.6f;
 
     private readonly World _world = new(new WorldOptions { Content = typeof(Showcase).Assembly, MixerGroups = SoundGroups.All, Scripted = true, Silent = true });
 
@@ -22,20 +22,21 @@ public sealed class SceneryTests : IDisposable
 
     private CameraView Camera => _world.Cameras.Main!;
 
-    private List<ParallaxLayerLabel> Strips => [.. _world.Scenes.FindAll<ParallaxLayerLabel>()];
+    /// <summary>The stretches of each strip.</summary>
+    private ILookup<string, ParallaxLayerLabel> Strips => _world.Scenes.FindAll<ParallaxLayerLabel>().ToLookup(static stretch => stretch.Node.Parent!.Name);
 
     public void Dispose() => _world.Dispose();
 
     [Fact]
     public void The_road_stands_still_in_the_world_and_the_tower_in_the_picture()
     {
-        var road = Strips.Single(strip => strip.Node.Name == "road").Node;
+        var road = Strips["road"].Last().Node;
         var (onScreen, onRoad) = (new List<float>(), new List<float>());
         for (var frame = 0; frame < 120; frame++)
         {
             Play(1);
             onScreen.Add(Tower.ShownPos.X - Camera.Node.Position.X);
-            onRoad.Add(road.Position.X - MathF.Round(road.Position.X / StripLength) * StripLength);
+            onRoad.Add(road.Position.X);
         }
 
         Assert.InRange(onScreen.Max() - onScreen.Min(), 0, 0.3f * Pixel);
@@ -43,21 +44,32 @@ public sealed class SceneryTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1.3f)]
-    [InlineData(-1.3f)]
-    public void However_far_the_tower_goes_every_strip_covers_the_picture(float step)
+    [InlineData(540, 960, 1.3f)]
+    [InlineData(540, 960, -1.3f)]
+    [InlineData(2560, 1080, 1.3f)]
+    [InlineData(2560, 1080, -1.3f)]
+    [InlineData(3840, 1080, 1.3f)]
+    public void However_far_the_tower_goes_every_strip_covers_what_is_seen(int width, int height, float step)
     {
+        _world.Screen.Size = new(width, height);
         var body = Tower.Get<Body>()!;
         for (var frame = 0; frame < 200; frame++)
         {
-            body.Position += new System.Numerics.Vector2(step, 0);
+            body.Position += new Vector2(step, 0);
             Play(1);
-            Assert.All(Strips, strip =>
-            {
-                Assert.True(strip.FirstSpriteRenderer!.Bounds.Left <= Camera.Left, $"{strip.Node.Name} begins too late");
-                Assert.True(strip.RepeatedFirstSpriteRenderer!.Bounds.Left + StripLength >= Camera.Right, $"{strip.Node.Name} ends too early");
-            });
+            Assert.All(Strips, strip => AssertCovers(strip.Key, [.. strip.Where(static stretch => stretch.Node.Find("Stretch")!.IsActive)]));
         }
+    }
+
+    private void AssertCovers(string strip, List<ParallaxLayerLabel> shown)
+    {
+        var (end, seen) = (Camera.Seen.Left, Camera.Seen);
+        foreach (var stretch in shown.OrderBy(static stretch => stretch.Node.Position.X))
+        {
+            Assert.True(stretch.Node.Position.X <= end + Pixel, $"{strip} has a gap at {end - seen.Left} of {seen.Width}");
+            end = stretch.RepeatedFirstSpriteRenderer!.Bounds.Left;
+        }
+        Assert.True(end >= seen.Right, $"{strip} ends at {end - seen.Left} of {seen.Width}");
     }
 
     private void Play(int frames)

@@ -97,15 +97,42 @@ public sealed class ClassicBattleTests : IDisposable
         Assert.Equal(touches, health.Health.Value < health.CurrentFullHealth.Value);
     }
 
+    [Fact]
+    public void A_nest_is_seen_from_afar_where_it_will_appear_but_cannot_be_hit_yet()
+    {
+        _game.World.Screen.Size = new(1920, 1080);
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        _game.Level.Player.InitHealth(1_000_000);
+        var (nest, camera, seen) = (_game.Level.EnemyTowers[0], _game.World.Cameras.Main!, new List<float>());
+        for (var frames = 0; !nest.IsActivated && frames < 3600; frames++)
+        {
+            _game.Get<EnemiesController>().KillAllEnemies();
+            _game.Play(Clock.FrameLength);
+            if (nest.IsActivated || !nest.Node.IsActive || nest.Node.Position.X > camera.Seen.Right)
+                continue;
+            seen.Add(nest.Node.Position.X);
+            Assert.DoesNotContain(nest, _game.Enemies.GetAllEnemiesList());
+            Assert.False(nest.DamageColliderComponent.DamageCollider!.IsActiveAndEnabled);
+        }
+
+        Assert.True(nest.IsActivated);
+        Assert.True(seen.Count > 120, $"It was seen for {seen.Count} frames.");
+        Assert.All(seen, place => Assert.Equal(nest.Node.Position.X, place, 0.2f));
+        Assert.Equal(seen[^1], nest.Node.Position.X + nest.Shift.X, 0.001f);
+        Assert.True(nest.DamageColliderComponent.DamageCollider!.IsActiveAndEnabled);
+    }
+
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Equal_seeds_give_equal_battles_whether_or_not_there_are_particles(bool hasParticles)
+    [InlineData(540, 960)]
+    [InlineData(540, 960, false)]
+    [InlineData(1920, 1080)]
+    [InlineData(2560, 1080)]
+    public void Equal_seeds_give_equal_battles_in_every_window_and_without_particles(int width, int height, bool hasParticles = true)
     {
         using var other = new PlayedGame(world => world.Particles.IsOn = hasParticles);
-        var battles = new[] { _game, other }.Select(FightArmed).ToList();
+        List<string>[] battles = [FightArmed(_game), FightArmed(other, width, height)];
 
-        Assert.True(battles[0].Count > 300, battles[0].Count.ToString());
+        Assert.True(battles[0].Count > 300, $"{battles[0].Count}");
         Assert.Equal(battles[0], battles[1]);
     }
 
@@ -139,7 +166,8 @@ public sealed class ClassicBattleTests : IDisposable
     }
 
     /// <summary>Who came, and who was hit when and how hard.</summary>
-    private static List<string> FightArmed(PlayedGame game)
+    /// <param name="width">Of the window, from the start of the battle on.</param>
+    private static List<string> FightArmed(PlayedGame game, int width = 540, int height = 960)
     {
         var battle = new List<string>();
         game.PlayUntil("enters ZorvelGameLoopState");
@@ -151,6 +179,7 @@ public sealed class ClassicBattleTests : IDisposable
                 battle.Add(line.ToString());
         };
         game.StartBattle();
+        game.World.Screen.Size = new(width, height);
         game.Play(40);
         return battle;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Content.Sounds;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
@@ -81,6 +82,30 @@ public sealed class AudioServiceTests : IDisposable
 
         Assert.Equal(0, Begun(SoundType.BullFarmSound));
         Assert.Contains("Can't find sound with type: BullFarmSound", Assert.Single(lines));
+    }
+
+    /// <summary>The places are shares of the picture's width, counted from its left edge.</summary>
+    [Theory]
+    [InlineData(0.5f, 0)]
+    [InlineData(0.25f, -0.25f)]
+    [InlineData(1, 0.5f)]
+    [InlineData(-3, -0.5f)]
+    public void What_happens_in_the_world_is_heard_from_there_and_at_most_half_from_a_side(float place, float side)
+    {
+        var camera = new CameraView();
+        _world.Scenes.Put(new Node("Camera") { camera }.At(70, 0));
+        var source = _world.Scenes.Put(new Node("Source"));
+        source.Position = camera.ViewportToWorld(new Vector2(place, 0.5f));
+
+        _audio.PlaySound(Endless, loop: true, at: source);
+        _audio.PlaySound(Twice, at: source);
+        Assert.All(_world.Audio.Mixer.Voices, voice => Assert.Equal(side, voice.Side, 0.001f));
+        source.Position = camera.Node.Position;
+        _world.Frame();
+        Assert.Equal([0, side], _world.Audio.Mixer.Voices.Select(static voice => MathF.Round(voice.Side, 3)));
+
+        _audio.PlaySound(Twice);
+        Assert.Equal(0, _world.Audio.Mixer.Voices[^1].Side);
     }
 
     /// <summary>SFX, Weapons, Music, ThemeMusic and the filter.</summary>

@@ -2,7 +2,7 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Playtest;
+using Zorvel.Playtest.Sounds;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Content.Tests.Sounds;
@@ -30,6 +30,7 @@ public sealed class BattleMixTests : IDisposable
         Assert.InRange(battle.Peak, -12, -0.5);
         Assert.InRange(battle.Loudness, -24, -16);
         Assert.True(battle.Quietest > -35, $"{battle}");
+        Assert.InRange(battle.Shares.Single(static share => share.Sound == "CreaturesZombieAttack").Share, 0.01, 0.2);
         Assert.InRange(battle.Groups["ThemeMusic"], -32, Math.Min(battle.Groups["SFX"], battle.Groups["Weapons"]) - 1);
 
         var audio = _game.Get<IAudioService>();

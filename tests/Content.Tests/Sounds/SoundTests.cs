@@ -1,5 +1,7 @@
 using System.Reflection;
 using Zorvel.Content.Sounds;
+using Zorvel.Content.Tests.Modes;
+using Zorvel.Playtest.Sounds;
 
 namespace Zorvel.Content.Tests.Sounds;
 
@@ -39,6 +41,21 @@ public class SoundTests
 
         Assert.NotEmpty(names);
         Assert.All(names, name => _ = new Tune(name + SoundLibrary.Tune, file => Read("Music/" + file)!));
+    }
+
+    /// <summary>A theme that stays at one loudness for more than a minute tires. Ambiences may.</summary>
+    [Fact]
+    public void Themes_rise_and_fall_and_are_equally_loud()
+    {
+        var library = new SoundLibrary(file => Read((file.EndsWith(SoundLibrary.Tune) ? "Music/" : "Sounds/") + file), PlayedGame.Cache);
+        var themes = Names("Music/", SoundLibrary.Tune).Where(static name => name.StartsWith("Music") || name.StartsWith("BossFight") || name == "MainMenu");
+
+        Assert.All(themes, name =>
+        {
+            var loudness = new LoudnessCurve(library.Load(name).Versions[0]);
+            Assert.InRange(loudness.Range, 4, 8);
+            Assert.InRange(loudness.Whole, -18.5, -17.5);
+        });
     }
 
     private static string? Fault(SoundClip clip)

@@ -73,6 +73,20 @@ public class MixerTests
         Assert.InRange(hundred, one, 3.4f * one);
     }
 
+    [Theory]
+    [InlineData(0, 1, 1)]
+    [InlineData(-1, 1.414, 0)]
+    [InlineData(0.5, 0.541, 1.307)]
+    public void A_sound_from_a_side_is_as_loud_as_one_from_the_middle(float side, double left, double right)
+    {
+        _mixer.Play(Tone.Clip(400, 0.1f), loop: true, side: side);
+        Mix(0.1f);
+        var mix = Mix(1);
+
+        Assert.Equal(left, 10 * Tone.Level(mix, 400), 0.002);
+        Assert.Equal(right, 10 * Tone.Level(mix.AsSpan(1), 400), 0.002);
+    }
+
     /// <summary>A jump between two samples is heard as a click; the steepest slope of the sine itself is 0.0057.</summary>
     [Fact]
     public void Nothing_clicks()
@@ -83,6 +97,7 @@ public class MixerTests
         Action[] changes =
         [
             () => voice.Volume = 0.2f, () => voice.Volume = 1, () => voice.IsPaused = true, () => voice.IsPaused = false,
+            () => voice.Side = -0.5f, () => voice.Side = 0,
             () => _mixer.Groups[0].Volume = -80, () => _mixer.Groups[0].Volume = 0, voice.Stop,
         ];
         foreach (var change in changes)

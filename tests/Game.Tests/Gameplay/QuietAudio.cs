@@ -12,7 +12,9 @@ internal sealed class QuietAudio : IAudioService
 
     public AliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
-    public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume) => Played.Add(sound.ToString());
+    public Node? Tower { get; set; }
+
+    public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume, Node? at) => Played.Add(sound.ToString());
 
     public void TryStopSound(Enum sound) => Stopped.Add(sound.ToString());
 

@@ -7,12 +7,17 @@ internal static class DrawingRules
 {
     private static readonly (string Note, int Count)[] Life = [("swing", 2), ("spin", 1), ("bob", 2), ("twinkle", 1)];
 
+    /// <summary>The second stretch of what stands at the far kerb, which leaves room for the levels' sights.</summary>
+    public const string SightStrip = "near-2";
+
     public static void CheckStrip(WorldConfig world, string name, Complaints complaints)
     {
         if (Open(world.Drawing(name), complaints) is not { } strip)
             return;
         if (strip.Has("perches") && !complaints.Content.HasDrawing(world.Drawing("bird")))
             strip.Complain("there is no bird for these perches");
+        if (name == SightStrip)
+            strip.Need("calm");
     }
 
     public static void CheckDress(WorldConfig world, Complaints complaints)

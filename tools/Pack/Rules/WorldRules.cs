@@ -39,8 +39,9 @@ internal static class WorldRules
 
     private static void CheckLand(WorldConfig world, int index, Complaints complaints)
     {
-        foreach (var drawing in Strips.Append(WorldConfig.Dress).Select(world.Drawing).Concat(world.Scraps))
+        foreach (var drawing in Strips.Append(DrawingRules.SightStrip).Append(WorldConfig.Dress).Select(world.Drawing).Concat(world.Scraps))
             Need(drawing, Worlds, index, "WORLD", complaints);
+        DrawingRules.CheckStrip(world, DrawingRules.SightStrip, complaints);
         DrawingRules.CheckDress(world, complaints);
         foreach (var strip in Strips)
         {
@@ -60,6 +61,7 @@ internal static class WorldRules
         var (world, row) = (level.World, complaints.Row(Levels, index));
         Need(world.Drawing(row.Text("LIGHT")), Levels, index, "LIGHT", complaints);
         DrawingRules.CheckSky(world, row.Text("LIGHT"), complaints);
+        Need(world.Sight(row.Text("SIGHT")), Levels, index, "SIGHT", complaints);
         Need(level.RoadmapConfig.RoadmapSprite, Levels, index, "ISLAND", complaints);
         foreach (var nest in row.Texts("NESTS").Distinct().Select(number => world.Drawing($"nest-{number}")))
         {

@@ -46,7 +46,7 @@ public sealed class BossProps : Component
         Effects[effect].PlayWithoutRelease();
     }
 
-    public void Sound(SoundType sound) => _audioService.PlaySound(sound);
+    public void Sound(SoundType sound) => _audioService.PlaySound(sound, at: Node);
 
     public void Lose((string Part, Vector2 Velocity) lost)
     {

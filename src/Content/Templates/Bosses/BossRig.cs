@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions.Bosses;
+using Zorvel.Content.Scenery;
 using Zorvel.Content.Templates.Enemies;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
@@ -170,6 +171,7 @@ internal sealed class BossRig
             new BossDeathEffect { EffectName = EffectName.BossExplosion },
             group,
             new SortingGroupComponent { SortingGroup = group },
+            new OutOfShade(),
             blows, _props,
             new Animator { Controller = acts.Controller },
             Ground,

@@ -1,3 +1,4 @@
+using Zorvel.Content.Scenery;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
@@ -34,6 +35,7 @@ public static class EnemyBodies
             new EntityDeathEffect(),
             group,
             new SortingGroupComponent { SortingGroup = group },
+            new OutOfShade(),
             content,
             bar.Node,
         };

@@ -66,6 +66,10 @@ public static class Levels
 [Catalog]
 public static class Lands
 {
-    /// <param name="name">A world and one of its skies, such as "farm/sky-2".</param>
-    public static Node Of(World world, string name) => new LandBuilder(world.Drawings, $"worlds/{name}").Build();
+    /// <param name="name">A world and one of its skies, such as "farm/sky-2", and perhaps a level's sight: "farm/sky/fowl-play".</param>
+    public static Node Of(World world, string name)
+    {
+        var words = name.Split('/');
+        return new LandBuilder(world, $"worlds/{words[0]}", words[1], words.ElementAtOrDefault(2)).Build();
+    }
 }

@@ -53,13 +53,13 @@ public sealed class Mixer
     /// <summary>How many sounds play, wait or are paused.</summary>
     public int VoiceCount => _voices.Count;
 
-    /// <summary>What would play for ever if nobody stopped it.</summary>
-    public IReadOnlyList<SoundClip> Loops
+    /// <summary>The sounds that play, wait or are paused at this moment.</summary>
+    public IReadOnlyList<Voice> Voices
     {
         get
         {
             lock (_lock)
-                return [.. _voices.Where(static voice => voice is { Loop: true, IsOver: false }).Select(static voice => voice.Clip)];
+                return [.. _voices.Where(static voice => !voice.IsOver)];
         }
     }
 
@@ -82,12 +82,15 @@ public sealed class Mixer
     /// <param name="group">The first group of the layout if none is given.</param>
     /// <param name="delay">Seconds until it begins.</param>
     /// <param name="take">Counted from 0; one at random if none is given.</param>
-    public Voice Play(SoundClip clip, MixerGroup? group = null, float volume = 1, bool loop = false, float delay = 0, int? take = null)
+    /// <param name="side">See <see cref="Voice.Side"/>.</param>
+    public Voice Play(
+        SoundClip clip, MixerGroup? group = null, float volume = 1, bool loop = false, float delay = 0, int? take = null, float side = 0)
     {
         lock (_lock)
         {
             var wait = (int)(delay * Samples.Rate) + (BeganJustNow(clip) ? _random.Range(0, CrowdSpread) : 0);
-            var voice = new Voice(clip, take is { } number ? clip.Take(number) : clip.Pick(_random), group ?? _groups[0], wait) { Volume = volume, Loop = loop };
+            var samples = take is { } number ? clip.Take(number) : clip.Pick(_random);
+            var voice = new Voice(clip, samples, group ?? _groups[0], wait) { Volume = volume, Loop = loop, Side = side };
             _voices.Add(voice);
             return voice;
         }

@@ -1,3 +1,6 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>One sound that is playing. It can be changed until it is over, and is harmless afterwards.</summary>
@@ -6,6 +9,7 @@ public sealed class Voice
     private Samples _samples;
     private int _position;
     private float _gain = -1;
+    private float _side;
     private bool _isStopping;
 
     /// <param name="delay">Samples until it begins.</param>
@@ -20,6 +24,9 @@ public sealed class Voice
 
     /// <summary>1 is as loud as the clip was made.</summary>
     public float Volume { get; set; } = 1;
+
+    /// <summary>From where it is heard: -1 is left, 1 is right. It stays equally loud.</summary>
+    public float Side { get; set; }
 
     public bool Loop { get; set; }
 
@@ -53,9 +60,10 @@ public sealed class Voice
         if (skipped == Mixer.Block)
             return;
         var target = isFading || IsEnding ? 0 : Volume * share;
-        var from = _gain < 0 ? FirstGain(target) : _gain;
-        _gain = Ramp.Towards(from, target);
-        Play(Group.Bus[(2 * skipped)..], from, isHeard);
+        var isFirst = _gain < 0;
+        float gain = isFirst ? FirstGain(target) : _gain, side = isFirst ? Side : _side;
+        (_gain, _side) = (Ramp.Towards(gain, target), Ramp.Towards(side, Side));
+        Play(MemoryMarshal.Cast<float, Vector2>(Group.Bus)[skipped..], gain * Balance(side), _gain * Balance(_side), isHeard);
     }
 
     /// <summary>An endless sound that was not there when it was asked for begins when it is.</summary>
@@ -71,16 +79,20 @@ public sealed class Voice
     /// <summary>A sound that begins from silence keeps its sharp edge; one that begins in the middle of a wave is faded in.</summary>
     private float FirstGain(float target) => Math.Abs((int)_samples.Read(_position, stackalloc short[_samples.Channels])[0]) < 100 ? target : 0;
 
-    private void Play(Span<float> bus, float gain, bool isHeard)
+    /// <summary>Shares for left and right, each 1 in the middle.</summary>
+    private static Vector2 Balance(float side) =>
+        side == 0 ? Vector2.One : MathF.Sqrt(2) * new Vector2(MathF.Cos((1 + side) * MathF.PI / 4), MathF.Sin((1 + side) * MathF.PI / 4));
+
+    private void Play(Span<Vector2> bus, Vector2 gain, Vector2 end, bool isHeard)
     {
-        var step = (_gain - gain) / (bus.Length / 2);
+        var step = (end - gain) / bus.Length;
         while (bus.Length > 0 && !IsOver)
         {
-            var count = Math.Min(bus.Length / 2, _samples.Length - _position);
-            if (isHeard && (gain != 0 || step != 0))
-                Add(bus[..(2 * count)], gain, step);
+            var count = Math.Min(bus.Length, _samples.Length - _position);
+            if (isHeard && (gain != Vector2.Zero || step != Vector2.Zero))
+                Add(bus[..count], gain, step);
             gain += step * count;
-            bus = bus[(2 * count)..];
+            bus = bus[count..];
             _position += count;
             if (_position < _samples.Length)
                 continue;
@@ -89,27 +101,20 @@ public sealed class Voice
         }
     }
 
-    private void Add(Span<float> bus, float gain, float step)
+    private void Add(Span<Vector2> bus, Vector2 gain, Vector2 step)
     {
         const float unit = 1f / 32768;
         gain *= unit;
         step *= unit;
         Span<short> room = stackalloc short[2 * Mixer.Block];
-        var data = _samples.Read(_position, room[..(bus.Length / 2 * _samples.Channels)]);
+        var data = _samples.Read(_position, room[..(bus.Length * _samples.Channels)]);
         if (_samples.Channels == 2)
         {
-            for (var i = 0; i + 1 < bus.Length && i + 1 < data.Length; i += 2, gain += step)
-            {
-                bus[i] += data[i] * gain;
-                bus[i + 1] += data[i + 1] * gain;
-            }
+            for (var i = 0; i < bus.Length && 2 * i + 1 < data.Length; i++, gain += step)
+                bus[i] += new Vector2(data[2 * i], data[2 * i + 1]) * gain;
             return;
         }
-        for (var i = 0; i < data.Length && 2 * i + 1 < bus.Length; i++, gain += step)
-        {
-            var sample = data[i] * gain;
-            bus[2 * i] += sample;
-            bus[2 * i + 1] += sample;
-        }
+        for (var i = 0; i < bus.Length && i < data.Length; i++, gain += step)
+            bus[i] += data[i] * gain;
     }
 }

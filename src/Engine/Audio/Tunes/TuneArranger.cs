@@ -56,13 +56,13 @@ internal sealed class TuneArranger
             for (; times > 0; times--)
             {
                 if (name != ".")
-                    Pattern(_sheet.Patterns[name], at, section.Beats, values);
+                    Pattern(_sheet.Patterns[name], at, section, values);
                 at += name == "." ? section.Meter : _sheet.Patterns[name].Beats;
             }
         }
     }
 
-    private void Pattern(TunePattern pattern, double at, double length, TuneValues values)
+    private void Pattern(TunePattern pattern, double at, TuneSection section, TuneValues values)
     {
         foreach (var (own, steps) in pattern.Lines)
         {
@@ -72,12 +72,12 @@ internal sealed class TuneArranger
                 var parts = steps[i].Split(',');
                 var size = pattern.Step / parts.Length;
                 for (var j = 0; j < parts.Length; j++)
-                    Step(parts[j], name, at + pattern.Step * i + size * j, size, length, values);
+                    Step(parts[j], name, at + pattern.Step * i + size * j, size, section, values);
             }
         }
     }
 
-    private void Step(string step, string name, double beat, double size, double length, TuneValues values)
+    private void Step(string step, string name, double beat, double size, TuneSection section, TuneValues values)
     {
         if (step == "-")
         {
@@ -91,7 +91,7 @@ internal sealed class TuneArranger
         var force = step.IndexOfAny(LoudMarks) >= 0 ? 1 : step.IndexOfAny(SoftMarks) >= 0 ? -1 : 0;
         var chord = _harmony.LastOrDefault(h => h.Beat <= beat + 1e-9).Chord;
         var gains = values.Has("gain") ? values.Numbers("gain") : [1];
-        var gain = gains[0] + (gains[^1] - gains[0]) * beat / length;
+        var gain = section.Gain * (gains[0] + (gains[^1] - gains[0]) * beat / section.Beats);
         foreach (var one in step.Replace("!", "").Replace("?", "").Replace("'", "").Split('+'))
         {
             var up = Harmony.IsStrike(one) ? 0 : (int)(_sheet.Transpose + (values.Has("up") ? values["up"] : 0));

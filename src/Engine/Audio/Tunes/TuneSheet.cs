@@ -66,7 +66,7 @@ internal sealed partial class TuneSheet
             case "song": Song = words[1..]; break;
             case "instrument": _block = Instruments[words[1]] = new(values.Has("like") ? Instruments[values.Text("like")] : null); break;
             case "pattern": _block = Patterns[words[1]] = new(Beats(words[2]), Meter); break;
-            case "section": _block = Sections[words[1]] = new(Meter); break;
+            case "section": _block = Sections[words[1]] = new(Meter, values.Has("gain") ? values["gain"] : 1); break;
             default: throw new FormatException($"\"{words[0]}\" means nothing here");
         }
     }
@@ -112,7 +112,8 @@ internal sealed partial class TuneSheet
 }
 
 /// <summary>A section: its chords, one word a bar, and rows of patterns that run over them.</summary>
-internal sealed record TuneSection(double Meter)
+/// <param name="Gain">How strongly all of it is played.</param>
+internal sealed record TuneSection(double Meter, double Gain)
 {
     public List<string> Chords { get; } = [];
     public List<(string[] Words, TuneValues Values)> Rows { get; } = [];

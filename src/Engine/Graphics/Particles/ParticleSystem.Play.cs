@@ -131,7 +131,7 @@ public sealed partial class ParticleSystem
         if (_time <= 0)
             return;
         if (before <= 0)
-            Give((int)MathF.Round(Burst.Pick(World.LooksRandom)), Vector2.Zero);
+            Give((int)MathF.Round(Burst.Pick(Random)), Vector2.Zero);
         _births += Rate * Math.Min(delta, _time) + RatePerUnit * way.Length();
         var count = (int)_births;
         _births -= count;
@@ -170,6 +170,8 @@ public sealed partial class ParticleSystem
         (_particles, _count) = ([], 0);
     }
 
+    private Randomness Random => IsScenery ? World.SceneryRandom : World.LooksRandom;
+
     /// <summary>The game's own, as the runtime's shared pool throws its arrays away whenever memory is collected.</summary>
     private ArrayPool<Particle> Spares => World.Shared(static _ => ArrayPool<Particle>.Create(maxArrayLength: 1024, maxArraysPerBucket: 2048));
 
@@ -177,7 +179,7 @@ public sealed partial class ParticleSystem
     {
         if (_count == _particles.Length)
             MakeRoom();
-        var random = World.LooksRandom;
+        var random = Random;
         var node = Node.ToWorld;
         Matrix3x2.Invert(Space, out var toSpace);
         var (place, direction) = Shape.Pick(random);

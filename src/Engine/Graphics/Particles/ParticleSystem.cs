@@ -91,6 +91,9 @@ public sealed partial class ParticleSystem : Component, IDrawable
     /// <summary>Another node that carries the living particles along.</summary>
     public Node? Carrier { get; set => ChangeSpace(() => field = value); }
 
+    /// <summary>Belongs to the scenery: how much of it flies must change nothing else.</summary>
+    public bool IsScenery { get; init; }
+
     /// <summary>Tells once a frame for each node that was hit, and where.</summary>
     public event Action<Node, IReadOnlyList<Vector2>>? Collided;
 }

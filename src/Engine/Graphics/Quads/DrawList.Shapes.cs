@@ -32,6 +32,9 @@ public sealed partial class DrawList
             new() { Position = Vector2.Transform(point, place), Texture = white.At(new Vector2(0.5f)), Paint = paint };
     }
 
+    /// <summary>A ribbon that is plain but for the colours of its cuts, which pass into each other.</summary>
+    public void AddStrip(in StripEdge from, in StripEdge to) => AddStrip(White(), from, to, null);
+
     /// <summary>Shows a part of a sprite that is stretched over an area, for bars and clocks.</summary>
     public void AddFilled(Sprite sprite, Bounds area, Fill fill, in Matrix3x2 place, Color color, Material? material = null)
     {

@@ -49,15 +49,8 @@ public sealed partial class DrawList
     /// <summary>The piece of a ribbon between two cuts; the sprite runs along the ribbon from left to right.</summary>
     public void AddStrip(Sprite sprite, in StripEdge from, in StripEdge to, Material? material = null)
     {
-        if (sprite.Texture is not { } texture)
-            return;
-        var picture = new Picture(texture, sprite.Region);
-        var (first, second) = (Paint.Of(from.Color, material), Paint.Of(to.Color, material));
-        AddCorners(texture,
-            new Vertex { Position = from.Top, Texture = picture.At(new Vector2(from.Along, 0)), Paint = first },
-            new Vertex { Position = to.Top, Texture = picture.At(new Vector2(to.Along, 0)), Paint = second },
-            new Vertex { Position = to.Bottom, Texture = picture.At(new Vector2(to.Along, 1)), Paint = second },
-            new Vertex { Position = from.Bottom, Texture = picture.At(new Vector2(from.Along, 1)), Paint = first });
+        if (sprite.Texture is { } texture)
+            AddStrip(new Picture(texture, sprite.Region), from, to, material);
     }
 
     /// <summary>Tells the quads of a batch where their texture will be bound.</summary>
@@ -65,6 +58,16 @@ public sealed partial class DrawList
     {
         foreach (ref var vertex in VerticesOf(batch))
             vertex.Paint = vertex.Paint.OnTexture(number);
+    }
+
+    /// <summary>Colours and moves what was added since there were so many vertices.</summary>
+    internal void Tint(int first, Scope scope)
+    {
+        foreach (ref var vertex in _vertices.AsSpan(first.._count))
+        {
+            vertex.Position += scope.Shift;
+            vertex.Paint = vertex.Paint.Times(scope.Tint);
+        }
     }
 
     /// <summary>What the quads of a batch cover, counted as often as they lie over each other.</summary>
@@ -102,6 +105,16 @@ public sealed partial class DrawList
             AddScrolled(picture, area, place, paint, material.Scroll);
         else
             AddPiece(picture, area, place, paint);
+    }
+
+    private void AddStrip(in Picture picture, in StripEdge from, in StripEdge to, Material? material)
+    {
+        var (first, second) = (Paint.Of(from.Color, material), Paint.Of(to.Color, material));
+        AddCorners(picture.Texture,
+            new Vertex { Position = from.Top, Texture = picture.At(new Vector2(from.Along, 0)), Paint = first },
+            new Vertex { Position = to.Top, Texture = picture.At(new Vector2(to.Along, 0)), Paint = second },
+            new Vertex { Position = to.Bottom, Texture = picture.At(new Vector2(to.Along, 1)), Paint = second },
+            new Vertex { Position = from.Bottom, Texture = picture.At(new Vector2(from.Along, 1)), Paint = first });
     }
 
     private void AddPiece(in Picture picture, Bounds area, in Matrix3x2 place, Paint paint)

@@ -4,7 +4,7 @@ namespace Engine;
 internal sealed class DrawOrder
 {
     private readonly List<DrawUnit> _units = [];
-    private readonly List<Bounds?> _clips = [];
+    private readonly List<Scope> _scopes = [];
     private int _unitCount;
 
     /// <summary>What was met on the way and writes over the finished picture.</summary>
@@ -16,8 +16,8 @@ internal sealed class DrawOrder
         var lastCount = _unitCount;
         _unitCount = 0;
         Overlays.Clear();
-        _clips.Clear();
-        _clips.Add(null);
+        _scopes.Clear();
+        _scopes.Add(Scope.Open);
 
         var outermost = NewUnit(null, 1);
         VisitScene(world.Scenes.Forever, outermost);
@@ -34,7 +34,7 @@ internal sealed class DrawOrder
             Visit(root, outermost, 0);
     }
 
-    private void Visit(Node node, DrawUnit unit, int clip)
+    private void Visit(Node node, DrawUnit unit, int scope)
     {
         if (!node.IsActive)
             return;
@@ -42,7 +42,7 @@ internal sealed class DrawOrder
         foreach (var component in components)
         {
             if (component.Enabled)
-                Enter(component, ref unit, ref clip);
+                Enter(component, ref unit, ref scope);
             else if (component is ISortingGroup { HidesWhenOff: true })
                 return;
         }
@@ -51,34 +51,34 @@ internal sealed class DrawOrder
             if (!component.Enabled)
                 continue;
             if (component is IDrawable drawable)
-                unit.Add(drawable.Order, new DrawItem(drawable, null, clip));
+                unit.Add(drawable.Order, new DrawItem(drawable, null, scope));
             else if (component is SpriteMask mask)
                 unit.Masks.Add(mask);
             else if (component is IOverlay overlay)
                 Overlays.Add(overlay);
         }
         foreach (var child in node.ChildList)
-            Visit(child, unit, clip);
+            Visit(child, unit, scope);
     }
 
     /// <summary>Changes what holds for the component's node and all below it.</summary>
-    private void Enter(Component component, ref DrawUnit unit, ref int clip)
+    private void Enter(Component component, ref DrawUnit unit, ref int scope)
     {
         if (component is ISortingGroup group)
         {
             if (group.StandsAlone)
             {
                 unit = _units[0];
-                clip = 0;
+                scope = 0;
             }
             var inner = NewUnit(unit, group.Alpha);
-            unit.Add(group.Order, new DrawItem(null, inner, clip));
+            unit.Add(group.Order, new DrawItem(null, inner, scope));
             unit = inner;
         }
-        if (component is IClip inside)
+        if (component is IScope inside)
         {
-            _clips.Add(_clips[clip] is { } around ? around.Intersect(inside.Area) : inside.Area);
-            clip = _clips.Count - 1;
+            _scopes.Add(inside.Within(_scopes[scope]));
+            scope = _scopes.Count - 1;
         }
     }
 
@@ -107,22 +107,23 @@ internal sealed class DrawOrder
     {
         var items = unit.Items;
         var masks = unit.NearestMasks;
-        var clip = -1;
+        var at = -1;
         foreach (var place in unit.Sort())
         {
             ref readonly var item = ref items[place];
             if (item.Unit != null)
             {
                 DrawInner(item.Unit, list, log);
-                clip = -1;
+                at = -1;
                 continue;
             }
-            if (item.Clip != clip)
+            if (item.Scope != at)
             {
-                clip = item.Clip;
-                list.Clip = _clips[clip];
+                at = item.Scope;
+                list.Clip = _scopes[at].Clip;
                 list.Masks = masks;
             }
+            var first = list.Vertices.Length;
             try
             {
                 item.Drawable!.Draw(list);
@@ -131,6 +132,8 @@ internal sealed class DrawOrder
             {
                 log.Error($"{item.Drawable} cannot be drawn", error);
             }
+            if (_scopes[at].IsTinted)
+                list.Tint(first, _scopes[at]);
         }
     }
 }

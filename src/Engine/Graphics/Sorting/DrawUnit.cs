@@ -39,4 +39,4 @@ internal sealed class DrawUnit
 }
 
 /// <summary>One thing or one unit in the order of drawing.</summary>
-internal readonly record struct DrawItem(IDrawable? Drawable, DrawUnit? Unit, int Clip);
+internal readonly record struct DrawItem(IDrawable? Drawable, DrawUnit? Unit, int Scope);

@@ -33,7 +33,7 @@ internal sealed class LevelTables(
                 RoadmapSprite = world.Drawing(row.Text("ISLAND")),
             },
             World = world,
-            LevelView = world.Land(row.Text("LIGHT")),
+            LevelView = world.Land(row.Text("LIGHT"), row.Text("SIGHT")),
             LevelTimeline = new LevelTimeline { StageDatas = stages, BossStage = bossStages?.After(world, stages[^1]) },
             TowerConfig = tower with { Skin = world.TowerSkin() },
             EnemyTowers = [.. (row.Json<int[]>("NESTS") ?? []).Select(world.Nest)],

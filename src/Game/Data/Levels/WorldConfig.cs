@@ -37,7 +37,11 @@ public sealed record WorldConfig
     public string Drawing(string name) => $"worlds/{Name}/{name}";
 
     /// <param name="light">One of its skies, such as "sky-2".</param>
-    public AddressableLoadContainerSceneObject Land(string light) => AddressableLoadContainerSceneObject.At($"Lands/Of/{Name}/{light}");
+    /// <param name="sight">The landmark of one level, such as "fowl-play".</param>
+    public AddressableLoadContainerSceneObject Land(string light, string? sight = null) =>
+        AddressableLoadContainerSceneObject.At($"Lands/Of/{Name}/{light}{(sight == null ? "" : $"/{sight}")}");
+
+    public string Sight(string name) => Drawing($"sight-{name}");
 
     /// <summary>The last piece, the hub, comes once for each wheel.</summary>
     public PlayerTowerSkin TowerSkin() =>

@@ -35,8 +35,8 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
     /// <summary>In units a second.</summary>
     public float TargetVelocity => Exists(_target) ? _target.Velocity / Clock.StepLength : 0;
 
-    /// <summary>World x of the left edge of the picture.</summary>
-    public float MinWorldXPos => MainCam.Left;
+    /// <summary>World x of the left edge of what is seen, up to which the scenery must reach.</summary>
+    public float MinWorldXPos => MainCam.Seen.Left;
 
     /// <summary>World x of the right edge of the picture in a battle, also while the camera still steps back to it: nobody is to appear before its eyes.</summary>
     public float MaxWorldXPos
@@ -47,6 +47,9 @@ public sealed class CameraFollowService(ICameraService cameraService, World worl
             return MainCam.Right + (halfPicture - CameraFollow.StillPoint.X) * (1 - 1 / Closeness) + OffsetToCome;
         }
     }
+
+    /// <summary>Where the right edge of the picture will lie when the target has gone on for so long.</summary>
+    public float MaxWorldXPosAfter(float way) => TargetPos.X + way + XOffset + OffsetToCome + MainCam.View.Width * Closeness / 2;
 
     public CameraView MainCam => cameraService.MainCamera;
 

@@ -5,7 +5,7 @@ namespace Zorvel.Gameplay.Cameras;
 /// <summary>Takes the scenery along with the tower and lets each of its layers pass at its own speed.</summary>
 public sealed class ParallaxController : Component, ILateUpdate
 {
-    /// <summary>How far beyond the picture a layer reaches on the left, for a shaken camera.</summary>
+    /// <summary>How far beyond what is seen a layer reaches on the left, for a shaken camera.</summary>
     private const float Margin = 2;
 
     [Inject] private readonly CameraFollowService _cameraFollowService = null!;

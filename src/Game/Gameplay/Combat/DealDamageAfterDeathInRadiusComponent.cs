@@ -43,7 +43,7 @@ public sealed class DealDamageAfterDeathInRadiusComponent : Component
             effect.Node.Position = _entity.DamageColliderComponent.GetRandomDamagePoint();
             effect.Play();
         }
-        _audioService.PlaySound(BuffSoundType.BuffBurst);
+        _audioService.PlaySound(BuffSoundType.BuffBurst, at: Node);
         Burst();
     }
 

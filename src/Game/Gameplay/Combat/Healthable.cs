@@ -63,9 +63,9 @@ public abstract class Healthable : Component
         World.Events.Add(Node.Name, "died");
         OnDied?.Invoke();
         if (DeathSoundType != SoundType.None)
-            _audioService.PlaySound(DeathSoundType);
+            _audioService.PlaySound(DeathSoundType, at: Node);
         if (PlayAdditionalDeathSound)
-            _audioService.PlaySound(SoundType.AdditionalCreatureDeath);
+            _audioService.PlaySound(SoundType.AdditionalCreatureDeath, at: Node);
     }
 
     protected override void OnDestroy()

@@ -16,6 +16,7 @@ public sealed class EnemiesController(
     Container container, World world, LevelProgressService progress, InLevelCoinsService inLevelCoinsService,
     CameraFollowService cameraFollowService, IClassicSummaryBuilder classicSummaryBuilder) : CrowdController(container)
 {
+    private EnemyTower? _towerAhead;
     private bool _wasStopped;
     private bool _isTowerStanding;
 
@@ -48,6 +49,12 @@ public sealed class EnemiesController(
     }
 
     public override IReadOnlyList<Healthable> GetAllEnemiesList() => Roster.With(CurrentTower.IsActivated ? CurrentTower : null);
+
+    public override void UpdateEffects()
+    {
+        base.UpdateEffects();
+        ShowTowerAhead();
+    }
 
     public override void Stop()
     {
@@ -92,6 +99,16 @@ public sealed class EnemiesController(
         Roster.SpawnEnemyOnEnemyDeath(enemy, Place);
         classicSummaryBuilder.EnemyDied(enemy.Node.Name);
         progress.DestroyEnemy();
+    }
+
+    /// <summary>A wide window shows the end of the stage long before the tower comes there.</summary>
+    private void ShowTowerAhead()
+    {
+        if (Exists(_towerAhead) && _towerAhead != CurrentTower && !_towerAhead.IsActivated)
+            _towerAhead.RemoveTower();
+        _towerAhead = CurrentTower;
+        if (!CurrentTower.IsActivated && CurrentTower.HealthComponent.IsAlive)
+            CurrentTower.ShowAhead(cameraFollowService.MaxWorldXPosAfter(progress.DistanceLeft));
     }
 
     private void OnStageTimeFinished()

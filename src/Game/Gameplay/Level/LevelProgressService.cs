@@ -47,6 +47,9 @@ public sealed class LevelProgressService(
     /// <summary>The passed part of the stage's way, up to 1.</summary>
     public float StageProgress { get; private set; }
 
+    /// <summary>The way to the end of the stage.</summary>
+    public float DistanceLeft => GetStageDistance() - _currentPassedDistanceOnStage;
+
     /// <summary>Counted from 0.</summary>
     public int CurrentStageIndex
     {

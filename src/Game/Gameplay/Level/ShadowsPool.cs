@@ -59,13 +59,21 @@ public sealed class ShadowsPool : Component, ILateUpdate
 }
 
 /// <summary>The shadow of an enemy: it lies on the road below him.</summary>
-public sealed class ShadowComponent : Component, ILateUpdate
+public sealed class ShadowComponent : Component, ILateUpdate, ITint
 {
     private Body? _body;
+    private ITint? _tint;
 
     public required Node TargetTransform { get; init; }
 
     public required SpriteView SpriteRenderer { get; init; }
+
+    /// <summary>It is shown as he is.</summary>
+    public Color Tint => IsTinted ? _tint!.Tint : Color.White;
+
+    public Vector2 Shift => IsTinted ? _tint!.Shift : Vector2.Zero;
+
+    private bool IsTinted => _tint is Component { Enabled: true };
 
     public void LateUpdate()
     {
@@ -73,5 +81,5 @@ public sealed class ShadowComponent : Component, ILateUpdate
             Node.Position = Node.Position with { X = (_body?.ShownPosition ?? TargetTransform.Position).X };
     }
 
-    protected override void OnCreate() => _body = TargetTransform.Get<Body>();
+    protected override void OnCreate() => (_body, _tint) = (TargetTransform.Get<Body>(), TargetTransform.Get<ITint>());
 }

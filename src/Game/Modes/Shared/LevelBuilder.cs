@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Audio;
 
 namespace Zorvel.Modes;
 
@@ -11,13 +12,14 @@ namespace Zorvel.Modes;
 public sealed class LevelBuilder(
     Container container, ZorvelRuntimeService runtimeService, LevelFactory levelFactory, IBlocksInteractionSystem blocksInteractionSystem,
     CameraFollowService cameraFollowService, ICameraService cameraService, LevelProgressService levelProgressService,
-    IBulletsPoolService bulletsPoolService, AnalyticsService analyticsService)
+    IBulletsPoolService bulletsPoolService, AnalyticsService analyticsService, IAudioService audioService)
 {
     /// <param name="modeToken">The camera follows the tower no longer than this.</param>
     public void Build(CancellationToken modeToken)
     {
         var level = runtimeService.LevelIfBuilt = levelFactory.CreateLevel();
         analyticsService.LevelName = level.RoadmapLevelConfig.Name;
+        audioService.Tower = level.Tower.Node;
         blocksInteractionSystem.RestoreBlocks(level.Tower);
         FollowTower(level.Tower, modeToken);
         levelProgressService.SetLevel(level.LevelTimeline, level.EnemyTowers.Count);

@@ -37,6 +37,8 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
         _mainMenu = new MusicPlayer(world, sounds, themes);
     }
 
+    public Node? Tower { get; set; }
+
     public AliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
     public void Initialize()
@@ -50,17 +52,17 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
 
     public void Update()
     {
-        _effects.ForgetEnded();
+        _effects.Update();
         _mixer.SilenceIdleWeapons();
     }
 
-    public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume)
+    public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume, Node? at)
     {
         if (_sounds.Get(sound) is { } data)
-            _effects.TryPlay(data, delay, loop, mixerType, volume);
+            _effects.TryPlay(data, delay, loop, mixerType, volume, at ?? TowerOf(sound));
     }
 
-    public void PlayClick(UISoundType sound) => PlaySound(sound, delay: 0, loop: false, mixerType: null, volume: null);
+    public void PlayClick(UISoundType sound) => PlaySound(sound, delay: 0, loop: false, mixerType: null, volume: null, at: null);
 
     public void TryStopSound(Enum sound)
     {
@@ -79,7 +81,7 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
     public ISoundController RentLoopSoundController(Enum sound)
     {
         var data = _sounds.Get(sound) ?? throw new KeyNotFoundException($"The game has no sound {sound}.");
-        var loop = _effects.Play(data, data.Mixer, loop: true);
+        var loop = _effects.Play(data, data.Mixer, loop: true, place: TowerOf(sound));
         loop.Volume = 0;
         return loop;
     }
@@ -144,6 +146,8 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
     public void PopupFilterSounds() => _mixer.FilterUnderPopup(isOpen: true);
 
     public void PopupDisableFilter() => _mixer.FilterUnderPopup(isOpen: false);
+
+    private Node? TowerOf(Enum sound) => sound is WeaponSoundType or PlayerWeaponType ? Tower : null;
 
     private async Task Load(Queue<SoundData> sounds)
     {

@@ -8,6 +8,9 @@ public interface IAudioService
     /// <summary>None where nothing is heard.</summary>
     AliveMobsLoopAudioController AliveMobsLoopAudioController { get; }
 
+    /// <summary>Its weapons are heard from there unless they say otherwise.</summary>
+    Node? Tower { get; set; }
+
     /// <summary>Loads the sounds and applies the player's switches, now and whenever he turns them.</summary>
     void Initialize();
 
@@ -15,7 +18,8 @@ public interface IAudioService
     /// <param name="delay">Seconds; the sound's own delay if 0.</param>
     /// <param name="mixerType">The sound's own group if none is given.</param>
     /// <param name="volume">Stays the sound's volume from now on.</param>
-    void PlaySound(Enum sound, float delay = 0, bool loop = false, MixerType? mixerType = null, float? volume = null);
+    /// <param name="at">What in the world makes it: it is heard from there. Sounds of the screen have none and lie in the middle.</param>
+    void PlaySound(Enum sound, float delay = 0, bool loop = false, MixerType? mixerType = null, float? volume = null, Node? at = null);
 
     /// <summary>Ends every play of a sound at once.</summary>
     void TryStopSound(Enum sound);

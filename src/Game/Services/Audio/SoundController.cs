@@ -7,19 +7,25 @@ internal sealed class SoundController : ISoundController
 {
     private const float SoftStopTime = 0.025f;
 
+    /// <summary>What is at the edge of the picture, or beyond it, is heard half from that side.</summary>
+    private const float SideOfEdge = 0.5f;
+
     private readonly World _world;
     private readonly Voice _voice;
+    private readonly Node? _place;
     private readonly float _end;
     private bool _isStopped;
     private Tween? _fade;
 
     /// <param name="delay">Seconds until it begins.</param>
     /// <param name="take">One of the clip's takes; one at random if none is given.</param>
-    public SoundController(World world, SoundData sound, MixerGroup group, float delay = 0, bool loop = false, int? take = null)
+    /// <param name="place">What makes it; it is heard from the middle if that is nothing in the world.</param>
+    public SoundController(
+        World world, SoundData sound, MixerGroup group, float delay = 0, bool loop = false, int? take = null, Node? place = null)
     {
-        (_world, Sound) = (world, sound);
+        (_world, Sound, _place) = (world, sound, place);
         var clip = world.Audio[sound.AudioClip];
-        _voice = world.Audio.Mixer.Play(clip, group, sound.Volume, loop, delay, take);
+        _voice = world.Audio.Mixer.Play(clip, group, sound.Volume, loop, delay, take, Side);
         _end = loop ? float.PositiveInfinity : world.Clock.RealTime + delay + clip.Length + sound.Extra.DelayAfter;
     }
 
@@ -40,6 +46,17 @@ internal sealed class SoundController : ISoundController
             _voice.Volume = value * Sound.Volume;
         }
     } = 1;
+
+    private float Side => _place != null && _world.Cameras.Main is { } camera
+        ? SideOfEdge * Math.Clamp(2 * camera.WorldToViewport(_place.Position).X - 1, -1, 1)
+        : 0;
+
+    /// <summary>An endless sound goes along with what makes it; short ones stay where they began.</summary>
+    public void Follow()
+    {
+        if (_voice.Loop && _place is { IsGone: false })
+            _voice.Side = Side;
+    }
 
     public void Stop()
     {

@@ -13,23 +13,28 @@ internal sealed class SoundEffects(World world)
     public MixerGroup GroupOf(MixerType type) => _groups[type];
 
     /// <summary>Leaves the sound out if enough of its kind are playing.</summary>
-    public void TryPlay(SoundData sound, float delay, bool loop, MixerType? mixerType, float? volume)
+    public void TryPlay(SoundData sound, float delay, bool loop, MixerType? mixerType, float? volume, Node? place)
     {
         if (sound.Extra.LimitCount && Count(sound) >= sound.Extra.MaxCount)
             return;
         if (sound.Extra.MuteSame)
             Mute(sound);
         sound.Volume = volume ?? sound.Volume;
-        _active.Add(Play(sound, mixerType ?? sound.Mixer, delay, loop));
+        _active.Add(Play(sound, mixerType ?? sound.Mixer, delay, loop, place));
     }
 
     /// <summary>Plays it whatever else is playing, and counts it nowhere.</summary>
-    public SoundController Play(SoundData sound, MixerType mixerType, float delay = 0, bool loop = false) =>
-        new(world, sound, _groups[mixerType], delay > 0 ? delay : sound.Extra.Delay, loop, NextTake(sound));
+    public SoundController Play(SoundData sound, MixerType mixerType, float delay = 0, bool loop = false, Node? place = null) =>
+        new(world, sound, _groups[mixerType], delay > 0 ? delay : sound.Extra.Delay, loop, NextTake(sound), place);
 
     public IEnumerable<SoundController> PlaysOf(SoundData? sound) => _active.Where(play => play.Sound == sound && !play.IsOver);
 
-    public void ForgetEnded() => _active.RemoveAll(static play => play.IsOver);
+    public void Update()
+    {
+        _active.RemoveAll(static play => play.IsOver);
+        foreach (var play in _active)
+            play.Follow();
+    }
 
     /// <summary>A crowd asks for this thousands of times a second.</summary>
     private int Count(SoundData sound)

@@ -31,7 +31,7 @@ public sealed class FlamethrowerFireToEnemyBuff(FlameThrowerBurningData data) : 
             effects.Handle(EffectName.FlamethrowerBuff, sortingOrder: 0);
             fire.OnEffectEnded += () => effects.Release(EffectName.FlamethrowerBuff);
         }
-        _audioService.PlaySound(BuffSoundType.BuffIgnite);
+        _audioService.PlaySound(BuffSoundType.BuffIgnite, at: enemy.Node);
         fire.Initialize(data, damage, BuffType.burningEffect);
         fire.StartDealDamage();
     }

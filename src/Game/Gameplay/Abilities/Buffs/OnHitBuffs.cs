@@ -82,7 +82,7 @@ public sealed class KnockBackBuff(PushData data) : WeaponToEnemyBuff
             return;
         victim.Mover.KnockBack(data.PushValue);
         _effectsService.PlayOn(enemy, EffectName.EnemyPush);
-        _audioService.PlaySound(BuffSoundType.BuffPush);
+        _audioService.PlaySound(BuffSoundType.BuffPush, at: enemy.Node);
     }
 }
 

@@ -119,7 +119,7 @@ public abstract class EnemyAttacker : Component
     protected void PlaySound()
     {
         if (SoundType != SoundType.None)
-            AudioService.PlaySound(SoundType);
+            AudioService.PlaySound(SoundType, at: Node);
     }
 
     protected void StayForGood(Freeze freeze = Freeze.All)

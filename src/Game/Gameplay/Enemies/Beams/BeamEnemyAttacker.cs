@@ -122,7 +122,7 @@ public abstract class BeamEnemyAttacker : DefaultEnemyAttacker
         _isLaserAttack = true;
         World.Events.Add(Node.Name, "beams");
         if (Laser.AttackSound != SoundType.None)
-            AudioService.PlaySound(Laser.AttackSound);
+            AudioService.PlaySound(Laser.AttackSound, at: Node);
         Laser.Beam.Show(AppearanceDuration);
     }
 

@@ -138,7 +138,7 @@ public class WalkInBoss : BaseBoss
     protected void Play(SoundType sound, float delay = 0, bool loop = false)
     {
         if (IsSound(sound))
-            AudioService.PlaySound(sound, delay, loop, MixerType.SFX);
+            AudioService.PlaySound(sound, delay, loop, MixerType.SFX, at: Node);
     }
 
     private static bool IsSound(SoundType sound) => sound != SoundType.None;

@@ -7,9 +7,11 @@ using Zorvel.Services.Effects;
 namespace Zorvel.Gameplay.Enemies;
 
 /// <summary>The tower at the end of a stage, which is drawn as a nest: it stops the player's tower until it falls.</summary>
-public sealed class EnemyTower : Healthable
+public sealed class EnemyTower : Healthable, ITint
 {
     private const float FadeSeconds = 0.1f;
+    private const float GlideSeconds = 0.5f;
+    private const float MostGlide = 0.5f;
 
     private static readonly Vector2 HoleOffset = new(2, 0);
 
@@ -17,6 +19,8 @@ public sealed class EnemyTower : Healthable
     [Inject] private readonly ShakeCameraService _shakeCameraService = null!;
 
     private Node? _roadEffectRoot;
+    private float _aside;
+    private float _start;
 
     /// <summary>Whether it stands in the running stage.</summary>
     public bool IsActivated { get; private set; }
@@ -33,13 +37,25 @@ public sealed class EnemyTower : Healthable
 
     public SoundType DestroyTowerSound { get; init; } = SoundType.NestExplosion;
 
+    public Color Tint => Color.White;
+
+    /// <summary>The place in which it was seen from afar was a little off, as the camera lags behind the tower: it glides to the right one.</summary>
+    public Vector2 Shift => new(_aside * Math.Max(1 - (World.Clock.Time - _start) / GlideSeconds, 0), 0);
+
     /// <summary>Lets it appear with its left edge at a point of the road.</summary>
     public void Activate(float xPos)
     {
-        Node.Position = Node.Position with { X = xPos + CloseRange.Overhang };
-        Node.SetActive(true);
+        xPos += CloseRange.Overhang;
+        _aside = Node.Position.X - xPos;
+        if (!Node.ActiveSelf || MathF.Abs(_aside) > MostGlide)
+            _aside = 0;
+        _start = World.Clock.Time;
+        Stand(xPos, canBeHit: true);
         IsActivated = true;
     }
+
+    /// <summary>Shows it from afar where it will appear. Until then it is only to be looked at.</summary>
+    public void ShowAhead(float xPos) => Stand(xPos + CloseRange.Overhang, canBeHit: false);
 
     public void SetSortingOrder(int order)
     {
@@ -65,10 +81,19 @@ public sealed class EnemyTower : Healthable
     protected override void DiedAction(DamageData lastDamageData)
     {
         base.DiedAction(lastDamageData);
-        AudioService.PlaySound(DestroyTowerSound, mixerType: MixerType.Weapons);
+        AudioService.PlaySound(DestroyTowerSound, mixerType: MixerType.Weapons, at: Node);
         LeaveHole();
         Fade();
         ShakeCameraEffect();
+    }
+
+    private void Stand(float xPos, bool canBeHit)
+    {
+        DamageColliderComponent.DamageCollider?.Enabled = canBeHit;
+        // It must hear of the tower's end after whoever rules the battle.
+        Get<DeathEffect>()?.Enabled = canBeHit;
+        Node.Position = Node.Position with { X = xPos };
+        Node.SetActive(true);
     }
 
     private void LeaveHole()

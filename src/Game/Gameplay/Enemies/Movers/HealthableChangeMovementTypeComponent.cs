@@ -34,7 +34,7 @@ public sealed class HealthableChangeMovementTypeComponent : Healthable
     {
         base.DiedAction(lastDamageData);
         if (AdditionalSound != SoundType.None)
-            AudioService.PlaySound(AdditionalSound);
+            AudioService.PlaySound(AdditionalSound, at: Node);
         Animator.SetTrigger(ChangeMovementType);
         Animator.SetLayerWeight(LegsLayer, 1);
         OnChangeMovementType?.Invoke(ClimbPossibility, LinearDrag, NewRoadType);

@@ -70,7 +70,7 @@ public class EnemyDistanceShotAttackComponent : EnemyDistanceAttackComponent, IU
         var aim = target.Node.Position + new Vector2(ShotRightOffset, AimHeight) + AimScatter * RandomExtensions.InsideUnitCircle();
         var way = aim - ShotSourcePoint.Position;
         if (ShotSound != SoundType.None)
-            _audioService.PlaySound(ShotSound);
+            _audioService.PlaySound(ShotSound, at: Node);
         Fire(ShotSourcePoint.Position, ParabolicTrajectory ? Ballistics.Arc(way) : Ballistics.Straight(way, ShotVelocity));
     }
 

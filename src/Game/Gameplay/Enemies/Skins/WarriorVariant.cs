@@ -77,7 +77,7 @@ public sealed class WarriorVariant : Component
     protected override void OnStart()
     {
         if (SpawnSound != SoundType.None)
-            _audioService.PlaySound(SpawnSound);
+            _audioService.PlaySound(SpawnSound, at: Node);
     }
 }
 

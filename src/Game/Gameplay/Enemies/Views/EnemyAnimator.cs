@@ -104,5 +104,5 @@ public sealed class PlaySoundForAnimationEvent : Component
     public required SoundType SoundTypeToPlay { get; init; }
 
     /// <summary>Called by the clip.</summary>
-    public void PlaySound() => _audioService.PlaySound(SoundTypeToPlay);
+    public void PlaySound() => _audioService.PlaySound(SoundTypeToPlay, at: Node);
 }

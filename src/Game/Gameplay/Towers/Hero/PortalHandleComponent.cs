@@ -64,7 +64,7 @@ public sealed class Portal : Component
     public void OpenPortal(bool isStart, IAudioService audioService)
     {
         if (isStart)
-            audioService.PlaySound(UISoundType.Portal);
+            audioService.PlaySound(UISoundType.Portal, at: Node);
         Animation.Play(isStart ? OpenClip : CloseClip);
         GoWhenDone().Forget();
     }

@@ -68,7 +68,7 @@ public sealed class RocketBoosterComponent : BlockWeaponBoosterComponent
     private void OnComplete(RocketBullet rocket)
     {
         if (!_explosionSoundPlayed)
-            _audioService.PlaySound(WeaponSoundType.RocketBoosterAirstrike);
+            _audioService.PlaySound(WeaponSoundType.RocketBoosterAirstrike, at: rocket.Node);
         _explosionSoundPlayed = true;
     }
 }

@@ -26,7 +26,7 @@ public sealed class RocketSpawnNewAfterHitStrategy(RocketWeapon launcher, NewRoc
     {
         var (rocket, place) = (launcher.GetRocket(launcher.BulletsHolder.NewBulletAfterHit, bullet.Node), bullet.Node.Position);
         rocket.Initialize(() => place, launcher, bullet.DamageData);
-        rocket.OnCompleteCallback = _ => audioService.PlaySound(WeaponSoundType.RocketBuffSmallRockets);
+        rocket.OnCompleteCallback = landed => audioService.PlaySound(WeaponSoundType.RocketBuffSmallRockets, at: landed.Node);
         rocket.OnEnemyHitCallback = (enemy, damageData) => OnHitCallback(enemy, rocket, damageData);
         rocket.StartStrategy(ResolveFlightStrategy(index));
     }

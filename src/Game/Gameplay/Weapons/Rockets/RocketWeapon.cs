@@ -129,7 +129,7 @@ public sealed class RocketWeapon : BlockWeapon
 
     private void OnRocketComplete(RocketBullet bullet)
     {
-        _audioService.PlaySound(WeaponSoundType.RocketExplosion);
+        _audioService.PlaySound(WeaponSoundType.RocketExplosion, at: bullet.Node);
         HitStrategy?.OnHit(bullet);
     }
 }

@@ -36,7 +36,7 @@ public sealed class BoomerangBoosterProjectile : BoosterProjectile
 
     protected override void ForceDestroy()
     {
-        _audioService.PlaySound(WeaponSoundType.BoomerangBoosterComeback, mixerType: MixerType.SFX);
+        _audioService.PlaySound(WeaponSoundType.BoomerangBoosterComeback, mixerType: MixerType.SFX, at: Node);
         base.ForceDestroy();
     }
 

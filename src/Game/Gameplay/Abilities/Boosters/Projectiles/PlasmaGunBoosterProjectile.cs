@@ -35,7 +35,7 @@ public sealed class PlasmaGunBoosterProjectile : BoosterProjectile
 
     protected override void Burst()
     {
-        _audioService.PlaySound(WeaponSoundType.PlasmaGunBooster, mixerType: MixerType.SFX);
+        _audioService.PlaySound(WeaponSoundType.PlasmaGunBooster, mixerType: MixerType.SFX, at: Node);
         _effectsService.PlayAt(EffectName.PlasmaBoosterBlow, Node.Position with { Y = WorldConstants.FrontRoadExplosionY })
             ?.Node.Need<PlasmaBoosterBlow>().Init(RoadEffectsParent, DamageData.WeaponData, _power, Buffs);
         ViewObject.SetActive(false);

@@ -46,7 +46,7 @@ public sealed class PlayerBoosterProjectile : BoosterProjectile
         _bulletsService.Get<Blow>(OnBoosterHitBlow, Node.Position).Init(DamageData, BlowPushPower, BlowAttackRadius, BlowPushRadius);
         _effectsService.PlayAt(EffectName.GrenadeHole, Node.Position with { Y = 0 }, RoadEffectsParent);
         _effectsService.PlayAt(EffectName.GrenadeExplosion, Node.Position);
-        _audioService.PlaySound(WeaponSoundType.GrenadeBurst);
+        _audioService.PlaySound(WeaponSoundType.GrenadeBurst, at: Node);
         _shakeCameraService.GrenadeBoomShake();
         AttackArea.Enabled = true;
         HitWhatIsNear();

@@ -50,7 +50,7 @@ public sealed class CryoFlameTotalFreezeComponent : Component
 
         _ice = IceBlock.PutAround(enemy, _iconService.GetTotalFreezeSprite());
         _effectsService.PlayOn(enemy, EffectName.TotalFreeze);
-        _audioService.PlaySound(BuffSoundType.BuffFreeze);
+        _audioService.PlaySound(BuffSoundType.BuffFreeze, at: Node);
         World.Events.Add(Node.Name, "frozen");
     }
 
@@ -85,7 +85,7 @@ public sealed class CryoFlameTotalFreezeComponent : Component
     private void OnDeath(bool isAlive)
     {
         _effectsService.PlayOn(_enemy, EffectName.FrozenEnemyCrush);
-        _audioService.PlaySound(BuffSoundType.BuffIceCrush);
+        _audioService.PlaySound(BuffSoundType.BuffIceCrush, at: Node);
         RemoveFreeze();
         Destroy();
     }

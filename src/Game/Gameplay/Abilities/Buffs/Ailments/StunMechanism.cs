@@ -70,7 +70,7 @@ public sealed class StunMechanism(World world, IEffectsService effectsService, I
     private EffectPlayer? ShowStars(SimpleEnemy enemy)
     {
         world.Events.Add(enemy.Node.Name, "stunned");
-        audioService.PlaySound(BuffSoundType.BuffStun);
+        audioService.PlaySound(BuffSoundType.BuffStun, at: enemy.Node);
         if (effectsService.GetEffect(EffectName.EnemyStun) is not { } stars)
             return null;
         stars.Node.SetParent(enemy.Node);
