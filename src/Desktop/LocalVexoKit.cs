@@ -18,7 +18,6 @@ public sealed class LocalVexoKit(World world) : IVKManager
     private const int FirstLevelWithInterstitials = 4;
 
     private readonly LocalTexts _texts = new(world);
-    private readonly Sponsors _sponsors = new(world.LooksRandom);
     private VexoKitLanguage? _language;
     private string _source = "shipped";
     private float _lastInterstitial;
@@ -58,7 +57,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
         async Task Show()
         {
-            await AdCard.Show(world, _sponsors.Next());
+            await AdCard.Show(world, Sponsors.Next(world.Storage));
             onClose(true);
         }
     }
@@ -78,7 +77,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
 
         async Task Show()
         {
-            await AdCard.Show(world, _sponsors.Next(), canBeClosed: true);
+            await AdCard.Show(world, Sponsors.Next(world.Storage), canBeClosed: true);
             onClose?.Invoke();
         }
     }

@@ -128,9 +128,8 @@ public static class FullBattle
 
     private static Action BuffAndBoost(PlayedGame game, WeaponType[] arsenal)
     {
-        const int HighestLevel = 2;
         foreach (var buff in game.Get<ConfigAssets>().Buffs.Buffs.Where(buff => arsenal.Contains(buff.WeaponType)))
-            game.Get<IBuffService>().AddBuff(new BuffInstance(buff, HighestLevel));
+            game.Get<IBuffService>().AddBuff(new BuffInstance(buff, buff.MaxLvlIndex));
 
         // Those whom the ice kills are replaced between the rounds.
         game.Get<EnemiesController>().PauseSpawn();

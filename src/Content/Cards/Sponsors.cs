@@ -3,10 +3,11 @@ using Zorvel.Framework.Ui;
 
 namespace Zorvel.Content.Cards;
 
-/// <summary>Who advertises on our own cards, and whose turn it is.</summary>
-/// <param name="random">For looks only.</param>
-public sealed class Sponsors(Randomness random)
+/// <summary>Who advertises on our own cards. They take turns, also after a restart.</summary>
+public static class Sponsors
 {
+    private const string Turn = "SponsorTurn";
+
     public static IReadOnlyList<Sponsor> All { get; } =
     [
         new("wheel", "ui/ad/02", "ui/ad/03", (3.3f, SoundType.CreaturesSteam), (3.75f, SoundType.CreaturesBalloonPop)),
@@ -17,15 +18,11 @@ public sealed class Sponsors(Randomness random)
         new("run", "ui/ad/12", "ui/ad/13", (3.4f, SoundType.CreaturesMachineDeath), (4, UISoundType.SmallReward)),
     ];
 
-    private readonly List<Sponsor> _waiting = [.. All];
-
-    /// <summary>By chance, but at least half of the others have their turn before one comes again.</summary>
-    public Sponsor Next()
+    public static Sponsor Next(Storage storage)
     {
-        var next = random.Pick(_waiting[..^(All.Count / 2)]);
-        _waiting.Remove(next);
-        _waiting.Add(next);
-        return next;
+        var turn = storage.GetInt(Turn);
+        storage.Set(Turn, turn + 1);
+        return All[turn % All.Count];
     }
 }
 

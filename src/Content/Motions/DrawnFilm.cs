@@ -14,21 +14,22 @@ internal sealed class DrawnFilm
     private readonly DrawingPart _part;
     private Look _look;
 
-    private DrawnFilm(Clip film, DrawingPart part)
-    {
-        (_film, _part, _look) = (film, part, new Look(0, 0, 0, 1, 1, !part.IsHidden));
-        Put(0, _look);
-        foreach (var key in part.Text("keys").Split(';'))
-            Add(key.Split(' ', StringSplitOptions.RemoveEmptyEntries));
-    }
+    private DrawnFilm(Clip film, DrawingPart part) => (_film, _part, _look) = (film, part, new Look(0, 0, 0, 1, 1, !part.IsHidden));
 
     /// <summary>A clip for the drawing's jointed figure.</summary>
     public static Clip Read(Drawing drawing, float seconds)
     {
         var film = Clip.Once(drawing.Name, seconds);
         foreach (var part in drawing.Parts.Where(static part => part.Has("keys")))
-            _ = new DrawnFilm(film, part);
+            new DrawnFilm(film, part).AddKeys();
         return film;
+    }
+
+    private void AddKeys()
+    {
+        Put(0, _look);
+        foreach (var key in _part.Text("keys").Split(';'))
+            Add(key.Split(' ', StringSplitOptions.RemoveEmptyEntries));
     }
 
     private void Add(string[] words)

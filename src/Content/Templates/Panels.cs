@@ -18,10 +18,10 @@ public static class Panels
         OfMode(PanelName.CheckpointCurtain, CheckpointLayout.CheckpointCurtain, OverScreen),
         OfMode(PanelName.MiniRewardsPanel, MiniRewardsLayout.MiniRewardsPanel, OverScreen) with { UnloadAfterClose = true },
         OfMode(PanelName.VictoryPanel, VictoryLayout.VictoryPanel, OverScreen),
-        OfMode(PanelName.DefeatPanel, DefeatLayout.DefeatPanel, OverScreen),
 
         OfMode(PanelName.CoinsFlightPanel, CoinsFlightLayout.CoinsFlightPanel, Flights),
 
+        OfMode(PanelName.DefeatPanel, DefeatLayout.DefeatPanel, Popup),
         OfMode(PanelName.RoadMap, RoadmapLayout.RoadmapPanel, Popup),
         OfMode(PanelName.EvoPackOfferPanel, EvoPackLayout.EvoPackOfferPanel, Popup),
         OfMode(PanelName.WeaponRoulette, RouletteLayout.WeaponRoulettePanel, Popup),

@@ -47,21 +47,19 @@ public sealed class Screen
     /// <summary>The window has shown a first picture.</summary>
     internal bool ShowsPicture { get; set; }
 
-    /// <summary>The player has turned to another program.</summary>
-    public event Action? LostFocus;
-
-    /// <summary>Whether the player's keys go to the game. Without a window they always do.</summary>
+    /// <summary>Whether the player's keys go to the window.</summary>
     public bool HasFocus
     {
         get;
         set
         {
-            var isLost = field && !value;
+            HasLostFocus = !value && (field || HasLostFocus);
             field = value;
-            if (isLost)
-                LostFocus?.Invoke();
         }
     }
+
+    /// <summary>The player has turned to another program. A window that never had his keys has not lost them.</summary>
+    public bool HasLostFocus { get; private set; }
 
     /// <summary>Where the picture stands. A wider window shows more of the world beside it, a taller one leaves room above and below.</summary>
     public Bounds Picture { get; private set; }

@@ -139,7 +139,10 @@ public sealed class BoosterPanelTests : IDisposable
         _game.PlayUntil("enters ZorvelPreLevelState");
         _game.Play(0.05f);
 
-        Assert.DoesNotContain(_game.World.Scenes.AllComponents(includeInactive: false), component => component is BoosterProjectile or EffectPlayer);
+        // The tower carries its own last burst, which waits.
+        Assert.DoesNotContain(
+            _game.World.Scenes.AllComponents(includeInactive: false),
+            static component => component is BoosterProjectile || component is EffectPlayer effect && effect.ParticleSystems.Any(static system => system.IsPlaying));
     }
 
     private ActivateBoosterButton Button(BoosterType booster) => _game.Panels.GamePanel.BoostersPanel.Buttons.Single(button => button.BoosterType == booster);

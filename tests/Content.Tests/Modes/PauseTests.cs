@@ -1,3 +1,4 @@
+using Zorvel.Content.Cards;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Modes;
@@ -83,6 +84,22 @@ public sealed class PauseTests : IDisposable
         _game.World.Screen.HasFocus = false;
 
         _game.PlayUntil("PausePanel shown");
+    }
+
+    [Fact]
+    public void Who_turned_away_during_a_video_finds_the_battle_paused()
+    {
+        _game.Play(1);
+        var video = AdCard.Show(_game.World, Sponsors.All[0]);
+        _game.Play(1);
+
+        _game.World.Screen.HasFocus = true;
+        _game.World.Screen.HasFocus = false;
+        _game.Play(5);
+
+        Assert.True(video.IsCompleted);
+        Assert.Single(_game.Events, "PausePanel shown");
+        Assert.Equal(0, _game.World.Clock.Scale);
     }
 
     [Theory]

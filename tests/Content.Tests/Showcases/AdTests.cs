@@ -39,13 +39,19 @@ public class AdTests
     }
 
     [Fact]
-    public void No_sponsor_comes_twice_in_a_row_and_each_has_his_turn()
+    public void Each_sponsor_has_his_turn_even_if_every_run_shows_only_one()
     {
-        var sponsors = new Sponsors(new Randomness(1));
+        var folder = Directory.CreateTempSubdirectory("ads-").FullName;
 
-        var shown = Enumerable.Range(0, 60).Select(_ => sponsors.Next().Film).ToList();
+        var shown = Enumerable.Range(0, Sponsors.All.Count).Select(_ => ShownByOneRun()).ToList();
 
-        Assert.All(shown.Zip(shown.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
-        Assert.Equal(Sponsors.All.Count, shown.Distinct().Count());
+        Assert.Equal(shown.Distinct(), shown);
+        Directory.Delete(folder, recursive: true);
+
+        Sponsor ShownByOneRun()
+        {
+            using var world = new World(new WorldOptions { Scripted = true, DataFolder = folder });
+            return Sponsors.Next(world.Storage);
+        }
     }
 }

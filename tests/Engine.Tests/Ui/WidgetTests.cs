@@ -74,6 +74,22 @@ public class WidgetTests : IDisposable
         Assert.Equal(expected, field.Text);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_number_that_was_clicked_gives_way_to_what_is_typed(int clicks)
+    {
+        var label = new Label(_world.Fonts.Text());
+        var field = new TextField(label) { Text = "-1", IsMarkedByClick = true };
+        Show(new RectNode("Field") { new Image(), field, new RectNode { label }.Filling() }.Sized(400, 80));
+
+        for (var click = 0; click < clicks; click++)
+            _hand.Tap("Field");
+        _hand.Type("2");
+
+        Assert.Equal("2", field.Text);
+    }
+
     [Fact]
     public void A_press_elsewhere_ends_writing_and_the_handler_may_begin_again()
     {

@@ -10,10 +10,7 @@ public sealed partial class DrawList
     private Texture? _white;
 
     /// <summary>An area of one colour.</summary>
-    public void Add(Bounds area, in Matrix3x2 place, Color color)
-    {
-        Add(White(), area, place, color, null);
-    }
+    public void Add(Bounds area, in Matrix3x2 place, Color color) => Add(White(), area, place, color, null);
 
     /// <summary>A ring about the origin, whose colour changes from its inner to its outer edge.</summary>
     public void AddRing(float inner, float outer, in Matrix3x2 place, Color innerColor, Color outerColor)

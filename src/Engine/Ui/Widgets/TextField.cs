@@ -5,6 +5,7 @@ namespace Engine;
 /// <summary>One line of text that the player writes. A click begins, Enter or a press elsewhere ends.</summary>
 public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
 {
+    private const float DoubleClickSeconds = 0.4f;
     private const float BlinkSeconds = 0.5f;
     private const float RepeatDelay = 0.4f;
     private const float RepeatPause = 0.04f;
@@ -36,7 +37,7 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
 
     public int MaxLength { get; set; } = int.MaxValue;
 
-    /// <summary>A click marks all of it, so that what is typed takes its place; the next click sets the caret.</summary>
+    /// <summary>A click, single or double, marks all of it, so that what is typed takes its place; a later one sets the caret.</summary>
     public bool IsMarkedByClick { get; set; }
 
     public bool IsEditing { get; private set; }
@@ -112,10 +113,9 @@ public sealed class TextField(Label label) : UiComponent, IPointerClick, IUpdate
         {
             Select();
             Activate(IsMarkedByClick);
-            if (_isMarked)
-                return;
         }
-        MoveCaret(NearestIndex(label.Rect.FromWorld(pointer.Position).X));
+        if (!_isMarked || _editTime > DoubleClickSeconds)
+            MoveCaret(NearestIndex(label.Rect.FromWorld(pointer.Position).X));
     }
 
     protected override void OnCreate()

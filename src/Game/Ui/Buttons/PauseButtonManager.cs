@@ -5,29 +5,18 @@ using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Buttons;
 
-/// <summary>Pauses the battle, also when the player turns to another program.</summary>
-public sealed class PauseButtonManager() : PausingPanelButton(PanelName.PausePanel)
+/// <summary>Pauses the battle, also while the player has turned to another program.</summary>
+public sealed class PauseButtonManager() : PausingPanelButton(PanelName.PausePanel), IUpdate
 {
     [Inject] private readonly IGameModesService _gameModesService = null!;
 
     /// <summary>Once the attempt is decided, its end is on the way and would cover the panel.</summary>
     protected override bool CanOpen => _gameModesService.IsInGameLoopState();
 
-    protected override void OnStart()
+    /// <summary>He may have left before the battle began, or during a video that has just ended.</summary>
+    public void Update()
     {
-        base.OnStart();
-        World.Screen.LostFocus += PauseIfPossible;
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        World.Screen.LostFocus -= PauseIfPossible;
-    }
-
-    private void PauseIfPossible()
-    {
-        if (DefaultButton.Button.IsWithinReach)
+        if (World.Screen.HasLostFocus && DefaultButton.Button.IsWithinReach)
             DefaultButton.InvokeClick();
     }
 }
@@ -41,6 +30,8 @@ public abstract class PausingPanelButton(PanelName panel) : Component
     [Inject] private readonly IPanelService _panelService = null!;
     [Inject] private readonly IAudioService _audioService = null!;
 
+    private Task _opening = Task.CompletedTask;
+
     public required BaseButton DefaultButton { get; init; }
 
     protected virtual bool CanOpen => true;
@@ -49,7 +40,11 @@ public abstract class PausingPanelButton(PanelName panel) : Component
 
     protected override void OnDestroy() => DefaultButton.OnClicked -= ResolveClick;
 
-    private void ResolveClick() => Open().Forget();
+    private void ResolveClick()
+    {
+        if (_opening.IsCompleted)
+            (_opening = Open()).Forget();
+    }
 
     private async Task Open()
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Services.Balance;
@@ -33,13 +34,13 @@ public sealed class EnemyTowerTests : IDisposable
     }
 
     [Fact]
-    public void It_stands_where_it_was_put_until_its_walls_have_faded()
+    public void It_begins_where_it_was_put_until_its_walls_have_faded()
     {
         var tower = _world.Container.Spawn<EnemyTower>(new Template("Nest", Build));
         tower.InitHealth(100);
         tower.Node.SetActive(false);
         tower.Activate(12);
-        Assert.Equal((new Vector2(12, 0), true), (tower.Node.Position, tower.IsActivated));
+        Assert.Equal((new Vector2(12 + CloseRange.Overhang, 0), true), (tower.Node.Position, tower.IsActivated));
 
         tower.TakeDamage(new DamageData(100, DamageType.DirectHit));
         Play(3);
