@@ -15,6 +15,12 @@ public static class IdeaTrial
         new(14, 250, [far, far, far], [close, close, close]),
         new(16, 250, [close, far, far], [close, medium, medium]),
         new(23, 700, [close, medium, far], [far, medium, close]),
+        new(30, 8000, [far, far, far], [close, medium, close]),
+        new(32, 3500, [close, medium, close], [far, far, far]),
+        new(40, 14000, [far, far, far], [close, medium, close]),
+        new(48, 25000, [far, far, far], [close, medium, close]),
+        new(50, 25000, [close, medium, far, far], [far, far, medium, close]),
+        new(52, 50000, [far, far, far], [close, medium, close]),
     ];
 
     /// <param name="levels">All that have a duel, if it names none.</param>

@@ -23,8 +23,11 @@ public sealed class BuffEffectTests : IDisposable
     {
         var weapons = kinds.Select(kind => _battle.Arm(kind)).ToList();
         var buffs = _battle.Game.Get<ConfigAssets>().Buffs.Buffs.Where(buff => kinds.Contains(buff.WeaponType)).ToList();
-        foreach (var level in new[] { 0, 2 })
-            buffs.ForEach(buff => _battle.Game.Get<IBuffService>().AddBuff(new BuffInstance(buff, level)));
+        foreach (var buff in buffs)
+        {
+            _battle.Game.Get<IBuffService>().AddBuff(new BuffInstance(buff, 0));
+            _battle.Game.Get<IBuffService>().AddBuff(new BuffInstance(buff, buff.MaxLvlIndex));
+        }
         var enemies = Enumerable.Range(2, 7).Select(distance => _battle.Spawn(distance)).ToList();
         enemies.ForEach(enemy => enemy.InitHealth(1500));
 
