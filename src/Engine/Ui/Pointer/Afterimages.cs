@@ -39,17 +39,18 @@ internal sealed class Afterimages(World world)
     {
         if (_all.Count == 0)
             return;
-        var now = world.Clock.RealTime;
         foreach (var image in _all)
         {
             if (Exists(image.Window) && image.Window.IsActiveAndEnabled && CanvasGroup.AlphaOf(image.Window.Node) > LeastAlpha)
-                image.Since = now;
+                image.Since = world.Clock.RealTime;
         }
-        _all.RemoveAll(image => now - image.Since >= SecondsToSee);
+        _all.RemoveAll(IsOver);
     }
 
     /// <param name="point">On the screen, in pixels.</param>
     public bool Hide(Node element, Vector2 point) => _all.Exists(image => image.Lies(point) && !IsAbove(element, image.Window));
+
+    private bool IsOver(Afterimage image) => world.Clock.RealTime - image.Since >= SecondsToSee;
 
     private bool IsAbove(Node element, CanvasGroup window) => Exists(window) && _order.Compare(element, window.Node) > 0;
 
