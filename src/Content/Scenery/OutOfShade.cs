@@ -12,7 +12,7 @@ public sealed class OutOfShade : Component, ITint, IUpdate
     private const float LongestRun = 1.4f;
     private const float AppearsIn = 0.4f;
 
-    private static readonly Color Shade = Color.Hex("#120C2A").WithAlpha(0);
+    private static readonly Color Shade = SideShade.Dark.WithAlpha(0);
 
     private float _way;
     private float _time;

@@ -10,7 +10,7 @@ public sealed class SideShade : Component, IDrawable, ISortingGroup
     private const float Deepest = 0.5f;
     private const float BeyondAnyWindow = 100;
 
-    private static readonly Color Dark = Color.Hex("#120C2A");
+    internal static readonly Color Dark = Color.Hex("#120C2A");
 
     /// <summary>Before all that lives in the world and behind the interface.</summary>
     public int Order => 4000;
