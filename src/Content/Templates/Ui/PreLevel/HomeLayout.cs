@@ -136,7 +136,7 @@ public static class HomeLayout
         var name = kit.Title("", 52, out var nameText, alignment: Anchor.BottomRight).AlongTop(64);
         var difficulty = kit.Title("", 38, out var difficultyText, Kit.Gold, Anchor.BottomRight).AlongBottom(48);
         level = new LevelNumberUI { LvlNameText = nameText, NumText = difficultyText };
-        return new RectNode("Level name") { level, name, difficulty }.Sized(556, 112);
+        return new RectNode("Level name") { level, name, difficulty }.Sized(524, 112);
     }
 
     internal static RectNode AddBlock(Kit kit)
