@@ -8,6 +8,9 @@ namespace Zorvel.Content.Scenery;
 /// <param name="sight">The level's landmark; none stands in the land of a boss.</param>
 internal sealed class LandBuilder(World world, string folder, string skyName, string? sight)
 {
+    /// <summary>The row of the drawings on which height 0 lies.</summary>
+    public const float Horizon = 1050;
+
     private const float HazeRow = 900;
     private const float FrontSpeed = 1.12f;
 
@@ -20,19 +23,20 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
 
     private readonly DrawingLibrary _drawings = world.Drawings;
     private readonly Drawing _sky = world.Drawings[$"{folder}/{skyName}"];
-    private readonly Daylight _light = new(world.Drawings[$"{folder}/{skyName}"]);
     private readonly Drawing? _sight = sight == null ? null : world.Drawings[$"{folder}/sight-{sight}"];
+
+    private Daylight Light => field ??= new Daylight(_sky);
 
     private float SightPlace => SightAhead + Math.Min(MostAside, world.Screen.Beside);
 
     public Node Build()
     {
-        var strips = new StripBuilder(_drawings, folder, _light);
+        var strips = new StripBuilder(_drawings, folder, Light);
         return new Node("Land")
         {
             new LevelVariant(),
             new SortingGroup(),
-            new SkyBuilder(_drawings, _sky, _light).Build(),
+            new SkyBuilder(_drawings, _sky, Light.Rays).Build(),
             strips.Build("far", 0.1f),
             Middle(strips),
             Near(strips),
@@ -47,7 +51,7 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
     }
 
     /// <summary>From a point of a drawing of the land to its place in the world.</summary>
-    public static Vector2 PointOf(Vector2 place) => new Vector2(place.X, StripBuilder.Horizon - place.Y) * Screen.Unit;
+    public static Vector2 PointOf(Vector2 place) => new Vector2(place.X, Horizon - place.Y) * Screen.Unit;
 
     /// <summary>A sight may name the column of this strip before which it stands out when the level begins.</summary>
     private Node Middle(StripBuilder strips)
@@ -69,7 +73,7 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
         var drawing = _drawings["effects/haze"];
         var air = new Node("Air")
         {
-            new SpriteView { Sprite = drawing.Whole, Size = new Vector2(SkyBuilder.Width, drawing.Size.Y * Screen.Unit), Color = _light.Haze },
+            new SpriteView { Sprite = drawing.Whole, Size = new Vector2(SkyBuilder.Width, drawing.Size.Y * Screen.Unit), Color = Light.Haze },
         }.At(PointOf(new Vector2(0, HazeRow)));
         return new Node("Haze") { new Backdrop(), air };
     }
@@ -77,12 +81,12 @@ internal sealed class LandBuilder(World world, string folder, string skyName, st
     /// <summary>Light behind the tower, so that the eye finds it first.</summary>
     private Node Shine() => new Node("Shine")
     {
-        new SpriteView { Sprite = _drawings["effects/halo"].Whole, Color = _light.Shine },
+        new SpriteView { Sprite = _drawings["effects/halo"].Whole, Color = Light.Shine },
     }.Scaled(2.9f, 4.4f).At(0, 1.8f);
 
     private Node Motes()
     {
         var kinds = _sky.Has("motes") ? _sky.Numbers("motes") : [];
-        return new Node("Motes") { new Backdrop(), new MotesInAir([.. kinds.Select(number => _drawings[$"{folder}/mote-{number}"])], _light.TintOf("near")) };
+        return new Node("Motes") { new Backdrop(), new MotesInAir([.. kinds.Select(number => _drawings[$"{folder}/mote-{number}"])], Light.TintOf("near")) };
     }
 }
