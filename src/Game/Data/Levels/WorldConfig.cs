@@ -45,7 +45,7 @@ public sealed record WorldConfig
     public PlayerTowerSkin TowerSkin()
     {
         string[] pieces = [.. DressParts, "hub", "hub", "hub"];
-        return new([.. pieces.Select(piece => new AddressableLoadContainerSprite(new($"{Drawing(Dress)}#{piece}")))]);
+        return new([.. pieces.Select(piece => new AddressableLoadContainerSprite(new($"{Drawing(Dress)}{AssetReference.PartMark}{piece}")))]);
     }
 
     public AddressableLoadContainerSceneObject Nest(int number) => AddressableLoadContainerSceneObject.At($"Nests/Of/{Name}/nest-{number}");
