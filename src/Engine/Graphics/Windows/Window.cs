@@ -82,6 +82,8 @@ public sealed class Window : IDisposable
     {
         Raylib.SetWindowSize(width, height);
         SpinWait.SpinUntil(HasThatSize, LongestResize);
+        // Until then the driver draws into the old one.
+        Swap();
         TakeSize();
 
         bool HasThatSize()
