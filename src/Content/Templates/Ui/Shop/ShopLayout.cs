@@ -143,7 +143,7 @@ public static class ShopLayout
         {
             var chosen = new RectNode("Chosen") { kit.Sheet("button-plain", 0.8f) }.Filling();
             var icon = kit.Icon("star", 80).Pinned(Anchor.Top, 0, -12);
-            var name = kit.Title("", 30, out var title).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 10, -58, 10, 20);
+            var name = kit.Title("", 30, out var title).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 8, -58, 8, 20);
             var news = kit.Badge().Scaled(0.8f).Pinned(Anchor.TopRight, 4, 14).Asleep();
             return new RectNode("Page")
             {
