@@ -20,7 +20,7 @@ public sealed partial class Kit
     public RectNode Ribbon(string title = "") => Ribbon(title, out _);
 
     public RectNode Ribbon(string title, out Label label) =>
-        new RectNode("Ribbon") { Sheet("title"), Inside("title", Title(title, 78, out label).Filling()) }.Sized(620, 130);
+        new RectNode("Ribbon") { Sheet("title"), Inside("title", Title(title, 78, out label).Filling()) }.Sized(660, 130);
 
     /// <summary>A large ribbon over a whole screen.</summary>
     public RectNode Banner(out Label label) =>

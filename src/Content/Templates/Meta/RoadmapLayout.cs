@@ -104,7 +104,7 @@ public static class RoadmapLayout
         {
             StatusImage = flag, GlowImage = glow, RoadImage = road, IslandImage = island, Fog = Mist(kit), FloatingElements = Floating(roadSide, out var floating),
             Animation = new ClipPlayer { Clips = MapMotions.Island }, MarkerPoint = markerPoint, Sparkles = sparkles,
-            TitleText = Line(50, null, 112, -212, out var title), DifficultyText = Line(34, Kit.Gold, 41, -316, out var difficulty),
+            TitleText = Line(50, null, 112, -196, out var title), DifficultyText = Line(34, Kit.Gold, 41, -300, out var difficulty),
         };
         var roadNode = new RectNode("Road") { road }.Sized(386, 452).Scaled(roadSide, 1);
         roadNode.AnchorMin = roadNode.AnchorMax = Anchor.TopLeft;
@@ -119,8 +119,8 @@ public static class RoadmapLayout
 
         Label Line(float size, string? color, float height, float y, out RectNode node)
         {
-            // Away from the road that comes up from below. A long name takes a second line, before its island.
-            node = kit.Title("", size, out var label, color).Sized(384, height).Pinned(Anchor.Top, roadSide * -55, y);
+            // Between the edge of the picture and the road that comes up from below. A long name takes a second line, before its island.
+            node = kit.Title("", size, out var label, color).Sized(336, height).Pinned(Anchor.Top, roadSide * -55, y);
             (label.Alignment, label.Wraps) = (Anchor.Bottom, true);
             return label;
         }
