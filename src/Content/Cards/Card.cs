@@ -19,6 +19,13 @@ internal static class Card
         new GamePause(card.Need<Canvas>()).Take();
         return card;
     }
+
+    /// <summary>Ends when nothing of the card is drawn any more, so that its drawings may go.</summary>
+    public static Task Remove(Node card)
+    {
+        card.Destroy();
+        return card.World.Waits.FrameEnd();
+    }
 }
 
 /// <summary>Marks a card as a window, so that a second click goes nowhere when it closes.</summary>

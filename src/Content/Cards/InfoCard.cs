@@ -26,7 +26,7 @@ public static class InfoCard
         var card = Card.Put(world, nameof(InfoCard), Order, window);
         world.Events.Add(nameof(InfoCard), "shows", title);
         await world.Waits.While(() => isOpen);
-        card.Destroy();
+        await Card.Remove(card);
     }
 
     private static RectNode Window(Kit kit, string title, string words, string notes, Action close)

@@ -107,7 +107,7 @@ public static class RoadmapLayout
         {
             StatusImage = flag, GlowImage = glow, RoadImage = road, IslandImage = island, Fog = Mist(kit), FloatingElements = Floating(roadSide, out var floating),
             Animation = new ClipPlayer { Clips = MapMotions.Island }, MarkerPoint = markerPoint, Sparkles = sparkles,
-            TitleText = Line(50, null, 112, -212, out var title), DifficultyText = Line(34, Kit.Gold, 41, -316, out var difficulty),
+            TitleText = Line(44, null, 112, -212, out var title), DifficultyText = Line(34, Kit.Gold, 41, -316, out var difficulty),
         };
         var roadNode = new RectNode("Road") { road }.Sized(386, 452).Scaled(roadSide, 1);
         roadNode.AnchorMin = roadNode.AnchorMax = Anchor.TopLeft;
@@ -123,7 +123,7 @@ public static class RoadmapLayout
         Label Line(float size, string? color, float height, float y, out RectNode node)
         {
             // Away from the road that comes up from below. A long name takes a second line, before its island.
-            node = kit.Title("", size, out var label, color).Sized(384, height).Pinned(Anchor.Top, roadSide * -55, y);
+            node = kit.Title("", size, out var label, color).Sized(364, height).Pinned(Anchor.Top, roadSide * -45, y);
             (label.Alignment, label.Wraps) = (Anchor.Bottom, true);
             return label;
         }

@@ -66,7 +66,9 @@ public static class BoostersLayout
 
     internal static RectNode UpgradeEnergy(Kit kit, float width, float height)
     {
-        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, kit.Measure("energy", 52, out var speed));
+        var flow = kit.Fact("energy", 43, out var speed);
+        flow.Add(kit.Title("", 32).Saying("ui/text/per-second"));
+        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, flow);
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
             SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
