@@ -67,7 +67,7 @@ public static class BoostersLayout
     internal static RectNode UpgradeEnergy(Kit kit, float width, float height)
     {
         var flow = kit.Fact("energy", 43, out var speed);
-        flow.Add(kit.Title("", 32).Saying("ui/text/per-second"));
+        flow.Add(kit.Title("", 28).Saying("ui/text/per-second"));
         var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, flow);
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
