@@ -29,7 +29,7 @@ public static class AdCard
         }
         finally
         {
-            await Card.Remove(card);
+            await Card.Remove(world, card);
         }
     }
 

@@ -20,11 +20,11 @@ internal static class Card
         return card;
     }
 
-    /// <summary>Ends when nothing of the card is drawn any more, so that its drawings may go.</summary>
-    public static Task Remove(Node card)
+    /// <summary>Ends when the last frame that shows it has been drawn, so that its drawings may go.</summary>
+    public static Task Remove(World world, Node card)
     {
         card.Destroy();
-        return card.World.Waits.FrameEnd();
+        return world.Waits.FrameEnd();
     }
 }
 
