@@ -63,7 +63,7 @@ public static class GameRewardsLayout
             shine,
             confetti,
             chest.Rect,
-            kit.Panel(new RectNode("Grid") { grid }.Filling()).Sized(1000, 700).Pinned(Anchor.Top, 0, -850),
+            kit.Panel(new RectNode("Grid") { grid }.Filling()).Sized(1024, 700).Pinned(Anchor.Top, 0, -850),
             ribbon, received, more,
             Kit.Everywhere("Anywhere", anywhere),
             claim.Pinned(Anchor.Bottom, 0, 120),
