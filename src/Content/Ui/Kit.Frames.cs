@@ -37,6 +37,10 @@ public sealed partial class Kit
         Wings.Mirrored(world, $"ui/backdrops/{drawing}-wing"),
     }.Filling();
 
+    /// <summary>A drawing as wide as the picture, beside which a wide window shows the one named like it with "-wing" behind.</summary>
+    public RectNode Wide(string name, string drawing) =>
+        new(name) { new RectNode("Middle") { Drawing(drawing) }.Filling(), Wings.Mirrored(world, $"{drawing}-wing") };
+
     /// <summary>Dims what lies behind a window and keeps taps from it.</summary>
     public static RectNode Shade() => Cloth("1B1233C8", "Shade");
 

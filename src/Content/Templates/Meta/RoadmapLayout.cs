@@ -47,8 +47,8 @@ public static class RoadmapLayout
                 Wings.Mirrored(world, "map/clouds-wing", clouds),
             }.Filling(),
             Kit.Scrolling("List", new RectNode("Rows") { marker.Node }, new SpansWindow(), list, scroller).Filling(top: ListTop, bottom: ListBottom),
-            Bank(world).Pinned(Anchor.Top),
-            Bank(world).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
+            Bank(kit).Pinned(Anchor.Top),
+            Bank(kit).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
             title,
             close.Pinned(Anchor.TopRight, -24, -30),
         }.Filling();
@@ -61,10 +61,7 @@ public static class RoadmapLayout
         return button;
     }
 
-    private static RectNode Bank(World world) => Wide(world, "Bank", "map/bank").Sized(1080, 300);
-
-    private static RectNode Wide(World world, string name, string drawing) =>
-        new(name) { new RectNode("Middle") { Kit.Of(world).Drawing(drawing) }.Filling(), Wings.Mirrored(world, $"{drawing}-wing") };
+    private static RectNode Bank(Kit kit) => kit.Wide("Bank", "map/bank").Sized(1080, 300);
 
     private static Label MapTitle(Kit kit, out RectNode ribbon)
     {
@@ -84,7 +81,7 @@ public static class RoadmapLayout
     private static RectNode MapRow(World world, Kit kit)
     {
         var (left, right) = (Island(world, kit, roadSide: 1), Island(world, kit, roadSide: -1));
-        var fog = Wide(world, "Fog", "map/fog").Sized(1080, 500).Pinned(Anchor.Top, 0, 60);
+        var fog = kit.Wide("Fog", "map/fog").Sized(1080, 500).Pinned(Anchor.Top, 0, 60);
         return new RectNode("Row")
         {
             new GroupElementView { Left = left, Right = right, FogObject = fog },
