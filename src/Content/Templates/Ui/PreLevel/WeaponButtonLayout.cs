@@ -85,7 +85,7 @@ internal static class WeaponButtonLayout
             damages.AlongTop(34),
             levels.AlongBottom(34),
             Kit.Of(world).Icon("attack", 38).Pinned(Anchor.TopLeft, -24, 2),
-        }.Sized(164, 130).Pinned(Anchor.Left, -180, 0).Asleep();
+        }.Sized(180, 130).Pinned(Anchor.Left, -194, 0).Asleep();
         return view;
     }
 

@@ -92,8 +92,10 @@ public static class GameRewardsLayout
 
     private static ClipPlayer Skin(Kit kit, ChestType type)
     {
+        // Its horns would reach into the words above.
+        var scale = type == ChestType.Epic ? 1.8f : 2;
         var player = new ClipPlayer { Clips = ChestMotions.All, IsRealTime = true };
-        _ = new RectNode($"{type}") { player, kit.Figure($"props/chest-{type.ToString().ToLowerInvariant()}") }.Sized(0, 0).Scaled(2).Asleep();
+        _ = new RectNode($"{type}") { player, kit.Figure($"props/chest-{type.ToString().ToLowerInvariant()}") }.Sized(0, 0).Scaled(scale).Asleep();
         return player;
     }
 }
