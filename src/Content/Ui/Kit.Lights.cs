@@ -11,7 +11,7 @@ public sealed partial class Kit
     /// <param name="height">How far above the middle of the screen the light stands.</param>
     public RectNode Glory(float height) => new RectNode("Glory")
     {
-        Cloth("2B1F6BE0"),
+        Cloth("2B1F6BF4"),
         RayWheel("8E74FF", 0.5f, 1700, 3, fillsWindow: true).At(0, height),
         new RectNode("Blaze") { Drawing("effects/blaze") }.Sized(1500, 1500).At(0, height),
         RayWheel("FFF0A8", 0.75f, 860, -4).At(0, height),
@@ -39,17 +39,9 @@ public sealed partial class Kit
 
 /// <summary>Scales its node as much as the window's diagonal exceeds that of the picture.</summary>
 /// <param name="onlyWider">By their widths, and only in width.</param>
-public sealed class GrowsWithWindow(bool onlyWider = false) : Component
+public sealed class GrowsWithWindow(bool onlyWider = false) : FitsWindow
 {
-    protected override void OnEnable()
-    {
-        World.Screen.Resized += Grow;
-        Grow();
-    }
-
-    protected override void OnDisable() => World.Screen.Resized -= Grow;
-
-    private void Grow()
+    protected override void Fit()
     {
         var picture = World.Screen.PictureUnits;
         var seen = picture with { X = picture.X + 2 * World.Screen.Beside };

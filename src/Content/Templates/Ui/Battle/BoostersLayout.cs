@@ -51,7 +51,7 @@ public static class BoostersLayout
             new RectNode("Rim") { kit.Drawing("ui/booster-rim") }.Filling(-8, -8, -8, -8),
         }.Filling().Asleep();
         var hand = new RectNode("Pointing") { LessonLayout.Plays(LessonMotions.Pointing), LessonLayout.Hand(world) }
-            .Sized(0, 0).Pinned(Anchor.TopRight, -40, -36).Turned(112).Scaled(-0.85f, 0.85f).Asleep();
+            .Sized(0, 0).Pinned(Anchor.Top, 14, -72).Turned(168).Scaled(-0.72f, 0.72f).Asleep();
         button.Add(rim);
         button.Add(hand);
         // A weapon may fall while the player reaches for a booster: none may slide under his finger.
@@ -66,7 +66,9 @@ public static class BoostersLayout
 
     internal static RectNode UpgradeEnergy(Kit kit, float width, float height)
     {
-        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, kit.Measure("energy", 52, out var speed));
+        var unit = kit.Title("", 30).Saying("ui/menu/perSecond").AlongBottom(37);
+        var face = new RectNode("Speed") { kit.Measure("energy", 52, out var speed).Filling(bottom: 27), unit };
+        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
             SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,
