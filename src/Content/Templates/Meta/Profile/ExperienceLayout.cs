@@ -28,7 +28,7 @@ public static class ExperienceLayout
         var tiles = new RectNode("Tiles") { new GridLayout { CellSize = new(196, 212), Spacing = new(8, 8), Limit = GridLimit.Columns, LimitCount = 4, ChildAlignment = Anchor.Middle } };
         var tray = kit.Panel(tiles.Filling(-10, -10, -10, -10)).Sized(960, 520).At(0, -330);
         var levels = Levels(world);
-        var list = kit.Panel(kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70), levels.Rect.Filling(top: 76))
+        var list = kit.Panel(kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70, 30), levels.Rect.Filling(12, 76, 12, 8))
             .Sized(980, 1240).At(0, 16);
         var close = kit.Captioned("Claim", 640, 200, ButtonLook.Go, out var closeButton, out var buttonTitle).At(0, -740);
         close.Add(new EscapeKey());
