@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Brightens the pictures of the one button that a click would reach, so that a mouse finds what can be pressed.</summary>
 internal sealed class HoverLight
 {
-    private static readonly Material Light = new() { Fill = 0.2f, SparesDark = true };
+    private static readonly Material Light = new() { Fill = 0.17f, SparesDark = true };
 
     private readonly List<Image> _lit = [];
     private Node? _button;
