@@ -70,9 +70,13 @@ public static class ExperienceLayout
                 CurrentLevel = number, LevelNumberRoot = plate, Outline = outline, LockedLook = locked, CurrentObjects = [light, shine, ring, bar],
                 PaidMark = paid, Progress = progress, Tiles = [.. tiles.Select(static tile => tile.Need<ExpRewardTile>())],
             },
-            kit.Coloured("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, shine, ring,
+            kit.Coloured("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, Path(30, Kit.Plum), Path(16, "5482AC"), shine, ring,
             plate.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle), bar, paid, rewards,
         }.AlongTop(RowHeight);
+
+        // Joins the plates of all rows.
+        static RectNode Path(float width, string color) =>
+            new RectNode("Path") { new PlainArea { Color = Color.Hex(color), IsRayCastTarget = false } }.Sized(width, RowHeight).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle);
     }
 
     /// <summary>Rises above the place where experience is gained, which may show what brought it.</summary>
