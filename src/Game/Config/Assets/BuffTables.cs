@@ -32,7 +32,11 @@ internal static class BuffTables
             Description = head.Text("TEXT"),
             ShowValuePerLevelInDescriptionWithoutFormat = head.Bool("SHOWS_FACTOR"),
             AffectedByGlobalLeveling = head.Bool("SHOWS_BONUS"),
-            BuffData = [.. Levels.TakeWhile(level => level == Levels[0] || head.Text(level) != "").Select(level => ReadLevel(weapon, buff, new Values(rows, level)))],
+            BuffData =
+            [
+                .. Levels.TakeWhile(level => level == Levels[0] || head.Text(level) != "")
+                    .Select(level => ReadLevel(weapon, buff, new Values(rows, level))),
+            ],
         };
     }
 

@@ -62,8 +62,7 @@ public abstract class Healthable : Component
         DeathbedDamageData = lastDamageData;
         World.Events.Add(Node.Name, "died");
         OnDied?.Invoke();
-        if (DeathSoundType != SoundType.None)
-            _audioService.PlaySound(DeathSoundType, at: Node);
+        _audioService.PlaySound(DeathSoundType, at: Node);
         if (PlayAdditionalDeathSound)
             _audioService.PlaySound(SoundType.AdditionalCreatureDeath, at: Node);
     }
