@@ -103,7 +103,7 @@ internal sealed class LevelTables(
             row.Fatal("DELAY", "a list of rising seconds and delays above 0 is needed, such as [[0, 3], [20, 1.5]]");
 
         var curve = new Curve();
-        foreach (var key in InBeat(row, keys).Where(key => key.Length == 2))
+        foreach (var key in InBeat(row, [.. keys.Where(static key => key.Length == 2)]))
             curve.Add(key[0], key[1]);
         return curve;
     }
@@ -120,7 +120,9 @@ internal sealed class LevelTables(
             row.Fatal("BEAT", "DELAY must go on after the last beat");
             return keys;
         }
-        return Enumerable.Range(0, (int)(keys[first.Count][0] / beat))
+        // Floats would lose the last of six beats of 7.3 seconds before second 43.8.
+        var beats = (int)((decimal)keys[first.Count][0] / (decimal)beat);
+        return Enumerable.Range(0, beats)
             .SelectMany(number => first.Select(key => new[] { number * beat + key[0], key[1] }))
             .Concat(keys[first.Count..]);
     }
