@@ -193,8 +193,10 @@ internal sealed class Player : IDisposable
 
     private void Resize(int width, int height)
     {
-        _program.Window?.Resize(width, height);
-        World.Screen.Size = new Vector2(width, height);
+        if (_program.Window is { } window)
+            window.Resize(width, height);
+        else
+            World.Screen.Size = new Vector2(width, height);
     }
 
     private void TakePicture(string name)

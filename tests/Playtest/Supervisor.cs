@@ -17,7 +17,7 @@ internal sealed class Supervisor(Options options, IReadOnlyList<Step> steps)
         var save = options.SaveFolder ?? Directory.CreateTempSubdirectory("playtest-").FullName;
         try
         {
-            var next = new Handover(options.FromLine, 0);
+            var next = new Handover(options.FromLine, options.Elapsed);
             while (true)
             {
                 var exit = Play(next, handover, save, screen);

@@ -29,7 +29,7 @@ public static class AdCard
         }
         finally
         {
-            card.Destroy();
+            await Card.Remove(world, card);
         }
     }
 

@@ -19,6 +19,13 @@ internal static class Card
         new GamePause(card.Need<Canvas>()).Take();
         return card;
     }
+
+    /// <summary>Ends when the last frame that shows it has been drawn, so that its drawings may go.</summary>
+    public static Task Remove(World world, Node card)
+    {
+        card.Destroy();
+        return world.Waits.FrameEnd();
+    }
 }
 
 /// <summary>Marks a card as a window, so that a second click goes nowhere when it closes.</summary>

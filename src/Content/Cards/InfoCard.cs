@@ -16,9 +16,9 @@ public static class InfoCard
     private const float Gap = 36;
 
     /// <summary>Ends when the player has closed it; the game stands still until then.</summary>
-    /// <param name="words">In the letters of the game, which are all capitals.</param>
+    /// <param name="words">In the letters of the game, which are all capitals. None if there are only notes.</param>
     /// <param name="notes">Paragraphs that may hold names of files, in plain letters.</param>
-    public static async Task Show(World world, string title, string words = "", params string[] notes)
+    public static async Task Show(World world, string title, string words, params string[] notes)
     {
         using var drawings = await world.Drawings.Load([.. Kit.Drawings, NarratorLayout.Drawing]);
         var isOpen = true;
@@ -26,7 +26,7 @@ public static class InfoCard
         var card = Card.Put(world, nameof(InfoCard), Order, window);
         world.Events.Add(nameof(InfoCard), "shows", title);
         await world.Waits.While(() => isOpen);
-        card.Destroy();
+        await Card.Remove(world, card);
     }
 
     private static RectNode Window(Kit kit, string title, string words, string notes, Action close)

@@ -21,7 +21,7 @@ public static class StoreCard
         var card = Card.Put(world, nameof(StoreCard), Order, window);
         world.Events.Add(nameof(StoreCard), "asks", $"{price} for {name}");
         await world.Waits.Until(() => answer != null);
-        card.Destroy();
+        await Card.Remove(world, card);
         return answer == true;
     }
 

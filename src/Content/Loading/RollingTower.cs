@@ -34,17 +34,15 @@ public sealed class RollingTower(World world)
     /// <summary>The air spans the window. Stars and clouds come again beside the picture, every other time mirrored; the sun doesn't.</summary>
     private RectNode Sky()
     {
-        var sky = Scenery(_sky, 0, Color.White);
+        var sky = Scenery(_sky.Parts, Color.White, 0);
         sky.Children[0].Add(new SpansWindow());
         var wings = new Wings();
         for (var copy = -Copies; copy <= Copies; copy++)
         {
             if (copy == 0)
                 continue;
-            var (air, isMirrored) = (new RectNode("Air").Filling(), copy % 2 != 0);
-            foreach (var part in _sky.Parts.Where(static part => part.Name is not ("" or "sun")))
-                AddLayers(air, part, (isMirrored ? -copy : copy) * _sky.Size.X, Color.White);
-            wings.Add(air.Scaled(isMirrored ? -1 : 1, 1), (Math.Abs(copy) - 1) * _sky.Size.X);
+            var air = Scenery(_sky.Parts.Where(static part => part.Name is not ("" or "sun")), Color.White, copy * _sky.Size.X);
+            wings.Add(air.Scaled(copy % 2 == 0 ? 1 : -1, 1), (Math.Abs(copy) - 1) * _sky.Size.X);
         }
         sky.Add(wings.Rect);
         return sky;
@@ -57,7 +55,7 @@ public sealed class RollingTower(World world)
         var (tint, length) = (Color.Hex(_sky.Text($"tint-{name}")), drawing.Size.X);
         var strip = new RectNode(name) { new Drift(speed, 2 * length) }.Filling();
         for (var copy = -Copies; copy <= Copies + 1; copy++)
-            strip.Add(Scenery(copy % 2 == 0 ? drawing : other, copy * length, tint, copy));
+            strip.Add(Scenery((copy % 2 == 0 ? drawing : other).Parts.Where(part => StripBuilder.IsIn(part, copy)), tint, copy * length));
         return strip;
     }
 
@@ -130,22 +128,17 @@ public sealed class RollingTower(World world)
         new RectNode(drawing.Name) { Show(drawing, Color.White) }.Sized(drawing.Size.X, drawing.Size.Y).Pinned(Anchor.TopLeft, x, -y);
 
     /// <summary>Large drawings are painted in pieces, so that their clear parts take no room.</summary>
-    private static RectNode Scenery(Drawing drawing, float left, Color color, int place = 0)
+    /// <param name="right">How far to the right they stand.</param>
+    private static RectNode Scenery(IEnumerable<DrawingPart> parts, Color color, float right)
     {
-        var scenery = new RectNode(drawing.Name).Filling();
-        foreach (var part in drawing.Parts.Where(part => StripBuilder.IsIn(part, place)))
-            AddLayers(scenery, part, left, color);
-        return scenery;
-    }
-
-    private static void AddLayers(RectNode scenery, DrawingPart part, float left, Color color)
-    {
-        foreach (var (sprite, _) in part.Sprites)
+        var scenery = new RectNode("Scenery").Filling(left: right, right: -right);
+        foreach (var (part, sprite) in parts.SelectMany(static part => part.Sprites.Select(layer => (part, layer.Sprite))))
         {
             var corner = part.Pivot - sprite.Pivot;
             scenery.Add(new RectNode(part.Name) { new Image { Sprite = sprite, Color = color, IsRayCastTarget = false } }
-                .Sized(sprite.Size.X, sprite.Size.Y).Pinned(Anchor.TopLeft, left + corner.X, -corner.Y));
+                .Sized(sprite.Size.X, sprite.Size.Y).Pinned(Anchor.TopLeft, corner.X, -corner.Y));
         }
+        return scenery;
     }
 
     private static Image Show(Drawing drawing, Color color) => new() { Sprite = drawing.Whole, Color = color, IsRayCastTarget = false };

@@ -94,7 +94,10 @@ internal sealed class DrawnFilm
             .Active(_part.Name, (at, look.IsShown));
     }
 
-    private static (float Period, float From, float Until) Times(string[] words) => (Number(words[0]), Number(words[1]), Number(words[2]));
+    private (float Period, float From, float Until) Times(string[] words) =>
+        words is [var period, var from, var until] && Number(period) > 0
+            ? (Number(period), Number(from), Number(until))
+            : throw new FormatException($"A movement of {_part} needs a period above 0, its start and its end, not {string.Join(' ', words)}.");
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 

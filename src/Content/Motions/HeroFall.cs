@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Content.Motions.Enemies;
 using Zorvel.Content.Scenery;
+using Zorvel.Modes;
 using static Zorvel.Content.Motions.Enemies.Cycles;
 
 namespace Zorvel.Content.Motions;
@@ -9,7 +10,7 @@ namespace Zorvel.Content.Motions;
 internal static class HeroFall
 {
     /// <summary>The moments of a defeat, in seconds after his death.</summary>
-    public const float HatOff = 0.05f, Breath = 0.3f, OnCarriage = 0.85f, OnRoad = 1.35f, HatBack = 1.75f;
+    public const float HatOff = 0.05f, Breath = DefeatScene.BreathSeconds, OnCarriage = 0.85f, OnRoad = 1.35f, HatBack = 1.75f;
 
     private const float Seconds = 2.5f;
     private const int Keys = 75;

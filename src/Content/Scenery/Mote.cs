@@ -5,20 +5,12 @@ namespace Zorvel.Content.Scenery;
 /// <summary>Fills the air before the camera with small things, the more the wider the window is.</summary>
 /// <param name="kinds">Each notes how many of it belong into the picture.</param>
 /// <param name="tint">For those that don't shine by themselves.</param>
-public sealed class MotesInAir(IReadOnlyList<Drawing> kinds, Color tint) : Component
+public sealed class MotesInAir(IReadOnlyList<Drawing> kinds, Color tint) : FitsWindow
 {
     /// <summary>They wander a little beyond what is seen, where they may turn back.</summary>
     private const float Overlap = 1.06f;
 
-    protected override void OnEnable()
-    {
-        World.Screen.Resized += Fill;
-        Fill();
-    }
-
-    protected override void OnDisable() => World.Screen.Resized -= Fill;
-
-    private void Fill()
+    protected override void Fit()
     {
         foreach (var child in Node.Children)
             child.Destroy();

@@ -21,6 +21,8 @@ public sealed class OutOfShade : Component, ITint, IUpdate
 
     public Vector2 Shift { get; private set; }
 
+    private float WayToPicture => World.Cameras.Main is { } camera ? Node.Position.X - camera.Right : 0;
+
     public void Update()
     {
         _time += World.Clock.Delta;
@@ -32,8 +34,6 @@ public sealed class OutOfShade : Component, ITint, IUpdate
         _way = WayToPicture;
         Show();
     }
-
-    private float WayToPicture => World.Cameras.Main is { } camera ? Node.Position.X - camera.Right : 0;
 
     private void Show()
     {

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Zorvel.Content.Scenery;
 
 /// <summary>Builds a sky: the sun and its like stand in the picture, the air with its stars and the clouds go on to both sides.</summary>
-internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight light)
+/// <param name="rays">The colour of those that turn about the sun.</param>
+internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Color? rays)
 {
     private const float SlowestCloud = 0.035f;
 
@@ -28,23 +29,23 @@ internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight 
 
     public Node Build()
     {
-        var middle = Figure(static _ => true);
+        var middle = Show(static _ => true);
         var clouds = new List<Node>();
         foreach (var (index, part) in sky.Parts.Where(static part => part.Parent == null).Index())
         {
             var node = middle.Children[index];
             if (part.Name.StartsWith("cloud", StringComparison.Ordinal))
                 LetDrift(node, part, SlowestCloud * (1 + index % 3), clouds);
-            if (part.Name == "sun" && light.Rays is { } rays)
-                node.Add(Rays(rays, part.Sprites[0].Order - 1));
+            if (part.Name == "sun" && rays is { } color)
+                node.Add(Rays(color, part.Sprites[0].Order - 1));
         }
         middle.Add(clouds);
         return new Node("Sky") { new Backdrop(), Sides(), middle };
     }
 
-    private Node Figure(Func<DrawingPart, bool> shows)
+    private Node Show(Func<DrawingPart, bool> shows)
     {
-        var figure = Engine.Figure.Build(sky, new Vector2(sky.Size.X / 2, StripBuilder.Horizon), shows: shows).Scaled(Overlap);
+        var figure = Figure.Build(sky, new Vector2(sky.Size.X / 2, LandBuilder.Horizon), shows: shows).Scaled(Overlap);
         SmallLife.Wake(figure, sky);
         return figure;
     }
@@ -54,11 +55,11 @@ internal sealed class SkyBuilder(DrawingLibrary drawings, Drawing sky, Daylight 
     {
         var sides = new Node("Sides");
         foreach (var side in new[] { -1, 1 })
-            sides.Add(Figure(static part => part.Name == "").Scaled(-Stretch * Overlap, Overlap).At(side * (1 + Stretch) / 2 * PictureWidth, 0));
+            sides.Add(Show(static part => part.Name == "").Scaled(-Stretch * Overlap, Overlap).At(side * (1 + Stretch) / 2 * PictureWidth, 0));
         for (var place = -Copies; place <= Copies; place++)
         {
             if (place != 0)
-                sides.Add(Figure(static part => Endless.Contains(part.Name)).Scaled(place % 2 == 0 ? Overlap : -Overlap, Overlap).At(place * PictureWidth, 0));
+                sides.Add(Show(static part => Endless.Contains(part.Name)).Scaled(place % 2 == 0 ? Overlap : -Overlap, Overlap).At(place * PictureWidth, 0));
         }
         return sides;
     }

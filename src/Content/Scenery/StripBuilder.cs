@@ -9,9 +9,6 @@ namespace Zorvel.Content.Scenery;
 /// </summary>
 internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Daylight light)
 {
-    /// <summary>The row of the drawings on which height 0 lies.</summary>
-    public const float Horizon = 1050;
-
     /// <summary>The row at which the road begins to hide what stands behind it.</summary>
     private const float Kerb = 1264;
 
@@ -59,11 +56,11 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
 
     private Node Stretch(Drawing drawing, int place, Color tint, string? sight)
     {
-        var stretch = new Node("Stretch") { Tinted(Living(drawing, new Vector2(0, Horizon), part => IsIn(part, place)), tint) };
+        var stretch = new Node("Stretch") { Tinted(Living(drawing, new Vector2(0, LandBuilder.Horizon), part => IsIn(part, place)), tint) };
         if (light.IsDark && drawings.Names.Contains($"{drawing.Name}-lights"))
-            stretch.Add(Living(drawings[$"{drawing.Name}-lights"], new Vector2(0, Horizon)));
+            stretch.Add(Living(drawings[$"{drawing.Name}-lights"], new Vector2(0, LandBuilder.Horizon)));
         if (sight != null && drawing.Has("calm"))
-            stretch.Add(Sight(sight, tint).At((drawing.Numbers("calm").Average() - drawing.Corner.X) * Screen.Unit, (Horizon - Kerb) * Screen.Unit));
+            stretch.Add(Sight(sight, tint).At((drawing.Numbers("calm").Average() - drawing.Corner.X) * Screen.Unit, (LandBuilder.Horizon - Kerb) * Screen.Unit));
         foreach (var chimney in drawing.Has("chimneys") ? drawing.Points("chimneys") : [])
             stretch.Add(Smoke(tint).At(LandBuilder.PointOf(chimney)));
         foreach (var perch in drawing.Has("perches") ? drawing.Points("perches") : [])

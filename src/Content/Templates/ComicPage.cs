@@ -23,8 +23,11 @@ internal sealed class ComicPage : Component, ILateUpdate
 
     private static readonly Vector2 Panel = Shot.Middle * 2;
 
+    /// <summary>The cover and the shots.</summary>
     private readonly List<RectNode> _told;
-    private readonly List<RectNode> _sketches;
+
+    /// <summary>Each takes the place of a shot that is still to come; the last one stays a sketch.</summary>
+    private readonly List<(int Panel, RectNode Node)> _sketches;
 
     /// <summary>What belongs to a place on the page, whichever panel comes to lie there.</summary>
     private readonly List<(int Slot, RectNode Node)> _rims = [.. Slots().Select(static slot => (slot, Frame(slot)))];
@@ -36,7 +39,7 @@ internal sealed class ComicPage : Component, ILateUpdate
     private ComicPage(World world, IEnumerable<RectNode> shots)
     {
         _told = [Cover(world), .. shots];
-        _sketches = [.. Enumerable.Range(2, _told.Count - 1).Select(number => Sketch(world, $"story/intro/sketch-{number}"))];
+        _sketches = [.. Enumerable.Range(2, _told.Count - 1).Select(panel => (panel, Sketch(world, $"story/intro/sketch-{panel}")))];
     }
 
     /// <summary>Adds the rest of the page to a film.</summary>
@@ -45,7 +48,7 @@ internal sealed class ComicPage : Component, ILateUpdate
         var page = new ComicPage(world, shots);
         film.Add(page);
         film.Add(Layer("Page", Behind, [Wings.Mirrored(world, "story/intro/page-wing"), .. page._rims.Select(static rim => rim.Node)]));
-        foreach (var panel in page._told.Concat(page._sketches))
+        foreach (var panel in page._told.Concat(page._sketches.Select(static sketch => sketch.Node)))
             film.Add(panel);
         film.Add(Layer("Shades", Before, page._shades.Select(static shade => shade.Node)));
     }
@@ -60,16 +63,16 @@ internal sealed class ComicPage : Component, ILateUpdate
         if (current < 1 || (current, isWide) == _shown)
             return;
         _shown = (current, isWide);
-        foreach (var (place, panel) in _told.Index())
-            Lay(panel, place - current);
-        foreach (var (place, sketch) in _sketches.Index())
+        foreach (var (panel, node) in _told.Index())
+            Lay(node, panel - current);
+        _told[0].SetActive(isWide);
+        foreach (var (panel, node) in _sketches)
         {
-            Lay(sketch, place + 2 - current);
-            sketch.SetActive(isWide && place + 2 > current);
+            Lay(node, panel - current);
+            node.SetActive(isWide && panel > current);
         }
         foreach (var (slot, node) in _rims.Concat(_shades))
-            node.SetActive(isWide && slot >= -current && slot <= _sketches.Count + 1 - current);
-        _told[0].SetActive(isWide);
+            node.SetActive(isWide && slot + current >= 0 && slot + current <= _sketches[^1].Panel);
     }
 
     private static IEnumerable<int> Slots() => Enumerable.Range(-Reach, 2 * Reach + 1);

@@ -22,13 +22,14 @@ public static class HealthBars
         return bar;
     }
 
-    /// <summary>With the number above it, for those whose health decides a battle.</summary>
-    public static HealthBarView BuildWithCounter(World world, string fill, Node? healEffect = null)
+    /// <summary>With its number, for those whose health decides a battle.</summary>
+    /// <param name="isHigh">There is no room above it, so that the number stands beside it.</param>
+    public static HealthBarView BuildWithCounter(World world, string fill, Node? healEffect = null, bool isHigh = false)
     {
         var bar = Build(world, fill, healEffect);
-        var number = Kit.Of(world).Title("", 30, out var text).Sized(160, 40);
+        var number = Kit.Of(world).Title("", 30, out var text, alignment: isHigh ? Anchor.Left : Anchor.Middle).Sized(160, 40);
         bar.Node.Add(new HealthCounter { HealthBarView = bar, HealthText = text });
-        bar.Node.Add(new RectNode("Counter") { new Canvas { Order = 3 }, number }.Sized(160, 40).Scaled(Screen.Unit).At(0, 0.26f));
+        bar.Node.Add(new RectNode("Counter") { new Canvas { Order = 3 }, number }.Sized(160, 40).Scaled(Screen.Unit).At(isHigh ? new(1.36f, 0) : new(0, 0.26f)));
         return bar;
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class Kit
 {
     /// <summary>A button with a text; give it a width and height in canvas units.</summary>
     public RectNode Button(string text, float width, float height, ButtonLook look = ButtonLook.Go, Action? onClick = null) =>
-        BareButton(text, width, height, look, onClick, Title(text, height * 0.45f).Filling());
+        BareButton(text, width, height, look, onClick, InButton(Title(text, height * 0.45f), height));
 
     /// <summary>A button whose caption is the text of a key, in the player's language.</summary>
     public RectNode Button(string name, string key, float width, float height, Action? onClick = null) =>
@@ -23,7 +23,7 @@ public sealed partial class Kit
     public RectNode Captioned(string name, float width, float height, ButtonLook look, out DefaultButton button, out Label caption)
     {
         button = new DefaultButton();
-        var node = BareButton(name, width, height, look, null, Title("", height * 0.42f, out caption).Filling());
+        var node = BareButton(name, width, height, look, null, InButton(Title("", height * 0.42f, out caption), height));
         node.Add(button);
         return node;
     }
@@ -49,6 +49,9 @@ public sealed partial class Kit
         var top = new RectNode("Face") { face }.Filling(30 * scale, 16 * scale, 30 * scale, 16 * scale + depth);
         return new RectNode(name) { image, new Button(onClick), new PressedLook(image, Sprite($"{drawing}-pressed"), top, depth), top }.Sized(width, height);
     }
+
+    /// <summary>A long caption shrinks before it reaches the rim.</summary>
+    private static RectNode InButton(RectNode caption, float height) => caption.Filling(left: height * 0.08f, right: height * 0.08f);
 
     /// <summary>The red cross; Escape presses it too.</summary>
     public RectNode CloseButton(Action? onClick = null)

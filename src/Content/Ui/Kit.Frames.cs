@@ -20,7 +20,7 @@ public sealed partial class Kit
     public RectNode Ribbon(string title = "") => Ribbon(title, out _);
 
     public RectNode Ribbon(string title, out Label label) =>
-        new RectNode("Ribbon") { Sheet("title"), Inside("title", Title(title, 78, out label).Filling()) }.Sized(620, 130);
+        new RectNode("Ribbon") { Sheet("title"), Inside("title", Title(title, 78, out label).Filling()) }.Sized(660, 130);
 
     /// <summary>A large ribbon over a whole screen.</summary>
     public RectNode Banner(out Label label) =>
@@ -36,6 +36,10 @@ public sealed partial class Kit
         }.Filling(),
         Wings.Mirrored(world, $"ui/backdrops/{drawing}-wing"),
     }.Filling();
+
+    /// <summary>A drawing as wide as the picture, beside which a wide window shows the one named like it with "-wing" behind.</summary>
+    public RectNode Wide(string name, string drawing) =>
+        new(name) { new RectNode("Middle") { Drawing(drawing) }.Filling(), Wings.Mirrored(world, $"{drawing}-wing") };
 
     /// <summary>Dims what lies behind a window and keeps taps from it.</summary>
     public static RectNode Shade() => Cloth("1B1233C8", "Shade");

@@ -39,17 +39,9 @@ public sealed partial class Kit
 
 /// <summary>Scales its node as much as the window's diagonal exceeds that of the picture.</summary>
 /// <param name="onlyWider">By their widths, and only in width.</param>
-public sealed class GrowsWithWindow(bool onlyWider = false) : Component
+public sealed class GrowsWithWindow(bool onlyWider = false) : FitsWindow
 {
-    protected override void OnEnable()
-    {
-        World.Screen.Resized += Grow;
-        Grow();
-    }
-
-    protected override void OnDisable() => World.Screen.Resized -= Grow;
-
-    private void Grow()
+    protected override void Fit()
     {
         var picture = World.Screen.PictureUnits;
         var seen = picture with { X = picture.X + 2 * World.Screen.Beside };

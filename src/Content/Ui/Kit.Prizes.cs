@@ -24,7 +24,7 @@ public sealed partial class Kit
     {
         back = Sheet(slot, 1.2f);
         picture = Blank();
-        var number = Title("", 62, out amount).Spanning(Anchor.BottomLeft, new(1, 0.36f), 8, 0, 8, 8);
+        var number = Title("", 110, out amount).Spanning(Anchor.BottomLeft, new(1, 0.36f), 8, 0, 8, 8);
         amount.SmallestSize = 16;
         return new RectNode("Content")
         {
@@ -43,7 +43,7 @@ public sealed partial class Kit
         return prize;
     }
 
-    public RectNode PrizeName(out Label name) => Title("", 36, out name).Spanning(new(0.04f, 0.78f), new(0.96f, 0.97f));
+    public RectNode PrizeName(out Label name) => Title("", 62, out name).Spanning(new(0.04f, 0.78f), new(0.96f, 0.97f));
 
     /// <summary>A square for any piece of equipment.</summary>
     public PlayerStuffPicture Piece()

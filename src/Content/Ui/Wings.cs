@@ -1,7 +1,7 @@
 namespace Zorvel.Content.Ui;
 
 /// <summary>What a wide window shows beside something as wide as the picture. In an upright one all of it sleeps, and isn't even loaded.</summary>
-public sealed class Wings : UiComponent
+public sealed class Wings : FitsWindow
 {
     /// <summary>Enough for a window three times as wide as it is high.</summary>
     private const float Farthest = 2340;
@@ -11,7 +11,9 @@ public sealed class Wings : UiComponent
 
     private readonly List<(Node Node, float Distance)> _pieces = [];
 
-    public Wings() => _ = new RectNode("Wings") { this }.Filling();
+    public Wings() => Rect = new RectNode("Wings") { this }.Filling();
+
+    public RectNode Rect { get; }
 
     /// <summary>A drawing that goes on where the picture ends at the right; on the left stands its mirror image.</summary>
     public static RectNode Mirrored(World world, string drawing, Material? material = null)
@@ -43,16 +45,14 @@ public sealed class Wings : UiComponent
     public void Add(RectNode piece, float distance)
     {
         _pieces.Add((piece, distance));
-        Node.Add(piece.Asleep());
+        Rect.Add(piece.Asleep());
     }
 
-    protected override void OnEnable()
+    protected override void Fit()
     {
-        World.Screen.Resized += Unfold;
-        Unfold();
+        foreach (var (piece, distance) in _pieces)
+            piece.SetActive(distance < World.Screen.Beside);
     }
-
-    protected override void OnDisable() => World.Screen.Resized -= Unfold;
 
     private static RectNode Piece(World world, string drawing, Material? material = null)
     {
@@ -61,11 +61,5 @@ public sealed class Wings : UiComponent
         {
             new DrawingsWhileActive(drawing), new Image { Sprite = sprite, Material = material, IsRayCastTarget = false },
         }.Sized(sprite.Size.X, sprite.Size.Y);
-    }
-
-    private void Unfold()
-    {
-        foreach (var (piece, distance) in _pieces)
-            piece.SetActive(distance < World.Screen.Beside);
     }
 }

@@ -10,7 +10,7 @@ public sealed record AssetReference<T>(string RuntimeKey) where T : class;
 public static class AssetReference
 {
     /// <summary>Stands between a drawing and one of its parts.</summary>
-    internal const char PartMark = '#';
+    public const char PartMark = '#';
 
     /// <summary>To a template of a catalog: <c>AssetReference.To(Panels.Pause)</c>.</summary>
     public static AssetReference<Template> To(Func<World, Node> template) => new(Catalog.AddressOf(template.Method));

@@ -152,9 +152,13 @@ public sealed class Assets
         if (kind == typeof(Drawing))
             return _world.Drawings[address];
         if (kind == typeof(Sprite))
-            return address.Split(AssetReference.PartMark) is [var drawing, var part] ? _world.Drawings[drawing][part].Sprites[0].Sprite : _world.Drawings[address].Whole;
+            return SpriteAt(address);
         throw new ArgumentException($"{kind.Name} is no kind of asset.");
     }
+
+    private Sprite SpriteAt(string address) => address.Split(AssetReference.PartMark) is [var drawing, var part]
+        ? _world.Drawings[drawing][part].Sprites[0].Sprite
+        : _world.Drawings[address].Whole;
 
     private Template TemplateAt(string address)
     {

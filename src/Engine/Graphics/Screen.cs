@@ -67,8 +67,8 @@ public sealed class Screen
     /// <summary>The part of the window in which the game is drawn: the picture's rows from edge to edge.</summary>
     public Bounds Drawn => new(0, Picture.Bottom, Size.X, Picture.Height);
 
-    /// <summary>Drawing units that are seen on each side of the picture.</summary>
-    public float Beside => Picture.Left / PixelsPerUnit;
+    /// <summary>Drawing units that are seen on each side of the picture; nothing at all unless the window is wider than that.</summary>
+    public float Beside => Math.Max((PictureUnits.Y * Size.X / Size.Y - PictureUnits.X) / 2, 0);
 
     /// <summary>Screen pixels per drawing unit.</summary>
     public float PixelsPerUnit => Math.Min(Size.X / PictureUnits.X, Size.Y / PictureUnits.Y);

@@ -20,15 +20,18 @@ public sealed class CanvasGroup : Component
         get;
         set
         {
-            if (field != value && IsRunningWindow)
-                NoteWindow(opens: value);
+            if (field != value && HasNode && IsActiveAndEnabled)
+            {
+                if (value)
+                    World.PointerEvents.Afterimages.Forget(this);
+                else
+                    World.PointerEvents.Afterimages.Leave(this);
+            }
             field = value;
         }
     } = true;
 
     public bool IgnoresParentGroups { get; set; }
-
-    private bool IsRunningWindow => HasNode && IsActiveAndEnabled && Get<IWindow>() != null;
 
     /// <summary>How strongly a node shows in its canvas: the product of its groups, and nothing on a canvas that is switched off.</summary>
     public static float AlphaOf(Node node)
@@ -57,19 +60,7 @@ public sealed class CanvasGroup : Component
 
     internal static bool LetsCatch(Node node) => All(node, static group => group.BlocksRayCasts);
 
-    protected override void OnDisable()
-    {
-        if (Get<IWindow>() != null)
-            NoteWindow(opens: false);
-    }
-
-    private void NoteWindow(bool opens)
-    {
-        if (opens)
-            World.PointerEvents.Afterimages.Forget(this);
-        else
-            World.PointerEvents.Afterimages.Leave(this);
-    }
+    protected override void OnDisable() => World.PointerEvents.Afterimages.Leave(this);
 
     private static bool All(Node node, Func<CanvasGroup, bool> test)
     {

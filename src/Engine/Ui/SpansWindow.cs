@@ -6,23 +6,15 @@ namespace Engine;
 /// Reaches to both edges of the window, however wide it is. For veils, curtains and backgrounds whose parent is as wide as the
 /// picture; what stands on them keeps its place in the picture.
 /// </summary>
-public sealed class SpansWindow : UiComponent
+public sealed class SpansWindow : FitsWindow
 {
     private float _beside;
 
-    protected override void OnEnable()
+    protected override void Fit()
     {
-        World.Screen.Resized += Span;
-        Span();
-    }
-
-    protected override void OnDisable() => World.Screen.Resized -= Span;
-
-    private void Span()
-    {
-        var more = new Vector2(World.Screen.Beside - _beside, 0);
+        var (rect, more) = ((RectNode)Node, new Vector2(World.Screen.Beside - _beside, 0));
         _beside += more.X;
-        Rect.OffsetMin -= more;
-        Rect.OffsetMax += more;
+        rect.OffsetMin -= more;
+        rect.OffsetMax += more;
     }
 }

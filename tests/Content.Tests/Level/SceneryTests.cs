@@ -79,6 +79,19 @@ public sealed class SceneryTests : IDisposable
         Assert.All(mostSeen, static landmark => Assert.Equal(1, landmark.Value));
     }
 
+    /// <summary>In an upright one the buttons of the home screen leave no other place.</summary>
+    [Fact]
+    public void What_a_level_begins_beside_steps_out_of_the_picture_when_the_window_becomes_wide()
+    {
+        var stretch = Strips["near"].First().Node;
+        var place = stretch.Position.X;
+
+        _world.Screen.Size = new(1920, 1080);
+        Assert.Equal(place + 5.6f, stretch.Position.X, Pixel);
+        _world.Screen.Size = new(540, 960);
+        Assert.Equal(place, stretch.Position.X, Pixel);
+    }
+
     private bool Shows(Node stretch, string landmark) => stretch.Find(landmark)!.GetAllInChildren<SpriteView>(includeInactive: false)
         .Any(view => view.IsActiveAndEnabled && view.Bounds.Left < Camera.Seen.Right && view.Bounds.Right > Camera.Seen.Left);
 

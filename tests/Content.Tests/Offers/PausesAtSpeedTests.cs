@@ -33,7 +33,7 @@ public sealed class PausesAtSpeedTests : IDisposable
     {
         Through(() => Game.Tap("pause"), "Continue");
         Through(() => Game.Tap("pause"), "Close");
-        Through(() => InfoCard.Show(Game.World, "News").Forget(), "OK");
+        Through(() => InfoCard.Show(Game.World, "News", "").Forget(), "OK");
         Through(WatchVideoOffline, "OK");
         Through(() => Game.Tap("Get energy"));
     }

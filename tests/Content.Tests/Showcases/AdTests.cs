@@ -20,8 +20,7 @@ public class AdTests
     [InlineData("run", 3.8, "coach-runs", 86, 0, 6, 1)]
     public void A_part_of_a_film_is_where_its_keys_put_it(string film, float second, string part, float x, float y, float turn, float high, bool isShown = true)
     {
-        using var program = new ZorvelProgram(
-            new LaunchOptions { DataFolder = "", Showcase = $"Ad:{film}" }, options => options with { Scripted = true, Silent = true, Seed = 1 });
+        using var program = NewProgram($"Ad:{film}");
         var world = program.World;
         program.Start();
         while (world.Scenes.Find<ProgressBar>() == null)
@@ -36,6 +35,19 @@ public class AdTests
         Assert.Equal(y, -shown.LocalPosition.Y - drawn.Y, 6f);
         Assert.Equal(turn, -shown.LocalRotation, 1f);
         Assert.Equal(high, shown.LocalScale.Y, 0.02f);
+    }
+
+    /// <summary>Also those of whom no case above knows.</summary>
+    [Fact]
+    public void Every_film_runs_to_its_end()
+    {
+        using var program = NewProgram("Ad");
+        foreach (var sponsor in Sponsors.All)
+        {
+            var film = AdCard.Show(program.World, sponsor);
+            program.World.Play(6);
+            Assert.True(film.IsCompletedSuccessfully, $"{sponsor.Film}: {film.Exception?.Message}");
+        }
     }
 
     [Fact]
@@ -54,4 +66,7 @@ public class AdTests
             return Sponsors.Next(world.Storage);
         }
     }
+
+    private static ZorvelProgram NewProgram(string showcase) => new(
+        new LaunchOptions { DataFolder = "", Showcase = showcase }, static options => options with { Scripted = true, Silent = true, Seed = 1 });
 }

@@ -132,6 +132,8 @@ public sealed class PackingTests : IDisposable
     [Theory]
     [InlineData("Drawings/worlds/farm/sky-2.svg", "data-haze=\"#", "data-haze=\"x", "is no colour")]
     [InlineData("Drawings/worlds/farm/near.svg", "data-swing=\"", "data-swing=\"1 ", "data-swing takes 2")]
+    [InlineData("Drawings/worlds/farm/near-2.svg", "data-calm=\"", "data-calm=\"1 ", "data-calm takes 2")]
+    [InlineData("Drawings/worlds/farm/sight-dead-end-acres.svg", "data-swing=\"", "data-swing=\"1 ", "data-swing takes 2")]
     [InlineData("Drawings/worlds/farm/nest-1-hurt-2.svg", "\"nest-1-eyes", "\"nest-1-ears", "there is no group nest-1-ears")]
     [InlineData("Texts/German.txt", "ui/app/02 = ", "ui/app/02 ", "is not written KEY = TEXT")]
     [InlineData("Texts/German.txt", "ui/app/03 = ", "ui/app/02 = ", "ui/app/02 stands here twice")]

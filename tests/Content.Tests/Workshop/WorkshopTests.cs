@@ -66,7 +66,7 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal($"+{_game.Get<ICommonProgress>().GetExpCount()}", Panel.LevelUpView.ExpText.Text);
         Assert.NotEqual("+0", Panel.LevelUpView.ExpText.Text);
         Assert.EndsWith($" {promised}", Panel.Cards.Single(static card => card.CardWeaponType == Gun).AttackText.Text);
-        Tap("Tab Battle", "Start");
+        Tap("Close", "Tab Battle", "Start");
         _game.Play(3);
         Assert.True(promised > 55);
         Assert.Equal(promised, Block.CurrentWeapon!.WeaponStats.AttackPower.Value);
@@ -123,7 +123,7 @@ public sealed class WorkshopTests : IDisposable
         Tap("Upgrade");
         Assert.Equal("Evolution 3 unlocked!", Panel.EvolutionPopup.Header.Text);
         Assert.Equal((1, 5), (weapon.level, weapon.stage));
-        Tap("Continue", "Tab Battle", "Upgrade weapon");
+        Tap("Continue", "Close", "Tab Battle", "Upgrade weapon");
 
         Assert.Equal((2, 0), (weapon.level, weapon.stage));
     }

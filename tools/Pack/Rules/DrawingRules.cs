@@ -5,7 +5,8 @@ namespace Zorvel.Pack.Rules;
 /// <summary>The drawings of a world note what the game looks for, in a form that it can read.</summary>
 internal static class DrawingRules
 {
-    private static readonly (string Note, int Count)[] Life = [("swing", 2), ("spin", 1), ("bob", 2), ("twinkle", 1)];
+    private static readonly (string Note, int Count)[] Numbers =
+        [("swing", 2), ("spin", 1), ("bob", 2), ("twinkle", 1), ("only", 1), ("calm", 2), ("behind", 1)];
 
     /// <summary>The second stretch of what stands at the far kerb, which leaves room for the levels' sights.</summary>
     public const string SightStrip = "near-2";
@@ -18,6 +19,12 @@ internal static class DrawingRules
             strip.Complain("there is no bird for these perches");
         if (name == SightStrip)
             strip.Need("calm");
+    }
+
+    public static void CheckSight(string drawing, Complaints complaints)
+    {
+        Open(drawing, complaints);
+        Open($"{drawing}-lights", complaints);
     }
 
     public static void CheckDress(WorldConfig world, Complaints complaints)
@@ -63,7 +70,7 @@ internal static class DrawingRules
     private static DrawingFile? Open(string name, Complaints complaints)
     {
         var drawing = DrawingFile.Open(name, complaints);
-        drawing?.CheckNumbers(Life);
+        drawing?.CheckNumbers(Numbers);
         drawing?.CheckParents(drawing);
         return drawing;
     }

@@ -41,9 +41,8 @@ internal static class WorldRules
     {
         foreach (var drawing in Strips.Append(DrawingRules.SightStrip).Append(WorldConfig.Dress).Select(world.Drawing).Concat(world.Scraps))
             Need(drawing, Worlds, index, "WORLD", complaints);
-        DrawingRules.CheckStrip(world, DrawingRules.SightStrip, complaints);
         DrawingRules.CheckDress(world, complaints);
-        foreach (var strip in Strips)
+        foreach (var strip in Strips.Concat(Strips.Select(static strip => $"{strip}-2")))
         {
             DrawingRules.CheckStrip(world, strip, complaints);
             DrawingRules.CheckStrip(world, $"{strip}-lights", complaints);
@@ -62,6 +61,7 @@ internal static class WorldRules
         Need(world.Drawing(row.Text("LIGHT")), Levels, index, "LIGHT", complaints);
         DrawingRules.CheckSky(world, row.Text("LIGHT"), complaints);
         Need(world.Sight(row.Text("SIGHT")), Levels, index, "SIGHT", complaints);
+        DrawingRules.CheckSight(world.Sight(row.Text("SIGHT")), complaints);
         Need(level.RoadmapConfig.RoadmapSprite, Levels, index, "ISLAND", complaints);
         foreach (var nest in row.Texts("NESTS").Distinct().Select(number => world.Drawing($"nest-{number}")))
         {

@@ -131,12 +131,12 @@ internal sealed class BossRig
         new(name) { new SortingGroup { Order = order }, piece(new Pieces(_world.Drawings)) };
 
     /// <summary>Lets his minions out between his legs.</summary>
-    /// <param name="skins">The dyes of their drawing that only they wear.</param>
-    public BossDistanceSpawningAttackComponent Brood(float health, int escort = 0, params IEnumerable<string> skins) => new()
+    /// <param name="skin">The dye of their drawing that only they wear.</param>
+    public BossDistanceSpawningAttackComponent Brood(float health, string skin, int escort = 0) => new()
     {
         Circle = new SpawnCircle([(Put(new Node("Brood"), _feet + new Vector2(-40, -60)), 0.4f)], Count: 1), ForceEmittionCount = escort,
         SpawnedEnemyAttackFactorFromBoss = 0.05f, SpawnedEnemyHealthFactorFromBoss = health,
-        SpawnedSkinConfig = EnemySkins.TableOf(_world, skins),
+        SpawnedSkinConfig = EnemySkins.Only(_world, skin),
     };
 
     public Node Finish(WalkInBoss boss, BossActs acts, BossDistanceSpawningAttackComponent? brood = null)

@@ -42,7 +42,7 @@ public static class BossTemplates
     public static Node SpiderBoss(World world)
     {
         var rig = new BossRig(world, "forest").Dangle(25, "knitting", "pearl").Dangle(12, "crown").Dangle(4, "hair");
-        return rig.Finish(new WalkInBoss(), QueenActs.All, rig.Brood(health: 0.008f, skins: "worlds/forest/spiderling-royal"));
+        return rig.Finish(new WalkInBoss(), QueenActs.All, rig.Brood(health: 0.008f, "worlds/forest/spiderling-royal"));
     }
 
     public static Node ZombieBeachBoss(World world)
@@ -119,7 +119,7 @@ public static class BossTemplates
     public static Node SpaceInsectBoss(World world)
     {
         var rig = new BossRig(world, "moon").Dangle(20, "bell").Dangle(9, "cow", "feelers", "crown");
-        return rig.Finish(new WalkInBoss(), EmperorActs.All, rig.Brood(health: 0.008f, escort: 2, "worlds/moon/mite-royal"));
+        return rig.Finish(new WalkInBoss(), EmperorActs.All, rig.Brood(health: 0.008f, "worlds/moon/mite-royal", escort: 2));
     }
 
     /// <summary>What the general fires.</summary>

@@ -9,9 +9,8 @@ internal static class EnemySkins
     public static SkinRandomizer Of(World world, Rig rig, Node figure) =>
         rig.Drawing.Has("motley") ? Motley(world, rig, figure) : Whole(world, rig, figure);
 
-    /// <summary>Of one drawing's dyes.</summary>
-    public static EnemyFullSkinConfig TableOf(World world, params IEnumerable<string> drawings) =>
-        new([.. drawings.Select(name => SkinOf(world.Drawings[name].Parts))]);
+    /// <summary>One skin, for a whole brood.</summary>
+    public static EnemyFullSkinConfig Only(World world, string dye) => new([SkinOf(world.Drawings[dye].Parts)]);
 
     private static RandomFullSkin Whole(World world, Rig rig, Node figure)
     {

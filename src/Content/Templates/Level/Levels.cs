@@ -70,6 +70,6 @@ public static class Lands
     public static Node Of(World world, string name)
     {
         var words = name.Split('/');
-        return new LandBuilder(world, $"worlds/{words[0]}", words[1], words.ElementAtOrDefault(2)).Build();
+        return new LandBuilder(world.Drawings, $"worlds/{words[0]}", words[1], words.ElementAtOrDefault(2)).Build();
     }
 }

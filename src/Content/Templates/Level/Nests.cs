@@ -17,12 +17,12 @@ public static class Nests
 {
     private const int OrderOfScraps = 1000;
 
-    private static readonly Gradient Fading = Fades.After(0.6f);
-
     /// <summary>All drawings are so wide, with little air at their sides.</summary>
     private const float Width = 3.8f;
 
     private const float Air = 0.1f;
+
+    private static readonly Gradient Fading = Fades.After(0.6f);
 
     private static readonly Vector2 Middle = new(Width / 2 - Air - CloseRange.Overhang, 0);
 

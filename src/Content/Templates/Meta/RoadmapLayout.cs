@@ -47,8 +47,8 @@ public static class RoadmapLayout
                 Wings.Mirrored(world, "map/clouds-wing", clouds),
             }.Filling(),
             Kit.Scrolling("List", new RectNode("Rows") { marker.Node }, new SpansWindow(), list, scroller).Filling(top: ListTop, bottom: ListBottom),
-            Bank(world).Pinned(Anchor.Top),
-            Bank(world).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
+            Bank(kit).Pinned(Anchor.Top),
+            Bank(kit).Scaled(-1, -1).Pinned(Anchor.Bottom, 0, 132),
             title,
             close.Pinned(Anchor.TopRight, -24, -30),
         }.Filling();
@@ -61,10 +61,7 @@ public static class RoadmapLayout
         return button;
     }
 
-    private static RectNode Bank(World world) => Wide(world, "Bank", "map/bank").Sized(1080, 300);
-
-    private static RectNode Wide(World world, string name, string drawing) =>
-        new(name) { new RectNode("Middle") { Kit.Of(world).Drawing(drawing) }.Filling(), Wings.Mirrored(world, $"{drawing}-wing") };
+    private static RectNode Bank(Kit kit) => kit.Wide("Bank", "map/bank").Sized(1080, 300);
 
     private static Label MapTitle(Kit kit, out RectNode ribbon)
     {
@@ -84,7 +81,7 @@ public static class RoadmapLayout
     private static RectNode MapRow(World world, Kit kit)
     {
         var (left, right) = (Island(world, kit, roadSide: 1), Island(world, kit, roadSide: -1));
-        var fog = Wide(world, "Fog", "map/fog").Sized(1080, 500).Pinned(Anchor.Top, 0, 60);
+        var fog = kit.Wide("Fog", "map/fog").Sized(1080, 500).Pinned(Anchor.Top, 0, 60);
         return new RectNode("Row")
         {
             new GroupElementView { Left = left, Right = right, FogObject = fog },
@@ -107,7 +104,7 @@ public static class RoadmapLayout
         {
             StatusImage = flag, GlowImage = glow, RoadImage = road, IslandImage = island, Fog = Mist(kit), FloatingElements = Floating(roadSide, out var floating),
             Animation = new ClipPlayer { Clips = MapMotions.Island }, MarkerPoint = markerPoint, Sparkles = sparkles,
-            TitleText = Line(50, null, 112, -212, out var title), DifficultyText = Line(34, Kit.Gold, 41, -316, out var difficulty),
+            TitleText = Line(50, null, 112, -196, out var title), DifficultyText = Line(34, Kit.Gold, 41, -300, out var difficulty),
         };
         var roadNode = new RectNode("Road") { road }.Sized(386, 452).Scaled(roadSide, 1);
         roadNode.AnchorMin = roadNode.AnchorMax = Anchor.TopLeft;
@@ -122,8 +119,8 @@ public static class RoadmapLayout
 
         Label Line(float size, string? color, float height, float y, out RectNode node)
         {
-            // Away from the road that comes up from below. A long name takes a second line, before its island.
-            node = kit.Title("", size, out var label, color).Sized(384, height).Pinned(Anchor.Top, roadSide * -55, y);
+            // Between the edge of the picture and the road that comes up from below. A long name takes a second line, before its island.
+            node = kit.Title("", size, out var label, color).Sized(336, height).Pinned(Anchor.Top, roadSide * -55, y);
             (label.Alignment, label.Wraps) = (Anchor.Bottom, true);
             return label;
         }

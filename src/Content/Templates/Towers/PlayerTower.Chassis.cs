@@ -25,25 +25,18 @@ public static partial class PlayerTower
     public static Node Chassis(World world)
     {
         var drawing = world.Drawings["tower/chassis"];
-        var carriage = Figure.Build(drawing, ChassisOrigin);
-        carriage.Name = "Carriage";
         var farWheels = Wheels(world, drawing, "wheels-far", new Material { Fill = 0.28f }, FarWheel);
         var nearWheels = Wheels(world, drawing, "wheels");
-        var charm = new Node("Charm") { new SpriteView(), new Swinging(9, 1.7f) }.At(PlaceOf(new Vector2(-30, 118)));
-        carriage.Find("head")!.Add(new Swinging(1.6f, 0.9f));
         var near = new Node("Wheels") { new SortingGroup(), nearWheels };
-        carriage.Add(farWheels);
-        carriage.Find("pipes")!.Add(PipeSmoke(world).At(0.08f, 0.82f));
+        var carriage = Carriage(world, drawing, farWheels);
 
-        var deck = new Node("Deck").At(0, (ChassisOrigin.Y - drawing.Point("deck").Y) * Screen.Unit);
+        var deck = new Node("Deck").At(0, PlaceOf(drawing.Point("deck")).Y);
         var heroPlace = new Node("Hero place").At(0, deck.LocalPosition.Y);
         var shadow = new SpriteView { Sprite = world.Drawings["effects/shadow"].Whole };
         var collider = new BoxCollider { Size = new Vector2(2.3f, 1), Offset = new Vector2(0, 0.45f), Friction = 0 };
         var animator = new PlayerAnimator();
         var (crash, burst) = (Crash(world), Burst(world));
         var tent = new Node("Tent") { new SortingGroup(), new SpriteView() }.At(PlaceOf(new Vector2(3, 110)));
-        carriage.Add(charm);
-        carriage.Add(new Node("Rack") { new SpriteView { Sprite = world.Drawings["tower/rack"].Whole, Order = -1 } }.At(-1.36f, deck.LocalPosition.Y - 0.24f));
         return new Node
         {
             new Body { Mass = 500, Drag = 4.5f, GravityScale = 0, Freeze = Freeze.Y | Freeze.Rotation },
@@ -57,15 +50,7 @@ public static partial class PlayerTower
                 Wheels = near.Get<SortingGroup>()!, Chassis = carriage.Get<SortingGroup>()!, Shadow = shadow,
             },
             new TowerMover { XOffset = CameraLead },
-            // The chassis brings the looks of the first two; the others show nothing until a skin comes.
-            new SkinComponent
-            {
-                SpriteRenderers =
-                [
-                    carriage.Find("board")!.Need<SpriteView>(), carriage.Find("head")!.Need<SpriteView>(), charm.Need<SpriteView>(), tent.Need<SpriteView>(),
-                    .. nearWheels.Concat(farWheels).Select(static wheel => wheel.Find("Hub")!.Need<SpriteView>()),
-                ],
-            },
+            Skin(carriage, tent, nearWheels.Concat(farWheels)),
             new PlayerTentViewComponent { TentSortingGroup = tent.Need<SortingGroup>() },
             new TowerBlocks(),
             new TowerBlocksFalling(),
@@ -80,6 +65,25 @@ public static partial class PlayerTower
             carriage, tent, near, deck, heroPlace,
             new Node("Crash") { crash }, burst.At(0, 0.6f),
         }.OnLayer(PlayerLayers.PlayerTower);
+    }
+
+    private static Node Carriage(World world, Drawing drawing, List<Node> farWheels)
+    {
+        var carriage = Figure.Build(drawing, ChassisOrigin);
+        carriage.Name = "Carriage";
+        carriage.Find("head")!.Add(new Swinging(1.6f, 0.9f));
+        carriage.Find("pipes")!.Add(PipeSmoke(world).At(0.08f, 0.82f));
+        carriage.Add(farWheels);
+        carriage.Add(new Node("Charm") { new SpriteView(), new Swinging(9, 1.7f) }.At(PlaceOf(new Vector2(-30, 118))));
+        carriage.Add(new Node("Rack") { new SpriteView { Sprite = world.Drawings["tower/rack"].Whole, Order = -1 } }.At(PlaceOf(new Vector2(-11, 134))));
+        return carriage;
+    }
+
+    /// <summary>The chassis brings the looks of the first two pieces; the others show nothing until a skin comes.</summary>
+    private static SkinComponent Skin(Node carriage, Node tent, IEnumerable<Node> wheels)
+    {
+        Node[] pieces = [carriage.Find("board")!, carriage.Find("head")!, carriage.Find("Charm")!, tent, .. wheels.Select(static wheel => wheel.Find("Hub")!)];
+        return new SkinComponent { SpriteRenderers = [.. pieces.Select(static piece => piece.Need<SpriteView>())] };
     }
 
     private static Node Burst(World world)

@@ -40,7 +40,7 @@ public static partial class PlayerTower
         var head = new Node("Top").At(0, HeroHeight);
         var leap = new Node("Leap") { figure };
         var healing = HealEffect.Build(world);
-        var bar = HealthBars.BuildWithCounter(world, HealthBars.Crew, healing);
+        var bar = HealthBars.BuildWithCounter(world, HealthBars.Crew, healing, isHigh: true);
         var collider = new BoxCollider { Size = new Vector2(0.9f, 1.7f), Offset = new Vector2(0, 0.85f), Friction = 0 };
         var sweat = Sweat(world);
         var overhead = new Node("Overhead") { bar.Node.At(0, HeroHeight + 0.3f) };

@@ -22,6 +22,14 @@ internal static class Popups
         return popup;
     }
 
+    /// <summary>Lifts a window of a page over the tabs of the home screen, which are dimmed like the page.</summary>
+    public static T OverTabs<T>(this T popup) where T : BaseWindow
+    {
+        popup.Node.Add(new Canvas { StandsAlone = true, Order = (int)PanelLayer.OverScreen });
+        popup.Node.Add(new RayCaster());
+        return popup;
+    }
+
     /// <param name="titleKey">Of the text on its ribbon.</param>
     public static RectNode Window(Kit kit, float height, string titleKey, out DefaultButton close, params IEnumerable<RectNode> contents)
     {

@@ -46,7 +46,7 @@ public static class WeaponCards
         var group = new CanvasGroup { Alpha = 0 };
         var preview = Kit.Blank();
         var next = kit.BareButton("Next", 150, 104, ButtonLook.Upgrade, null, kit.Picture("next").Filling()).With(out DefaultButton nextButton);
-        var ribbon = new RectNode("New") { kit.Ribbon("", out var newTitle).Sized(256, 86).Pinned(Anchor.Top, 0, 40) }.Filling();
+        var ribbon = new RectNode("New") { kit.Ribbon("", out var newTitle).Sized(280, 86).Pinned(Anchor.Top, 0, 40) }.Filling();
         var sparkle = new Pieces(world.Drawings).Twinkles(12, 1.5f, 1.2f, Bits.Sparkles);
         sparkle.StartsItself = false;
         var field = kit.Coloured("slot-white", 1.6f, "FFFFFF");

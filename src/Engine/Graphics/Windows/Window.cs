@@ -14,6 +14,8 @@ public sealed class Window : IDisposable
 
     private const float Widest = 16 / 9f;
 
+    private static readonly TimeSpan LongestResize = TimeSpan.FromSeconds(1);
+
     private World? _world;
     private MouseCursor _cursor;
 
@@ -75,13 +77,20 @@ public sealed class Window : IDisposable
         ShowCursor(_world.PointerEvents.IsOverButton ? MouseCursor.PointingHand : MouseCursor.Default);
     }
 
-    /// <summary>As if the player had drawn at its corner.</summary>
+    /// <summary>As if the player had drawn at its corner. Some sizes the system doesn't allow.</summary>
     public void Resize(int width, int height)
     {
         Raylib.SetWindowSize(width, height);
-        while ((Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) != (width, height))
-            Raylib.PollInputEvents();
+        SpinWait.SpinUntil(HasThatSize, LongestResize);
+        // Until then the driver draws into the old one.
+        Swap();
         TakeSize();
+
+        bool HasThatSize()
+        {
+            Raylib.PollInputEvents();
+            return (Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) == (width, height);
+        }
     }
 
     public unsafe void SetIcon(Pixels icon)

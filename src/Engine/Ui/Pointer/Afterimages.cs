@@ -20,10 +20,12 @@ internal sealed class Afterimages(World world)
     private readonly List<Afterimage> _all = [];
     private readonly DrawnOrder _order = new();
 
-    /// <summary>To be called while the window still catches the pointer, or has just been switched off.</summary>
+    /// <summary>To be called while a group still catches the pointer, or has just been switched off. Only windows leave something.</summary>
     public void Leave(CanvasGroup window)
     {
-        if (world.Cameras.Main is not { } camera || !CanvasGroup.LetsCatch(window.Node) || CanvasGroup.AlphaOf(window.Node) <= 0)
+        if (window.Get<IWindow>() == null || world.Cameras.Main is not { } camera)
+            return;
+        if (!CanvasGroup.LetsCatch(window.Node) || CanvasGroup.AlphaOf(window.Node) <= 0)
             return;
         var areas = new List<Bounds>();
         Collect(window.Node, camera, areas);
@@ -48,7 +50,7 @@ internal sealed class Afterimages(World world)
     }
 
     /// <param name="point">On the screen, in pixels.</param>
-    public bool Hide(Node element, Vector2 point) => _all.Exists(image => image.Lies(point) && !IsAbove(element, image.Window));
+    public bool Covers(Node element, Vector2 point) => _all.Exists(image => image.Contains(point) && !IsAbove(element, image.Window));
 
     private bool IsOver(Afterimage image) => world.Clock.RealTime - image.Since >= SecondsToSee;
 
@@ -72,6 +74,6 @@ internal sealed class Afterimages(World world)
 
         public float Since { get; set; }
 
-        public bool Lies(Vector2 point) => areas.Exists(area => area.Contains(point));
+        public bool Contains(Vector2 point) => areas.Exists(area => area.Contains(point));
     }
 }

@@ -119,7 +119,7 @@ public sealed class PointerEvents
         _clickable = Listener<IPointerClick>(target);
         _pressTarget = target;
         _isClose = true;
-        if (_clickable != null && _clickable != _lastPressed && Afterimages.Hide(_clickable, _pressPoint))
+        if (_clickable != null && _clickable != _lastPressed && Afterimages.Covers(_clickable, _pressPoint))
         {
             _clickable = null;
             return;

@@ -32,13 +32,12 @@ internal static class BuffTables
             Description = head.Text("TEXT"),
             ShowValuePerLevelInDescriptionWithoutFormat = head.Bool("SHOWS_FACTOR"),
             AffectedByGlobalLeveling = head.Bool("SHOWS_BONUS"),
-            BuffData =
-            [
-                .. Levels.TakeWhile(level => level == Levels[0] || head.Text(level) != "")
-                    .Select(level => ReadLevel(weapon, buff, new Values(rows, level))),
-            ],
+            BuffData = [.. LevelsOf(head).Select(level => ReadLevel(weapon, buff, new Values(rows, level)))],
         };
     }
+
+    /// <summary>Some buffs end early, but none before its first level.</summary>
+    private static IEnumerable<string> LevelsOf(SheetRow head) => Levels.TakeWhile(level => level == Levels[0] || head.Text(level) != "");
 
     private static BuffData ReadLevel(WeaponType weapon, BuffType buff, Values values) => buff switch
     {

@@ -15,8 +15,6 @@ public sealed record WorldConfig
 
     public static readonly IReadOnlyList<string> DressParts = ["board", "head", "charm", "home", "hub"];
 
-    private const int Wheels = 4;
-
     public static WorldConfig None { get; } = new() { Name = "" };
 
     public required string Name { get; init; }
@@ -43,9 +41,12 @@ public sealed record WorldConfig
 
     public string Sight(string name) => Drawing($"sight-{name}");
 
-    /// <summary>The last piece, the hub, comes once for each wheel.</summary>
-    public PlayerTowerSkin TowerSkin() =>
-        new([.. DressParts.Concat(Enumerable.Repeat(DressParts[^1], Wheels - 1)).Select(part => new AddressableLoadContainerSprite(new($"{Drawing(Dress)}#{part}")))]);
+    /// <summary>With a hub for each wheel.</summary>
+    public PlayerTowerSkin TowerSkin()
+    {
+        string[] pieces = [.. DressParts, "hub", "hub", "hub"];
+        return new([.. pieces.Select(piece => new AddressableLoadContainerSprite(new($"{Drawing(Dress)}{AssetReference.PartMark}{piece}")))]);
+    }
 
     public AddressableLoadContainerSceneObject Nest(int number) => AddressableLoadContainerSceneObject.At($"Nests/Of/{Name}/nest-{number}");
 }

@@ -17,15 +17,14 @@ public sealed class RewardData
     public bool IsEmpty => NoAdsTimeSpan == null && CurrencyRewards.TrueForAll(static reward => reward.Count == 0)
         && AvatarRewards.Count + PlayerStuffDatas.Count + ItemDesignRewards.Count + WeaponLevelingDetailsRewards.Count == 0;
 
+    public IReadOnlyList<(CurrencyType Kind, int Count)> SumCurrencies() =>
+        Sum(CurrencyRewards.Where(static reward => reward.Count != 0), static reward => reward.CurrencyType, static reward => reward.Count);
+
     public IReadOnlyList<(PlayerStuffType Kind, int Count)> SumDesigns() =>
         Sum(ItemDesignRewards, static reward => reward.StuffType, static reward => reward.Count);
 
     public IReadOnlyList<(WeaponType Kind, int Count)> SumWeaponDetails() =>
         Sum(WeaponLevelingDetailsRewards, static reward => reward.weaponType, static reward => reward.count);
-
-    /// <summary>One for each kind, in the order in which they first come.</summary>
-    public static IReadOnlyList<(TKind Kind, int Count)> Sum<TReward, TKind>(IEnumerable<TReward> rewards, Func<TReward, TKind> kind, Func<TReward, int> count) =>
-        [.. rewards.GroupBy(kind).Select(group => (group.Key, group.Sum(count)))];
 
     /// <summary>Moves the right bundle into the left one and returns it; avatars and no-ads time stay behind.</summary>
     [return: NotNullIfNotNull(nameof(left)), NotNullIfNotNull(nameof(right))]
@@ -40,6 +39,10 @@ public sealed class RewardData
         left.WeaponLevelingDetailsRewards.AddRange(right.WeaponLevelingDetailsRewards);
         return left;
     }
+
+    /// <summary>One for each kind, in the order in which they first come.</summary>
+    private static IReadOnlyList<(TKind Kind, int Count)> Sum<TReward, TKind>(IEnumerable<TReward> rewards, Func<TReward, TKind> kind, Func<TReward, int> count) =>
+        [.. rewards.GroupBy(kind).Select(group => (group.Key, group.Sum(count)))];
 }
 
 /// <summary>Whether one stage reward of the current level is open and taken.</summary>

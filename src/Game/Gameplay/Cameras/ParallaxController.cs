@@ -40,7 +40,7 @@ public sealed class ParallaxController : Component, ILateUpdate
     }
 }
 
-/// <summary>A layer of the scenery, drawn twice side by side so that it can go on for ever.</summary>
+/// <summary>A layer of the scenery, or a piece of one, that comes back for ever.</summary>
 public sealed class ParallaxLayerLabel : Component
 {
     /// <summary>1 for what stands beside the road; less the farther away it is.</summary>
@@ -48,10 +48,10 @@ public sealed class ParallaxLayerLabel : Component
 
     public SpriteView? FirstSpriteRenderer { get; init; }
 
-    /// <summary>A layer without one passes by once.</summary>
+    /// <summary>As far right of the first one as the layer is long. A layer without one passes by once.</summary>
     public SpriteView? RepeatedFirstSpriteRenderer { get; init; }
 
-    /// <summary>Goes on by whole lengths, so that nobody sees it, until the first copy begins left of a point and the second right of it.</summary>
+    /// <summary>Goes on by whole lengths, so that nobody sees it, until the first renderer lies left of a point and the second right of it.</summary>
     internal void Wrap(float left)
     {
         if (FirstSpriteRenderer == null || RepeatedFirstSpriteRenderer == null)

@@ -68,12 +68,12 @@ public sealed class ShadowComponent : Component, ILateUpdate, ITint
 
     public required SpriteView SpriteRenderer { get; init; }
 
+    public Color Tint => Owner?.Tint ?? Color.White;
+
+    public Vector2 Shift => Owner?.Shift ?? Vector2.Zero;
+
     /// <summary>It is shown as he is.</summary>
-    public Color Tint => IsTinted ? _tint!.Tint : Color.White;
-
-    public Vector2 Shift => IsTinted ? _tint!.Shift : Vector2.Zero;
-
-    private bool IsTinted => _tint is Component { Enabled: true };
+    private ITint? Owner => _tint is Component { Enabled: true } ? _tint : null;
 
     public void LateUpdate()
     {

@@ -9,7 +9,8 @@ namespace Zorvel.Modes;
 /// </summary>
 public sealed class DefeatScene(World world, Container container, IPanelService panelService, IZorvelRuntimeService runtimeService)
 {
-    private const float BreathSeconds = 0.3f;
+    /// <summary>How long all stand still, the hero in the air.</summary>
+    public const float BreathSeconds = 0.3f;
 
     private DefeatPanel? _light;
 

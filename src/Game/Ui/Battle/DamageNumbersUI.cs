@@ -9,14 +9,19 @@ namespace Zorvel.Ui.Battle;
 public sealed class DamageNumbersUI : Component
 {
     private const int NumbersCount = 100;
-
     private const float CoinSeconds = 0.35f;
+
+    private static readonly Vector2 CoinSize = new(0.6f);
 
     [Inject] private readonly EnemiesDamageNumbersService _damageNumbersService = null!;
     [Inject] private readonly CoinFlightHandler _coinFlightHandler = null!;
 
     private readonly List<DamageNumberTemplate> _damageNumbersPool = [];
-    private readonly List<(Vector2 Place, double GoneAt)> _coins = [];
+
+    /// <summary>Those that have not left their places yet.</summary>
+    private readonly Queue<(Bounds Area, float GoneAt)> _coins = [];
+
+    private readonly List<Bounds> _taken = [];
 
     public required Template NumberTemplate { get; init; }
 
@@ -40,24 +45,24 @@ public sealed class DamageNumbersUI : Component
     /// <summary>Shows nothing while all numbers are in use.</summary>
     private void SpawnDamageNumber(Vector2 position, float damage, bool isCritical)
     {
-        _coins.RemoveAll(coin => coin.GoneAt < World.Clock.Time);
-        _damageNumbersPool.Find(static number => !number.Node.ActiveSelf)?.Play(position, damage, isCritical, CoveredBy);
+        FindTakenAreas();
+        _damageNumbersPool.Find(static number => !number.Node.ActiveSelf)?.Play(position, damage, isCritical, _taken);
     }
 
-    private void AddCoin(CoinFlight flight) => _coins.Add((flight.Start, World.Clock.Time + CoinSeconds));
+    private void AddCoin(CoinFlight flight) => _coins.Enqueue((Bounds.Around(flight.Start, CoinSize), World.Clock.Time + CoinSeconds));
 
-    /// <summary>How much of a new number will lie on those that fly and on fresh coins, or they on it.</summary>
-    private float CoveredBy(DamageNumberTemplate number)
+    private void FindTakenAreas()
     {
-        var covered = 0f;
-        foreach (var other in _damageNumbersPool)
+        while (_coins.TryPeek(out var oldest) && oldest.GoneAt < World.Clock.Time)
+            _coins.Dequeue();
+        _taken.Clear();
+        foreach (var (area, _) in _coins)
+            _taken.Add(area);
+        foreach (var number in _damageNumbersPool)
         {
-            if (other != number && other.Node.ActiveSelf)
-                covered += number.Covered(other);
+            if (number.Node.ActiveSelf)
+                _taken.Add(number.AreaAhead);
         }
-        foreach (var (place, _) in _coins)
-            covered += number.Covered(place);
-        return covered;
     }
 }
 
@@ -69,28 +74,16 @@ public sealed class DamageNumberTemplate : Component, IUpdate
     private const float HalfWidth = 0.6f;
     private const float PopSeconds = 0.14f;
 
-    /// <summary>How many ways are tried until one is free.</summary>
-    private const int Ways = 12;
+    /// <summary>So many jumps are drawn, of which the freest is taken.</summary>
+    private const int Draws = 16;
 
-    /// <summary>No two of so many steps through a range come close to each other.</summary>
-    private const float Step = 0.618f;
+    /// <summary>Numbers keep clear of each other as they stand in so many seconds, when a new one is near the top of its jump.</summary>
+    private const float SecondsAhead = 0.2f;
 
     private const float DigitWidth = 0.3f;
     private const float LineHeight = 0.42f;
 
-    private static readonly Vector2 CoinSize = new(0.6f);
-
-    /// <summary>When two numbers are compared, in seconds from now.</summary>
-    private static readonly float[] Moments = [0.06f, 0.16f, 0.28f];
-
-    private static readonly (float From, float To) JumpPower = (0.3f, 1);
-    private static readonly (float From, float To) Duration = (0.4f, 0.6f);
-    private static readonly (float From, float To) Sideways = (-0.3f, 1);
-
-    private Vector2 _start;
-    private Vector2 _way;
-    private float _jumpPower;
-    private float _duration;
+    private Jump _jump;
     private float _scale;
     private float _time;
 
@@ -100,91 +93,70 @@ public sealed class DamageNumberTemplate : Component, IUpdate
 
     public Color DefaultColor { get; init; } = Color.White;
 
-    private Vector2 Size => new Vector2(Text.Text.Length * DigitWidth, LineHeight) * _scale;
+    /// <summary>What it will cover in a moment.</summary>
+    public Bounds AreaAhead => AreaOn(_jump);
 
-    /// <param name="coveredBy">Tells how much of it others will cover on the way that it has taken; it takes the freest.</param>
-    public void Play(Vector2 position, float damage, bool isCritical, Func<DamageNumberTemplate, float> coveredBy)
+    /// <param name="taken">What other things will cover then.</param>
+    public void Play(Vector2 position, float damage, bool isCritical, List<Bounds> taken)
     {
         Text.Text = NumbersConverter.Convert(damage);
         Text.Color = isCritical ? CriticalColor : DefaultColor;
         (_scale, _time) = (isCritical ? CriticalScale : 1, 0);
-        ChooseWay(position, isCritical ? CriticalFactor : 1, coveredBy);
+        _jump = FindFreestJump(position, isCritical ? CriticalFactor : 1, taken);
         Show();
         Node.SetActive(true);
         if (isCritical)
             Node.SiblingIndex = int.MaxValue;
     }
 
-    /// <summary>The area that it will share with another one, at each of some moments.</summary>
-    public float Covered(DamageNumberTemplate other)
-    {
-        var covered = 0f;
-        foreach (var moment in Moments)
-            covered += Shared(PlaceAfter(moment) - other.PlaceAfter(moment), (Size + other.Size) / 2);
-        return covered;
-    }
-
-    /// <summary>The same with a coin that waits at its place.</summary>
-    public float Covered(Vector2 coin)
-    {
-        var covered = 0f;
-        foreach (var moment in Moments)
-            covered += Shared(PlaceAfter(moment) - coin, (Size + CoinSize) / 2);
-        return covered;
-    }
-
     /// <summary>Hundreds fly each second, too many for tweens.</summary>
     public void Update()
     {
         _time += World.Clock.Delta;
-        if (_time < _duration)
+        if (_time < _jump.Seconds)
             Show();
         else
             Node.SetActive(false);
     }
 
-    private static float Shared(Vector2 distance, Vector2 reach)
+    private Jump FindFreestJump(Vector2 position, float factor, List<Bounds> taken)
     {
-        var shared = Vector2.Max(reach - Vector2.Abs(distance), Vector2.Zero);
-        return shared.X * shared.Y;
+        var (freest, leastCovered) = (default(Jump), float.MaxValue);
+        for (var i = 0; i < Draws; i++)
+        {
+            var jump = DrawJump(position, factor);
+            if (Covered(AreaOn(jump), taken) is var covered && covered < leastCovered)
+                (freest, leastCovered) = (jump, covered);
+        }
+        return freest;
     }
 
-    private static float Within((float From, float To) range, float part) => range.From + (range.To - range.From) * (part - MathF.Floor(part));
-
-    private void ChooseWay(Vector2 position, float factor, Func<DamageNumberTemplate, float> coveredBy)
+    private Jump DrawJump(Vector2 position, float factor)
     {
         var random = World.LooksRandom;
-        var (jump, time, aside) = (random.Value, random.Value, random.Value);
-        var (best, leastCovered) = (0, float.MaxValue);
-        for (var way = 0; way < Ways && leastCovered > 0; way++)
-        {
-            Take(way);
-            if (coveredBy(this) is var covered && covered < leastCovered)
-                (best, leastCovered) = (way, covered);
-        }
-        Take(best);
-
-        void Take(int way)
-        {
-            _jumpPower = Within(JumpPower, jump + way * Step) * factor;
-            _duration = Within(Duration, time) * factor;
-            _way = new Vector2(Within(Sideways, aside + way / (float)Ways), 1);
-            _start = KeepInSight(position, _way);
-        }
+        var way = new Vector2(random.Range(-0.3f, 1), 1);
+        return new Jump(KeepInSight(position, way), way, random.Range(0.3f, 1) * factor, random.Range(0.4f, 0.6f) * factor);
     }
 
-    private Vector2 PlaceAfter(float seconds)
+    private static float Covered(Bounds area, List<Bounds> taken)
     {
-        var part = Math.Min((_time + seconds) / _duration, 1);
-        return _start + _way * part + new Vector2(0, 4 * _jumpPower * part * (1 - part));
+        var covered = 0f;
+        foreach (var other in taken)
+        {
+            var shared = area.Intersect(other).Size;
+            covered += shared.X * shared.Y;
+        }
+        return covered;
     }
+
+    private Bounds AreaOn(Jump jump) =>
+        Bounds.Around(jump.PlaceAt(_time + SecondsAhead), new Vector2(Text.Text.Length * DigitWidth, LineHeight) * _scale);
 
     private void Show()
     {
-        var part = _time / _duration;
-        Node.Position = PlaceAfter(0);
+        Node.Position = _jump.PlaceAt(_time);
         Node.LocalScale = new Vector2(_scale * (1 + Ease.OutBack(Math.Min(_time / PopSeconds, 1))) / 2);
-        Text.Alpha = 1 - Ease.OutQuad(Math.Max(2 * part - 1, 0));
+        Text.Alpha = 1 - Ease.OutQuad(Math.Max(2 * _time / _jump.Seconds - 1, 0));
     }
 
     /// <summary>Many walkers are first hit at the very edge of an upright picture.</summary>
@@ -193,5 +165,14 @@ public sealed class DamageNumberTemplate : Component, IUpdate
         if (World.Cameras.Main is not { Seen: var view } || position.X > view.Right)
             return position;
         return position with { X = Math.Min(position.X, view.Right - HalfWidth - Math.Max(way.X, 0)) };
+    }
+
+    private readonly record struct Jump(Vector2 Start, Vector2 Way, float Power, float Seconds)
+    {
+        public Vector2 PlaceAt(float time)
+        {
+            var part = Math.Min(time / Seconds, 1);
+            return Start + Way * part + new Vector2(0, 4 * Power * part * (1 - part));
+        }
     }
 }

@@ -13,9 +13,6 @@ public sealed class ZorvelGamePanel : BaseWindow
     /// <summary>The bar with counters and progress.</summary>
     public required BaseWindow TopGroup { get; init; }
 
-    /// <summary>Seen as long as there is a battle to pause.</summary>
-    public required BaseButton PauseButton { get; init; }
-
     public required PlayerAttackInputArea PlayerAttackInputArea { get; init; }
 
     public required LevelProgressBase LevelProgressBaseUI { get; init; }

@@ -5,7 +5,7 @@ using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Buttons;
 
-/// <summary>Pauses the battle, also while the player has turned to another program.</summary>
+/// <summary>Pauses the battle, also while the player has turned to another program. Its button is there as long as there is something to pause.</summary>
 public sealed class PauseButtonManager() : PausingPanelButton(PanelName.PausePanel), IUpdate
 {
     [Inject] private readonly IGameModesService _gameModesService = null!;
@@ -13,9 +13,13 @@ public sealed class PauseButtonManager() : PausingPanelButton(PanelName.PausePan
     /// <summary>Once the attempt is decided, its end is on the way and would cover the panel.</summary>
     protected override bool CanOpen => _gameModesService.IsInGameLoopState();
 
-    /// <summary>He may have left before the battle began, or during a video that has just ended.</summary>
     public void Update()
     {
+        if (CanOpen && !DefaultButton.IsShown)
+            DefaultButton.Show();
+        else if (!CanOpen && DefaultButton.IsShown)
+            DefaultButton.Hide();
+        // He may have left before the battle began, or during a video that has just ended.
         if (World.Screen.HasLostFocus && DefaultButton.Button.IsWithinReach)
             DefaultButton.InvokeClick();
     }

@@ -24,7 +24,8 @@ public sealed class LevelNumberUI : UiComponent
             NumText.Text = CalculateDifficultView(number, _localization.Localize(Localization.MainUI.DIFFICULTY));
     }
 
-    public static string WriteName(int levelShowNumber, string name) => $"{levelShowNumber}. {name}";
+    /// <summary>The number never stands on a line of its own.</summary>
+    public static string WriteName(int levelShowNumber, string name) => $"{levelShowNumber}.\u00A0{name}";
 
     /// <summary>Level 23 of the difficulty "City" is "City 3.3".</summary>
     public static string CalculateDifficultView(int levelShowNumber, string difficulty) =>

@@ -8,7 +8,7 @@ public sealed class RewardGroups
     /// <param name="mostViews">Equipment beyond it is only counted.</param>
     public RewardGroups(RewardData rewards, int mostViews)
     {
-        Currencies = RewardData.Sum(rewards.CurrencyRewards.Where(static reward => reward.Count != 0), static reward => reward.CurrencyType, static reward => reward.Count);
+        Currencies = rewards.SumCurrencies();
         Designs = rewards.SumDesigns();
         WeaponDetails = rewards.SumWeaponDetails();
         NoAds = rewards.NoAdsTimeSpan;

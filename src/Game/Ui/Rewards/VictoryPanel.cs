@@ -15,10 +15,10 @@ public sealed class VictoryPanel : BaseWindow
     /// <summary>What the hero takes as he leaps for joy, in world units above his feet.</summary>
     private const float LeapHeight = 3;
 
-    private Vector2? _usualPlace;
-
     [Inject] private readonly ILocalization _localization = null!;
     [Inject] private readonly IAudioService _audioService = null!;
+
+    private Vector2? _usualPlace;
 
     public required Label TitleText { get; init; }
 

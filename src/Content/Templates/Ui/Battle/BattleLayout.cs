@@ -39,14 +39,13 @@ public static class BattleLayout
         var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
         var bubbleLayer = BubblesLayout.Layer(world, out var bubbles);
         var quest = DailyQuestLayout.Place();
-        var pauseButton = PauseButton(kit, out var pause);
         var (speed, gust) = (GameBoostLayout.Button(kit), GameBoostLayout.Effect(kit));
         return new RectNode
         {
             new IDComponent(),
             new ZorvelGamePanel
             {
-                ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PauseButton = pause, PlayerAttackInputArea = area, Bubbles = bubbles,
+                ShowDuration = 0.25f, HideDuration = 0.2f, TopGroup = top, PlayerAttackInputArea = area, Bubbles = bubbles,
                 LevelProgressBaseUI = progress, NewStageTitle = newStageTitle, BoostersPanel = boosters, GetResourceRewardButton = getEnergy,
                 DailyQuestParent = quest, GameBoostButton = speed, GameBoostEffect = gust,
             },
@@ -60,7 +59,7 @@ public static class BattleLayout
                 progress.Rect,
                 AttemptCoins(kit).Pinned(Anchor.TopRight, -24, -146),
                 speed.Rect,
-                pauseButton.Pinned(Anchor.TopRight, -24, -24),
+                PauseButton(kit).Pinned(Anchor.TopRight, -24, -24),
             }.Filling(),
             lowerBar,
             quest,
@@ -101,9 +100,9 @@ public static class BattleLayout
         return coins;
     }
 
-    private static RectNode PauseButton(Kit kit, out DefaultButton button)
+    private static RectNode PauseButton(Kit kit)
     {
-        button = new DefaultButton { HideDuration = 0.2f };
+        var button = new DefaultButton { HideDuration = 0.2f };
         var pause = kit.IconButton("pause");
         pause.Add(new CanvasGroup { Alpha = 0, Interactable = false, BlocksRayCasts = false });
         pause.Add(button);

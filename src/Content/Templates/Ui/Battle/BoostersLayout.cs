@@ -66,7 +66,9 @@ public static class BoostersLayout
 
     internal static RectNode UpgradeEnergy(Kit kit, float width, float height)
     {
-        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, kit.Measure("energy", 52, out var speed));
+        var unit = kit.Title("", 30).Saying("ui/menu/perSecond").AlongBottom(37);
+        var face = new RectNode("Speed") { kit.Measure("energy", 52, out var speed).Filling(bottom: 27), unit };
+        var ware = kit.Ware("Upgrade energy", width, 150, pointsLeft: false, face);
         ware.Button.Add(new UpgradeEnergySpeedButton
         {
             SpeedText = speed, PriceText = ware.Price, OnStateObjects = ware.Affordable, OffStateObjects = ware.Dear,

@@ -133,5 +133,5 @@ internal static class InventoryPopups
     private static RectNode Row(RectNode node, float top, float height, float left = 10, float right = 10) =>
         node.Spanning(Anchor.TopLeft, Anchor.TopRight, left, top, right, -top - height);
 
-    private static T Open<T>(string name, RectNode window, T popup) where T : BaseWindow => Popups.Within(name, window.At(0, 60), popup);
+    private static T Open<T>(string name, RectNode window, T popup) where T : BaseWindow => Popups.Within(name, window.At(0, 60), popup).OverTabs();
 }

@@ -18,7 +18,7 @@ public static class DailyOfferLayout
         Node[] chests = [Chest(kit, "common", 2.3f), Chest(kit, "rare", 2.2f), Chest(kit, "epic", 1.7f)];
         sheet.Stage.Add(chests);
         sheet.Stage.Add(kit.Icon("gear", 170).Turned(14).At(-170, -170));
-        sheet.Stage.Add(kit.Icon("detail", 170).Turned(-12).At(180, -165));
+        sheet.Stage.Add(kit.Icon("detail", 150).Turned(-12).At(138, -170));
         return sheet.Build("Daily offer card", new DailyOfferView
         {
             Controls = sheet.Controls, Chests = chests, Chips = sheet.Tile("ui/icon-detail"), Gears = sheet.Tile("ui/icon-gear"),

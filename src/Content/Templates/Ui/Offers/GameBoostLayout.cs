@@ -72,7 +72,11 @@ public static class GameBoostLayout
         var streaks = new RectNode("Streaks").Sized(0, 0);
         foreach (var (y, length, lag) in Streaks)
             streaks.Add(new RectNode("Streak") { kit.Drawing("effects/glow") }.Sized(length, length / 28).At(lag, y));
-        var gust = new RectNode("Gust") { new RectNode("Wind") { new GrowsWithWindow(onlyWider: true), streaks }.Sized(0, 0), new RectNode("Arrows") { kit.Icon("speed", 300).At(0, 280) }.Sized(0, 0) }.Sized(0, 0).Asleep();
+        var gust = new RectNode("Gust")
+        {
+            new RectNode("Wind") { new GrowsWithWindow(onlyWider: true), streaks }.Sized(0, 0),
+            new RectNode("Arrows") { kit.Icon("speed", 300).At(0, 280) }.Sized(0, 0),
+        }.Sized(0, 0).Asleep();
         var effect = new GameBoostEffectView { Animation = new ClipPlayer { Clip = Blowing }, Gust = gust };
         _ = new RectNode("Speed effect") { effect, effect.Animation, gust }.Filling();
         return effect;

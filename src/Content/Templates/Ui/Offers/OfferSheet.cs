@@ -87,7 +87,7 @@ internal abstract class OfferSheet
     /// <summary>Boasts how many times its price the offer is worth.</summary>
     public void Sticker(float factor) => StickerWith(
         Kit.Title($"×{factor}", 72).Spanning(new(0.17f, 0.44f), new(0.83f, 0.8f)),
-        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.12f, 0.24f), new(0.88f, 0.48f)));
+        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.15f, 0.24f), new(0.85f, 0.47f)));
 
     /// <summary>Boasts in a few words.</summary>
     public void Sticker(string key)

@@ -74,11 +74,12 @@ public static class PortalLayout
         return buttons;
     }
 
-    /// <summary>Builds a window that covers the toolbar too.</summary>
-    internal static void Cover(string name, BaseWindow window, params IEnumerable<Node> contents) => new RectNode(name)
+    /// <summary>Builds a window that covers the tabs too.</summary>
+    internal static void Cover(string name, BaseWindow window, params IEnumerable<Node> contents)
     {
-        new Canvas { StandsAlone = true, Order = (int)PanelLayer.OverScreen }, new RayCaster(), window, contents,
-    }.Filling().Asleep();
+        _ = new RectNode(name) { window, contents }.Filling().Asleep();
+        window.OverTabs();
+    }
 
     private static ShopPurchaseButton RollButton(Kit kit, string name)
     {

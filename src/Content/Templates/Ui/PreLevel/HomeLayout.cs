@@ -120,7 +120,7 @@ public static class HomeLayout
     {
         var start = kit.BareButton(
             "Start", 552, 236, ButtonLook.Go, null,
-            kit.Title("", 96, out var title).Filling());
+            kit.Title("", 96, out var title).Filling(12, 0, 12));
         if (fuelFace is { } face)
             title.Node.Parent!.Add(face.Tank.Rect);
         var shine = new Shine { Width = 0.2f, Color = Color.White.WithAlpha(0.22f) };
@@ -158,7 +158,7 @@ public static class HomeLayout
     internal static RectNode GetCoins(Kit kit, out GetCoinsRewardButton button)
     {
         var (video, tickets) = kit.VideoOrTicket(92);
-        var amount = kit.PriceLine(40, null, out var coins).AlongBottom(52);
+        var amount = kit.PriceLine(36, null, out var coins).AlongBottom(52);
         var loading = new RectNode("Loading") { kit.Clock(80).Pinned(Anchor.Middle) }.Filling().Asleep();
         var offer = new RectNode("Offer") { amount, video.Pinned(Anchor.Top, 0, 6), tickets.Rect.Pinned(Anchor.Top, 0, 6) }.Filling();
         var resting = kit.RestingLook(out var time);

@@ -18,7 +18,7 @@ public static class GameRewardsLayout
         new(12, 4, 0.77f, new(8, 8)),
         new(MostViews, 5, 0.6f, new(8, 8), HasNames: false))
     {
-        UniqueLayouts = [new(1, 1, 1.5f, new(0, 0)), new(2, 2, 1.35f, new(16, 0))],
+        UniqueLayouts = [new(1, 1, 1.9f, new(0, 0)), new(2, 2, 1.45f, new(16, 0))],
     };
 
     public static RectNode GameRewardsPanel(World world)
@@ -34,7 +34,8 @@ public static class GameRewardsLayout
         claim.Add(new EscapeKey());
         var anywhere = new Button();
         var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1508);
-        var shine = new RectNode("Shine") { kit.Glow("FFFFFF", 900, 0.8f), kit.Icon("star", 420) }.Sized(420, 420).Pinned(Anchor.Top, 0, -380);
+        var gift = new RectNode("Gift") { kit.Drawing("props/gift"), new ClipPlayer { Clip = WindowMotions.Beckon, StartsItself = true } }.Filling();
+        var shine = new RectNode("Shine") { kit.Glow("FFFFFF", 900, 0.8f), gift }.Sized(460, 470).Pinned(Anchor.Top, 0, -392);
         var confetti = Fireworks.Confetti(world, 2.5f, out var papers);
         var chest = Chest(world, kit, papers);
         var grid = new GridLayout { Limit = GridLimit.Columns, ChildAlignment = Anchor.Middle };

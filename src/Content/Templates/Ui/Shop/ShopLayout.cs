@@ -38,7 +38,7 @@ public static class ShopLayout
             new ColumnGroup { Spacing = 14, Padding = new Edges(Margin, AwningHeight - CountersHeight - 10, Margin, 14), ChildAlignment = Anchor.Top },
             new ContentFitter { Height = true },
         }.Sized(Width + 2 * Margin, 0).Pinned(Anchor.Top);
-        var (scroll, counter, soldOut) = (new ScrollView(content), new CounterView(world), SoldOut(Kit.Of(world)));
+        var (scroll, counter, soldOut) = (new ScrollView(content), new CounterView(Kit.Of(world)), SoldOut(Kit.Of(world)));
         content.Add(counter);
         return new RectNode
         {
@@ -181,12 +181,10 @@ internal sealed class CounterView : UiComponent, IResized
     private readonly RectNode _granny;
     private readonly RectNode _counter;
 
-    public CounterView(World world)
+    public CounterView(Kit kit)
     {
-        var kit = Kit.Of(world);
         _granny = NarratorLayout.Granny(kit).Pinned(Anchor.Bottom, -34, Board - 10);
-        var middle = new RectNode("Middle") { kit.Drawing("props/counter") }.Filling();
-        _counter = new RectNode("Counter") { middle, Wings.Mirrored(world, "props/counter-wing") }.Sized(1080, 460).Pinned(Anchor.Bottom, 0, Height - 360);
+        _counter = kit.Wide("Counter", "props/counter").Sized(1080, 460).Pinned(Anchor.Bottom, 0, Height - 360);
         Scene = new RectNode("Counter scene") { _granny, _counter }.Filling();
     }
 

@@ -87,7 +87,7 @@ public static class WorkshopPopups
             CloseButtons = [close], WeaponName = title, Description = description.Need<Label>(), WeaponPicture = picture, Glow = glow.Need<Image>(),
             LevelNumber = levelText, CurrentAttack = current, AttackArrow = arrow, NextAttack = next, Tree = tree, DetailPicture = detail,
             CostTexts = (detailsText, gears, gems), UpgradeButton = upgrade, UpgradeButtonTitle = upgrade.Node.GetInChildren<Label>()!,
-        });
+        }).OverTabs();
     }
 
     internal static WeaponLevelingEvolutionAchivedPopup Evolution(World world, Kit kit)
@@ -109,7 +109,7 @@ public static class WorkshopPopups
             new CanvasGroup { Alpha = 0, BlocksRayCasts = false, Interactable = false }, popup, Kit.Shade(), kit.Glory(110), weapon, banner, exp, prompt,
             papers, Kit.Everywhere("Continue", anywhere, new EscapeKey()),
         }.Filling();
-        return popup;
+        return popup.OverTabs();
     }
 
     private static RectNode Attack(Kit kit, out Label current, out RectNode arrow, out Label next) => new("Attack")

@@ -5,7 +5,7 @@ using Zorvel.Ui.Battle;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 
-/// <summary>Switches energy, boosters and the pause button on and off with a battle, in any mode.</summary>
+/// <summary>Switches energy and boosters on and off with a battle, in any mode.</summary>
 public sealed class BattleBoosters(
     ModePanels panels, IBoosterService boosterService, ResourceSpawnService spawnService, TowerBlocksService towerBlocksService)
 {
@@ -20,7 +20,6 @@ public sealed class BattleBoosters(
         boosterService.UpdateBoostersAvailability();
         spawnService.StartProduceResource();
         Panel.BoostersPanel.SetState(true);
-        Panel.PauseButton.Show();
         Panel.Show();
         Panel.GetResourceRewardButton.SetKey(adsKey);
         Panel.GetResourceRewardButton.TrackRewardOffer();
@@ -32,7 +31,6 @@ public sealed class BattleBoosters(
         Panel.BoostersPanel.Unsubscribe();
         Panel.BoostersPanel.SetState(false);
         Panel.BoostersPanel.Hide();
-        Panel.PauseButton.Hide();
         Panel.GetResourceRewardButton.StopRewardLoading();
         spawnService.StopProduceResource();
         towerBlocksService.OnBlocksUpdated -= boosterService.UpdateBoostersAvailability;
