@@ -7,7 +7,7 @@ namespace Zorvel.Balance;
 /// <summary>Shows the rhythm of a level's fights: who comes when.</summary>
 internal sealed class WaveChart : IDisposable
 {
-    private const float Endless = 1e9f;
+    private const float Deadly = 1e9f;
     private const float SecondsOfLife = 4;
     private const float SecondsOfSiege = 12;
     private const float Patience = 300;
@@ -19,8 +19,7 @@ internal sealed class WaveChart : IDisposable
     private WaveChart(int level)
     {
         ArmedTower.Begin(_game, level, [WeaponType.Saw, WeaponType.FlameThrower, WeaponType.MachineGun]);
-        foreach (var target in _game.Level.Tower.Blocks.List.Append<Healthable>(_game.Level.Player))
-            target.InitHealth(Endless);
+        ArmedTower.MakeLasting(_game);
     }
 
     private EnemiesController Enemies => _game.Get<EnemiesController>();
@@ -31,7 +30,8 @@ internal sealed class WaveChart : IDisposable
     public static string Of(int level)
     {
         using var chart = new WaveChart(level);
-        return string.Join(Environment.NewLine, Enumerable.Range(1, chart._game.Level.EnemyTowers.Count).Select(stage => $"level {level}, stage {stage}, {chart.PlayStage()}"));
+        var stages = Enumerable.Range(1, chart._game.Level.EnemyTowers.Count);
+        return string.Join(Environment.NewLine, stages.Select(stage => $"level {level}, stage {stage}, {chart.PlayStage()}"));
     }
 
     public void Dispose() => _game.Dispose();
@@ -46,7 +46,8 @@ internal sealed class WaveChart : IDisposable
         _game.PlayUntil(() => Now > arrival + SecondsOfSiege, Patience, Watch);
         nest.ForceKill();
         var kinds = _comings.GroupBy(static coming => coming.Key.EnemyConfig.Name, static coming => (int)coming.Value);
-        return $"nest after {arrival:F0} s{Environment.NewLine}" + string.Concat(kinds.Select(static kind => $"{kind.Key,-12}{Row([.. kind])}{Environment.NewLine}"));
+        return $"nest after {arrival:F0} s{Environment.NewLine}"
+            + string.Concat(kinds.Select(static kind => $"{kind.Key,-12}{Row([.. kind])}{Environment.NewLine}"));
     }
 
     private static string Row(List<int> seconds) => string.Concat(
@@ -58,7 +59,7 @@ internal sealed class WaveChart : IDisposable
         foreach (var enemy in Enemies.EnemiesList.ToList())
         {
             if (!_comings.TryAdd(enemy, Now) && Now - _comings[enemy] > SecondsOfLife)
-                enemy.TakeDamage(new DamageData(Endless, DamageType.None));
+                enemy.TakeDamage(new DamageData(Deadly, DamageType.None));
         }
     }
 }
