@@ -1,3 +1,5 @@
+using Zorvel.Gameplay;
+
 namespace Zorvel.Content.Effects;
 
 /// <summary>The end of an enemy tower. What flies out of it tells in which world it stood; the nest adds its own scraps.</summary>
@@ -43,5 +45,5 @@ public static class TowerExplosions
             p.Chain(13, 2.8f, 4.4f, 0.7f), p.Bang(1.5f, "boom-2", 0.4f), p.Ring(3.2f, life: 0.45f), p.Sparks(18, 16, 1.4f),
             p.Smoke(10, 1.6f, 1.7f), p.Haze(22, 3, 4.6f, 0.8f, 1.5f), .. extras.Select(extra => extra(p)),
         ],
-        Middle);
+        Middle, -CloseRange.Overhang);
 }

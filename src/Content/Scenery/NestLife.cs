@@ -37,9 +37,7 @@ public sealed class NestLife : Component, IUpdate
 
     private readonly List<(Node Node, Sway Sway)> _joints = [];
     private readonly List<Node> _eyes = [];
-    private EntityDamageComponent _damage = null!;
     private EnemyTower _tower = null!;
-    private bool _awaitsHits;
     private float _bend;
     private float _bendSpeed;
     private float _nextBlink;
@@ -61,9 +59,6 @@ public sealed class NestLife : Component, IUpdate
 
     public void Update()
     {
-        // Before that it is only seen from afar, and whoever rules the battle must hear of its end first.
-        if (!_awaitsHits && _tower.IsActivated)
-            AwaitHits();
         _bend = Approach.Springily(_bend, 0, ref _bendSpeed, Stiffness, Damping, World.Clock.Delta);
         var time = World.Clock.Time;
         var gape = MathF.Pow(MathF.Sin(time / GapesEvery * MathF.PI), 8);
@@ -85,15 +80,9 @@ public sealed class NestLife : Component, IUpdate
         Front.Add(new Node("Scraps") { Scraps }.At(0, 3.2f));
         Front.Add(new Node("Smoke") { Smoke }.At(0.9f, 4.3f));
         _tower = Node.Need<EnemyTower>();
-        _damage = Node.Need<EntityDamageComponent>();
-    }
-
-    private void AwaitHits()
-    {
-        _awaitsHits = true;
-        _damage.OnDamageTaken += OnHit;
-        _tower.OnDied += FlyToPieces;
-        _tower.OnDied += () => HoldBreath(World).Forget();
+        _tower.DamageComponent.OnDamageTaken += OnHit;
+        _tower.OnFallen += FlyToPieces;
+        _tower.OnFallen += () => HoldBreath(World).Forget();
     }
 
     private void AddJoint(Node node, DrawingPart part)

@@ -5,6 +5,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Effects;
 
 namespace Zorvel.Content.Tests.Modes;
 
@@ -95,6 +96,22 @@ public sealed class ClassicBattleTests : IDisposable
 
         var health = _game.Level.EnemyTowers[0].HealthComponent;
         Assert.Equal(touches, health.Health.Value < health.CurrentFullHealth.Value);
+    }
+
+    [Fact]
+    public void A_nest_bursts_in_its_middle_and_leaves_its_hole_there()
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        _game.Get<LevelProgressService>().ForceInvokePassesDistance();
+        _game.Play(1);
+        var nest = _game.Level.EnemyTowers[0];
+        var middle = nest.DamageColliderComponent.Center.X;
+        nest.ForceKill();
+        _game.Play(0.1f);
+
+        var effects = _game.All<EffectPlayer>().Where(static effect => effect.Node.Name.Contains("TowerExplosion")).ToList();
+        Assert.Equal(2, effects.Count);
+        Assert.All(effects, effect => Assert.Equal(middle, effect.ParticleSystems[0].Node.Position.X, 0.3f));
     }
 
     [Fact]

@@ -9,20 +9,14 @@ public abstract class DeathEffect : Component
 {
     [Inject] private readonly IEffectsService _effectsService = null!;
 
-    private Healthable _healthable = null!;
-
     public EffectName EffectName { get; set; }
 
-    protected override void OnCreate() => _healthable = Node.Need<Healthable>();
-
-    protected override void OnStart() => _healthable.OnDied += OnCharacterDied;
-
-    protected override void OnDestroy() => _healthable.OnDied -= OnCharacterDied;
+    protected override void OnCreate() => Node.Need<Healthable>().OnFallen += Show;
 
     /// <summary>Puts the effect in its place and order.</summary>
     protected abstract void Place(Node effect, SortingGroup? group);
 
-    private void OnCharacterDied()
+    private void Show()
     {
         if (_effectsService.GetEffect(EffectName) is not { } effect)
             return;

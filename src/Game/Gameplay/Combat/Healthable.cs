@@ -16,6 +16,9 @@ public abstract class Healthable : Component
     /// <summary>Once, at its death.</summary>
     public event Action? OnDied;
 
+    /// <summary>After all whom its death concerns have heard of it: for what is only to be seen.</summary>
+    public event Action? OnFallen;
+
     /// <summary>When it is taken away alive.</summary>
     public event Action? OnAliveHealthableDestroy;
 
@@ -62,6 +65,7 @@ public abstract class Healthable : Component
         DeathbedDamageData = lastDamageData;
         World.Events.Add(Node.Name, "died");
         OnDied?.Invoke();
+        OnFallen?.Invoke();
         _audioService.PlaySound(DeathSoundType, at: Node);
         if (PlayAdditionalDeathSound)
             _audioService.PlaySound(SoundType.AdditionalCreatureDeath, at: Node);
@@ -71,7 +75,7 @@ public abstract class Healthable : Component
     {
         if (HealthComponent.IsAlive)
             OnAliveHealthableDestroy?.Invoke();
-        OnDied = null;
+        (OnDied, OnFallen) = (null, null);
     }
 
     internal void Die(DamageData lastDamageData) => DiedAction(lastDamageData.Copy());

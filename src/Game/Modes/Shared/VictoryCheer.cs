@@ -1,5 +1,5 @@
 using Zorvel.Framework.Panels;
-using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Modes;
 

@@ -75,7 +75,7 @@ public sealed class DamageNumberTemplate : Component, IUpdate
     private const float PopSeconds = 0.14f;
 
     /// <summary>So many jumps are drawn, of which the freest is taken.</summary>
-    private const int Draws = 16;
+    private const int Draws = 10;
 
     /// <summary>Numbers keep clear of each other as they stand in so many seconds, when a new one is near the top of its jump.</summary>
     private const float SecondsAhead = 0.2f;

@@ -90,8 +90,6 @@ public sealed class EnemyTower : Healthable, ITint
     private void Stand(float xPos, bool canBeHit)
     {
         DamageColliderComponent.DamageCollider?.Enabled = canBeHit;
-        // It must hear of the tower's end after whoever rules the battle.
-        Get<DeathEffect>()?.Enabled = canBeHit;
         Node.Position = Node.Position with { X = xPos };
         Node.SetActive(true);
     }

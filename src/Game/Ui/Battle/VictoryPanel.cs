@@ -3,7 +3,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 
-namespace Zorvel.Ui.Rewards;
+namespace Zorvel.Ui.Battle;
 
 /// <summary>Calls out over the battle that the level is won.</summary>
 public sealed class VictoryPanel : BaseWindow

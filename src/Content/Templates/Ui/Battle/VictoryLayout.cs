@@ -1,7 +1,7 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
-using Zorvel.Ui.Rewards;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Templates;
 
