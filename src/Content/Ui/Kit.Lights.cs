@@ -11,7 +11,7 @@ public sealed partial class Kit
     /// <param name="height">How far above the middle of the screen the light stands.</param>
     public RectNode Glory(float height) => new RectNode("Glory")
     {
-        Cloth("2B1F6BE0"),
+        Cloth("2B1F6BF4"),
         RayWheel("8E74FF", 0.5f, 1700, 3, fillsWindow: true).At(0, height),
         new RectNode("Blaze") { Drawing("effects/blaze") }.Sized(1500, 1500).At(0, height),
         RayWheel("FFF0A8", 0.75f, 860, -4).At(0, height),

@@ -43,7 +43,12 @@ public sealed partial class Kit
         return prize;
     }
 
-    public RectNode PrizeName(out Label name) => Title("", 62, out name).Spanning(new(0.04f, 0.78f), new(0.96f, 0.97f));
+    public RectNode PrizeName(out Label name)
+    {
+        var title = Title("", 62, out name).Spanning(new(0.04f, 0.78f), new(0.96f, 0.97f));
+        name.SmallestSize = 16;
+        return title;
+    }
 
     /// <summary>A square for any piece of equipment.</summary>
     public PlayerStuffPicture Piece()

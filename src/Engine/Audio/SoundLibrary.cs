@@ -13,7 +13,7 @@ public sealed class SoundLibrary(Func<string, string?> read, string cacheFolder)
     public const string Effect = ".txt", Tune = ".tune";
 
     /// <summary>Goes up whenever a renderer gives other samples for the same text.</summary>
-    private const int RendererVersion = 1;
+    private const int RendererVersion = 2;
 
     /// <summary>Seconds. A few long effects, such as the murmur of a crowd, would take as much memory as all others.</summary>
     private const float LongestInMemory = 1;

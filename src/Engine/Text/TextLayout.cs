@@ -43,7 +43,7 @@ public sealed class TextLayout(Font font)
     /// <summary>The point of the area that the text keeps to, from (0, 0) at the lower left to (1, 1) at the upper right.</summary>
     public Vector2 Alignment { get; set => Rearrange(ref field, value); } = new(0, 1);
 
-    /// <summary>Long lines go on below, if the area has a width.</summary>
+    /// <summary>Long lines go on below, if the area has a width. In the middle they are of like length.</summary>
     public bool Wraps { get; set => Rearrange(ref field, value); } = true;
 
     /// <summary>Markup is shown as it stands; for text from outside.</summary>
@@ -115,6 +115,8 @@ public sealed class TextLayout(Font font)
             Shrink();
         if (Abridges && !FitsHeight())
             Abridge();
+        else if (Wraps && Alignment.X == 0.5f && _lines.Lines.Length > 1 && !_lines.HasCutWord)
+            Balance();
         _isArranged = true;
         _isPainted = false;
         _version = Font.Library.Version;
@@ -134,6 +136,19 @@ public sealed class TextLayout(Font font)
                 tooLarge = size;
         }
         Break(fits, LineWidth);
+    }
+
+    /// <summary>Narrows lines in the middle as far as they stay as many, so that no single word is left to the last one.</summary>
+    private void Balance()
+    {
+        var (size, count, fits) = (_lines.Size, _lines.Lines.Length, _lines.Width);
+        for (var step = fits / 4; step > size / 4; step /= 2)
+        {
+            Break(size, fits - step);
+            if (_lines.Lines.Length == count && !_lines.HasCutWord)
+                fits -= step;
+        }
+        Break(size, fits);
     }
 
     private void Abridge()

@@ -44,6 +44,8 @@ public sealed class GameBoostTests : IDisposable
         Start();
         Assert.Equal(2, Speed);
         Game.WinLevel();
+        // The fall of a nest holds its breath for a moment.
+        Game.Play(0.5f);
         Assert.Equal(1, Speed);
     }
 

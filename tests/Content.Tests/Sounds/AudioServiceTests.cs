@@ -14,6 +14,7 @@ public sealed class AudioServiceTests : IDisposable
 
     private readonly World _world = new(new WorldOptions { Scripted = true, Content = typeof(SoundGroups).Assembly, CacheFolder = PlayedGame.Cache, MixerGroups = SoundGroups.All });
     private readonly GeneralSettingsService _settings;
+    private readonly AudioService _service;
     private readonly IAudioService _audio;
 
     public AudioServiceTests()
@@ -21,12 +22,13 @@ public sealed class AudioServiceTests : IDisposable
         var updates = new UpdateRunnerService(_world);
         updates.Initialize();
         _settings = new GeneralSettingsService(_world);
-        _audio = new AudioService(_world, new SoundConfigProvider(
+        _service = new AudioService(_world, new SoundConfigProvider(
         [
             Sound(Twice, new ExtraSoundData { LimitCount = true, MaxCount = 2, DelayAfter = 2 }),
             Sound(Endless, new ExtraSoundData { LimitCount = true, MaxCount = 1 }),
-            Sound(MusicSoundType.MusicZombies), Sound(MusicSoundType.AmbienceZombieLand), Sound(MusicSoundType.MainMenu),
+            Sound(WeaponSoundType.Saw), Sound(MusicSoundType.MusicZombies), Sound(MusicSoundType.AmbienceZombieLand), Sound(MusicSoundType.MainMenu),
         ]), _settings, updates);
+        _audio = _service;
         _audio.Initialize();
         _world.Play(0.1f);
     }
@@ -86,12 +88,15 @@ public sealed class AudioServiceTests : IDisposable
 
     /// <summary>The places are shares of the picture's width, counted from its left edge.</summary>
     [Theory]
-    [InlineData(0.5f, 0)]
-    [InlineData(0.25f, -0.25f)]
-    [InlineData(1, 0.5f)]
-    [InlineData(-3, -0.5f)]
-    public void What_happens_in_the_world_is_heard_from_there_and_at_most_half_from_a_side(float place, float side)
+    [InlineData(540, 0.5f, 0)]
+    [InlineData(540, 0.25f, -0.25f)]
+    [InlineData(540, 1, 0.5f)]
+    [InlineData(540, -3, -0.5f)]
+    [InlineData(2160, 1, 0.125f)]
+    [InlineData(2160, -3, -0.5f)]
+    public void What_happens_in_the_world_is_heard_from_there_and_at_most_half_from_a_side(int windowWidth, float place, float side)
     {
+        _world.Screen.Size = new Vector2(windowWidth, 960);
         var camera = new CameraView();
         _world.Scenes.Put(new Node("Camera") { camera }.At(70, 0));
         var source = _world.Scenes.Put(new Node("Source"));
@@ -106,6 +111,19 @@ public sealed class AudioServiceTests : IDisposable
 
         _audio.PlaySound(Twice);
         Assert.Equal(0, _world.Audio.Mixer.Voices[^1].Side);
+    }
+
+    [Fact]
+    public void The_endless_sound_of_a_weapon_comes_from_the_tower_that_stands()
+    {
+        _world.Scenes.Put(new Node("Camera") { new CameraView() });
+        _service.Tower = _world.Scenes.Put(new Node("First tower").At(-100, 0));
+        _service.RentLoopSoundController(WeaponSoundType.Saw);
+        _service.Tower.Destroy();
+        _service.Tower = _world.Scenes.Put(new Node("Second tower").At(100, 0));
+        _world.Frame();
+
+        Assert.Equal(0.5f, Assert.Single(_world.Audio.Mixer.Voices).Side);
     }
 
     /// <summary>SFX, Weapons, Music, ThemeMusic and the filter.</summary>

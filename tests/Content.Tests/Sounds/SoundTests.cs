@@ -1,6 +1,8 @@
 using System.Reflection;
+using Zorvel.Config;
 using Zorvel.Content.Sounds;
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
 using Zorvel.Playtest.Sounds;
 
 namespace Zorvel.Content.Tests.Sounds;
@@ -32,6 +34,29 @@ public class SoundTests
         Assert.True(takes.Count >= 8);
         foreach (var (i, take) in takes.Index())
             Assert.All(takes.Skip(i + 1), other => Assert.InRange(Likeness(take.Data, other.Data), 0, 0.9));
+    }
+
+    /// <summary>The measure is the hero's shot, which comes once a second. Each world has creatures of its own.</summary>
+    [Theory]
+    [InlineData("CreaturesAttack")]
+    [InlineData("CreaturesZombieAttack")]
+    [InlineData("CreaturesSpiderAttack")]
+    [InlineData("CreaturesBirdAttack")]
+    [InlineData("CreaturesPrimalAttack")]
+    [InlineData("CreaturesAlienAttackClose")]
+    public void A_crowd_that_bites_without_a_pause_leaves_the_hero_to_be_heard(string bite)
+    {
+        using var world = new World(new WorldOptions { Scripted = true, Content = Content });
+        var library = new SoundLibrary(file => Read("Sounds/" + file), cacheFolder: "");
+        var (rules, clip) = (RowOf(bite).Extra, library.Load(bite));
+        var bitesASecond = rules.MaxCount / (clip.Length + rules.DelayAfter);
+
+        Assert.InRange(bitesASecond * EnergyOf(bite) / EnergyOf("Shotgun"), 0.1, 0.6);
+
+        SoundData RowOf(string name) => ConfigAssets.Of(world).Sounds.Single(sound => sound.Type == name);
+
+        double EnergyOf(string name) => Math.Pow(RowOf(name).Volume, 2)
+            * library.Load(name).Versions.Average(static take => Signal.Energy(Signal.ChannelOf(take, 0)));
     }
 
     [Fact]

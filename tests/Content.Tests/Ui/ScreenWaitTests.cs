@@ -20,7 +20,7 @@ public sealed class ScreenWaitTests : IDisposable
         [
             _game.Get<RewardsScreen>().Show(new RewardData { NoAdsTimeSpan = TimeSpan.FromDays(1) }, chestType: null),
             _game.Get<ConversionScreen>().Show(backpackCoins: 10, totalCoins: 100),
-            _game.Get<CoinsX2Screen>().Show("ad_rewarded_x2"),
+            _game.Get<CoinsX2Screen>().Show("ad_rewarded_x2", static _ => { }),
             _game.Get<WeaponRoulette>().Show([]),
         ];
         _game.Play(3);

@@ -115,7 +115,7 @@ public class RendererTests
     {
         var samples = new Tune("bar.tune", file => file == "band.tune" ? Band : Bar).Render();
 
-        Assert.Equal("d2bbadfe3d2f23c6", Hash(samples));
+        Assert.Equal("e88930dbb896948e", Hash(samples));
         Assert.Equal((2, 2 * Samples.Rate), (samples.Channels, samples.LoopStart));
     }
 

@@ -35,6 +35,18 @@ public sealed class TextLayoutTests : IDisposable
     }
 
     [Fact]
+    public void Lines_in_the_middle_are_of_like_length()
+    {
+        var text = Layout("one two three four five", new Bounds(0, 0, 350, 200));
+        var (lines, width) = (text.LineCount, text.TextSize.X);
+
+        text.Alignment = new Vector2(0.5f);
+
+        Assert.Equal(lines, text.LineCount);
+        Assert.InRange(text.TextSize.X, 1, width * 0.8f);
+    }
+
+    [Fact]
     public void Text_keeps_to_the_point_it_is_aligned_to()
     {
         var text = Layout("HHH", new Bounds(-100, -50, 200, 100));

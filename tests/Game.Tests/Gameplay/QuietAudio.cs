@@ -25,8 +25,6 @@ internal sealed class QuietAudio : IAudioService
     public void OverlapSound(Enum soundType, float startCutoffDuration, float delay, float fadeOutDuration, int overlapLowpassValue) =>
         Played.Add(soundType.ToString());
 
-    public void PlayMusic(MusicSoundType soundType) => Played.Add(soundType.ToString());
-
     public void UnpauseMusic(MusicSoundType soundType) => Played.Add(soundType.ToString());
 
     public void PlayThemeMusic(MusicSoundType soundType, bool isLocalAsset, bool needFade) => Played.Add(soundType.ToString());

@@ -6,40 +6,27 @@ namespace Engine;
 /// <summary>The filters of the recipes. Each changes the samples in place.</summary>
 internal static class RecipeFilters
 {
-    public static void Dull(double[] x, double[] hertz)
+    /// <param name="hertz">One for each sample, or one for all; likewise below.</param>
+    public static void Dull(double[] x, params ReadOnlySpan<double> hertz)
     {
         double y = 0, share = 0;
         for (var i = 0; i < x.Length; i++)
         {
-            if (i == 0 || hertz[i] != hertz[i - 1])
+            if (i == 0 || i < hertz.Length && hertz[i] != hertz[i - 1])
                 share = Share(hertz[i]);
             x[i] = y += share * (x[i] - y);
         }
     }
 
-    public static void Thin(double[] x, double[] hertz)
+    public static void Thin(double[] x, params ReadOnlySpan<double> hertz)
     {
         double y = 0, share = 0;
         for (var i = 0; i < x.Length; i++)
         {
-            if (i == 0 || hertz[i] != hertz[i - 1])
+            if (i == 0 || i < hertz.Length && hertz[i] != hertz[i - 1])
                 share = Share(hertz[i]);
             x[i] -= y += share * (x[i] - y);
         }
-    }
-
-    public static void Dull(double[] x, double hertz)
-    {
-        double y = 0, share = Share(hertz);
-        for (var i = 0; i < x.Length; i++)
-            x[i] = y += share * (x[i] - y);
-    }
-
-    public static void Thin(double[] x, double hertz)
-    {
-        double y = 0, share = Share(hertz);
-        for (var i = 0; i < x.Length; i++)
-            x[i] -= y += share * (x[i] - y);
     }
 
     private static double Share(double hertz) => 1 - Math.Exp(-2 * Math.PI * hertz / Samples.Rate);

@@ -37,14 +37,15 @@ internal sealed class RecipeWave
             "white" => White,
             "brown" => i => a = 0.995 * a + 0.1 * White(i),
             "crackle" => i => (NoiseStream.At(clicks, _stroke.Time(i)) + 1) / 2 < _hertz[i] / Samples.Rate ? White(i) : 0,
-            _ => i =>
-            {
-                var w = White(i);
-                (a, b, c) = (0.99765 * a + 0.0990460 * w, 0.963 * b + 0.2965164 * w, 0.57 * c + 1.0526913 * w);
-                return 0.4 * (a + b + c + 0.1848 * w);
-            }
-            ,
+            _ => Pink,
         });
+
+        double Pink(int i)
+        {
+            var w = White(i);
+            (a, b, c) = (0.99765 * a + 0.0990460 * w, 0.963 * b + 0.2965164 * w, 0.57 * c + 1.0526913 * w);
+            return 0.4 * (a + b + c + 0.1848 * w);
+        }
     }
 
     private double[] Tone()

@@ -73,7 +73,7 @@ internal sealed class InstrumentSound(Instrument instrument)
         var width = values["width"];
         return kind switch
         {
-            "noise" => (n, _) => TuneNoise.At(n, seed),
+            "noise" => (n, _) => NoiseStream.At((uint)seed, n),
             "saw" => (n, p) => Saw(p, hertz[n] * ratio / Samples.Rate),
             "pulse" => (n, p) => Saw(p, hertz[n] * ratio / Samples.Rate) - Saw(p + width, hertz[n] * ratio / Samples.Rate),
             "wave" => Wave(values.Numbers("parts"), ratio, f0, phase),

@@ -69,9 +69,9 @@ public sealed class Tune
         for (var i = 0; i < notes.Count; i++)
         {
             var note = notes[i];
-            var at = Seconds(note.Beat) + strum * note.Place + human * (TuneNoise.At(i, 99) + 1) / 2;
+            var at = Seconds(note.Beat) + strum * note.Place + human * (NoiseStream.At(99, i) + 1) / 2;
             var gate = (int)((Seconds(note.Beat + note.Beats) - Seconds(note.Beat)) * held * Samples.Rate / 64 + .5) * 64;
-            var gain = note.Gain * level * Math.Pow(2, .7 * note.Force) * (1 + 8 * human * TuneNoise.At(i + 5000, 99));
+            var gain = note.Gain * level * Math.Pow(2, .7 * note.Force) * (1 + 8 * human * NoiseStream.At(99, i + 5000));
             foreach (var side in sides)
             {
                 var shape = new NoteShape(gate, note.Pitch, note.Since, note.Force, noisy ? i % 4 : 0, side * cents);

@@ -27,8 +27,8 @@ public sealed class LostAttempt(
         inLevelCoinsService.RefreshTotalAmount();
         counted?.Invoke();
         runtimeService.CurrentEnemiesController.CanSpawnCurrencyAfterKill = false;
-        if (x2Placement != null && !world.IsOver && inLevelCoinsService.CoinsInCurrentAttempt > 0 && await coinsX2Screen.Show(x2Placement) is var extra and > 0)
-            inLevelCoinsService.AddCoinsInCurrentAttempt(extra, isConversion: false);
+        if (x2Placement != null && !world.IsOver && inLevelCoinsService.CoinsInCurrentAttempt > 0)
+            await coinsX2Screen.Show(x2Placement, extra => inLevelCoinsService.AddCoinsInCurrentAttempt(extra, isConversion: false));
         // One that comes as he spends his last ticket stops the game, and behind the curtain nobody could close it.
         await offerPopups.UntilAllClosed(CancellationToken.None);
         await panels.FinalCurtain.ShowAsync();

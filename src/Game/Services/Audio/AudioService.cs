@@ -24,6 +24,7 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
     private readonly MusicPlayer _ambience;
     private readonly MusicPlayer _theme;
     private readonly MusicPlayer _mainMenu;
+    private readonly List<SoundController> _weaponLoops = [];
     private CancellationTokenSource? _additionalAmbient;
 
     public AudioService(World world, SoundConfigProvider sounds, GeneralSettingsService settings, IUpdateRunnerService updateRunner)
@@ -37,7 +38,16 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
         _mainMenu = new MusicPlayer(world, sounds, themes);
     }
 
-    public Node? Tower { get; set; }
+    public Node? Tower
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var loop in _weaponLoops)
+                loop.Place = value;
+        }
+    }
 
     public AliveMobsLoopAudioController AliveMobsLoopAudioController => field ??= new AliveMobsLoopAudioController(this);
 
@@ -53,6 +63,8 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
     public void Update()
     {
         _effects.Update();
+        foreach (var loop in _weaponLoops)
+            loop.Follow();
         _mixer.SilenceIdleWeapons();
     }
 
@@ -83,6 +95,7 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
         var data = _sounds.Get(sound) ?? throw new KeyNotFoundException($"The game has no sound {sound}.");
         var loop = _effects.Play(data, data.Mixer, loop: true, place: TowerOf(sound));
         loop.Volume = 0;
+        _weaponLoops.Add(loop);
         return loop;
     }
 

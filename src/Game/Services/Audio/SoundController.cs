@@ -7,12 +7,11 @@ internal sealed class SoundController : ISoundController
 {
     private const float SoftStopTime = 0.025f;
 
-    /// <summary>What is at the edge of the picture, or beyond it, is heard half from that side.</summary>
+    /// <summary>What is at the edge of the window, or beyond it, is heard half from that side.</summary>
     private const float SideOfEdge = 0.5f;
 
     private readonly World _world;
     private readonly Voice _voice;
-    private readonly Node? _place;
     private readonly float _end;
     private bool _isStopped;
     private Tween? _fade;
@@ -23,13 +22,16 @@ internal sealed class SoundController : ISoundController
     public SoundController(
         World world, SoundData sound, MixerGroup group, float delay = 0, bool loop = false, int? take = null, Node? place = null)
     {
-        (_world, Sound, _place) = (world, sound, place);
+        (_world, Sound, Place) = (world, sound, place);
         var clip = world.Audio[sound.AudioClip];
         _voice = world.Audio.Mixer.Play(clip, group, sound.Volume, loop, delay, take, Side);
         _end = loop ? float.PositiveInfinity : world.Clock.RealTime + delay + clip.Length + sound.Extra.DelayAfter;
     }
 
     public SoundData Sound { get; }
+
+    /// <summary>What makes it.</summary>
+    public Node? Place { get; set; }
 
     /// <summary>A sound lasts as long as it was made, however fast the game runs.</summary>
     public bool IsOver => _isStopped || _world.Clock.RealTime >= _end;
@@ -47,14 +49,14 @@ internal sealed class SoundController : ISoundController
         }
     } = 1;
 
-    private float Side => _place != null && _world.Cameras.Main is { } camera
-        ? SideOfEdge * Math.Clamp(2 * camera.WorldToViewport(_place.Position).X - 1, -1, 1)
+    private float Side => Place != null && _world.Cameras.Main?.Seen is { } seen
+        ? SideOfEdge * Math.Clamp(2 * (Place.Position.X - seen.Left) / seen.Width - 1, -1, 1)
         : 0;
 
     /// <summary>An endless sound goes along with what makes it; short ones stay where they began.</summary>
     public void Follow()
     {
-        if (_voice.Loop && _place is { IsGone: false })
+        if (_voice.Loop && Place is { IsGone: false })
             _voice.Side = Side;
     }
 

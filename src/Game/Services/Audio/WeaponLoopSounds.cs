@@ -128,7 +128,7 @@ public sealed class WeaponMachineGunAudioController(World world, IAudioService a
         {
             if (_machineGunBoosterEnabled)
                 audioService.PlaySound(WeaponSoundType.MachineGunBoosterShot);
-            audioService.PlaySound(WeaponSoundType.MachineGunOneShot);
+            audioService.PlaySound(WeaponSoundType.MachineGunOneShot, volume: _machineGunBoosterEnabled ? 1 : null);
             await world.Waits.Seconds(SecondsBetweenShots);
         }
         _isFiring = false;

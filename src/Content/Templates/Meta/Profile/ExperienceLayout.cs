@@ -85,6 +85,7 @@ public static class ExperienceLayout
             .Sized(380, 140).Pivoted(new(0.5f, -0.6f));
     }
 
+    /// <summary>Stands beside the button of the settings and belongs to it: there the profile is.</summary>
     internal static RectNode Badge(Kit kit)
     {
         var plate = new RectNode("Plate") { kit.Sheet("level-plate"), kit.Title("", 42, out var level).Filling(12, 0, 12, 8) }.Sized(126, 84);
@@ -92,7 +93,7 @@ public static class ExperienceLayout
         var bar = kit.Bar(0, out var progress).Sized(160, 64).Pinned(Anchor.Right);
         return new RectNode("Profile badge")
         {
-            new SettingsButtonProfileView { Level = level, ProgressBar = progress },
+            new Image(), new SettingsButtonProfileView { Level = level, ProgressBar = progress },
             bar, plate.Pinned(Anchor.Left, 63).Pivoted(Anchor.Middle),
         }.Sized(256, 84);
     }

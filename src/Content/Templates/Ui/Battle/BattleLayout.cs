@@ -39,6 +39,7 @@ public static class BattleLayout
         var lowerBar = BoostersLayout.LowerBar(world, kit, out var boosters, out var getEnergy);
         var bubbleLayer = BubblesLayout.Layer(world, out var bubbles);
         var quest = DailyQuestLayout.Place();
+        lowerBar.Add(quest);
         var (speed, gust) = (GameBoostLayout.Button(kit), GameBoostLayout.Effect(kit));
         return new RectNode
         {
@@ -62,7 +63,6 @@ public static class BattleLayout
                 PauseButton(kit).Pinned(Anchor.TopRight, -24, -24),
             }.Filling(),
             lowerBar,
-            quest,
             newStage,
         }.Filling();
     }

@@ -51,7 +51,7 @@ public static class BoostersLayout
             new RectNode("Rim") { kit.Drawing("ui/booster-rim") }.Filling(-8, -8, -8, -8),
         }.Filling().Asleep();
         var hand = new RectNode("Pointing") { LessonLayout.Plays(LessonMotions.Pointing), LessonLayout.Hand(world) }
-            .Sized(0, 0).Pinned(Anchor.TopRight, -40, -36).Turned(112).Scaled(-0.85f, 0.85f).Asleep();
+            .Sized(0, 0).Pinned(Anchor.Top, 14, -72).Turned(168).Scaled(-0.72f, 0.72f).Asleep();
         button.Add(rim);
         button.Add(hand);
         // A weapon may fall while the player reaches for a booster: none may slide under his finger.

@@ -103,6 +103,7 @@ public static class HomeLayout
         var tickets = ticketsCounter.Rect.Asleep();
         var settings = kit.IconButton("settings").With(out DefaultButton settingsButton);
         settings.Add(new SettingButtonsManager { DefaultButton = settingsButton });
+        settings.Add(ExperienceLayout.Badge(kit).Pinned(Anchor.TopRight, -126, -6));
         MailLayout.AddBadge(kit, settings);
         return new RectNode("Counters")
         {
@@ -111,7 +112,6 @@ public static class HomeLayout
             new HardCurrencyObserver { HardCurrencyCounter = gemsPlace },
             gemsPlace,
             tickets.Pinned(Anchor.TopLeft, 320, -36),
-            ExperienceLayout.Badge(kit).Pinned(Anchor.TopRight, -150, -30),
             settings.Pinned(Anchor.TopRight, -24, -24),
         }.AlongTop(140);
     }

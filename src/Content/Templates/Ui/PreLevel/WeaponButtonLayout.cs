@@ -17,9 +17,9 @@ internal static class WeaponButtonLayout
         var facts = new RectNode("Facts")
         {
             kit.Measure("attack", BlockButtons.UpgradeValue, out var damage).Spanning(Anchor.BottomLeft, new(0.54f, 1)),
-            kit.Pips(5, 28, out var stages).Spanning(new(0.56f, 0), Anchor.TopRight),
+            kit.Pips(5, 23, out var stages).Spanning(new(0.6f, 0), Anchor.TopRight),
         };
-        var evolution = kit.Title("", 38, Gold).Saying(Localization.Ability.EVOLUTION).Filling(right: 18).Asleep();
+        var evolution = kit.Title("", 38, Gold).Saying(Localization.Ability.EVOLUTION).Filling(left: 6, right: 20).Asleep();
         var max = kit.Title("", 42).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
         var news = new RectNode("News") { facts.Filling(), evolution };
         var ware = kit.Ware("Upgrade weapon", 252, BlockButtons.UpgradeHeight, pointsLeft: true, news, "up", BlockButtons.UpgradePrice);
@@ -85,7 +85,7 @@ internal static class WeaponButtonLayout
             damages.AlongTop(34),
             levels.AlongBottom(34),
             Kit.Of(world).Icon("attack", 38).Pinned(Anchor.TopLeft, -24, 2),
-        }.Sized(164, 130).Pinned(Anchor.Left, -180, 0).Asleep();
+        }.Sized(180, 130).Pinned(Anchor.Left, -194, 0).Asleep();
         return view;
     }
 

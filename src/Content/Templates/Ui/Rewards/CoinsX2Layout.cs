@@ -31,7 +31,7 @@ public static class CoinsX2Layout
         window.Add(header);
         return Popups.Over(window, new CoinsX2Panel
         {
-            ShowDuration = 0.25f, HideDuration = 0.2f, CoinsText = coinsText, SkipButton = skipButton, CollectX2RewardButton = collectButton,
+            ShowDuration = 0.25f, HideDuration = 0.2f, CoinsText = coinsText, Haul = coins, SkipButton = skipButton, CollectX2RewardButton = collectButton,
         });
     }
 

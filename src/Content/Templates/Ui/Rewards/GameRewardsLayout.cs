@@ -63,7 +63,7 @@ public static class GameRewardsLayout
             shine,
             confetti,
             chest.Rect,
-            kit.Panel(new RectNode("Grid") { grid }.Filling()).Sized(1000, 700).Pinned(Anchor.Top, 0, -850),
+            kit.Panel(new RectNode("Grid") { grid }.Filling()).Sized(1024, 700).Pinned(Anchor.Top, 0, -850),
             ribbon, received, more,
             Kit.Everywhere("Anywhere", anywhere),
             claim.Pinned(Anchor.Bottom, 0, 120),
@@ -92,8 +92,10 @@ public static class GameRewardsLayout
 
     private static ClipPlayer Skin(Kit kit, ChestType type)
     {
+        // Its horns would reach into the words above.
+        var scale = type == ChestType.Epic ? 1.8f : 2;
         var player = new ClipPlayer { Clips = ChestMotions.All, IsRealTime = true };
-        _ = new RectNode($"{type}") { player, kit.Figure($"props/chest-{type.ToString().ToLowerInvariant()}") }.Sized(0, 0).Scaled(2).Asleep();
+        _ = new RectNode($"{type}") { player, kit.Figure($"props/chest-{type.ToString().ToLowerInvariant()}") }.Sized(0, 0).Scaled(scale).Asleep();
         return player;
     }
 }

@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>Noise that is looked up by its number, so that the same recipe always gives the same samples.</summary>
+/// <summary>Noise that is looked up by its number, so that the same text always gives the same samples.</summary>
 internal static class NoiseStream
 {
     public static uint Mix(uint a, uint b)
