@@ -8,7 +8,7 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class RewardViews
 {
-    public static readonly Vector2 Size = new(296, 244);
+    public static readonly Vector2 Size = new(244, 244);
 
     public static RectNode Currency(World world) => Count(world, "slot");
 
