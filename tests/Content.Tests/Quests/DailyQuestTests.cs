@@ -69,6 +69,7 @@ public sealed class DailyQuestTests : IDisposable
             (Gold, () => _game.PlayUntil("Daily quests done", 30)),
             (DailyQuestGoalType.Level, WinLevel),
         ];
+        Assert.Equal(Enum.GetValues<DailyQuestGoalType>().Except([None]), deeds.Select(deed => deed.Kind).Order());
         foreach (var (kind, deed) in deeds)
         {
             Ask(kind, goal: 1);
