@@ -35,8 +35,15 @@ internal static class MetaRules
             complaints.Table(Quests, $"day {day} has {days[day].Count()} quests, not {QuestsPerDay}");
         foreach (var (index, quest) in quests.Index())
         {
-            if (quest is { GoalCount: <= 0 } or { RewardCount: <= 0 } or { CurrencyType: CurrencyType.None })
-                complaints.Cell(Quests, index, "DAY", "a quest needs a goal and a reward");
+            (string Column, bool IsMissing)[] needs =
+            [
+                ("GOAL_TYPE", quest.DailyQuestGoalType == DailyQuestGoalType.None),
+                ("GOAL_COUNT", quest.GoalCount <= 0),
+                ("REWARD_TYPE", quest.CurrencyType == CurrencyType.None),
+                ("REWARD_COUNT", quest.RewardCount <= 0),
+            ];
+            foreach (var need in needs.Where(need => need.IsMissing))
+                complaints.Cell(Quests, index, need.Column, "a quest needs a goal and a reward");
         }
     }
 
