@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Classic;
@@ -9,6 +10,7 @@ namespace Zorvel.Balance;
 internal static class ArmedTower
 {
     private const float Patience = 600;
+    private const float Endless = 1e9f;
 
     /// <summary>As often the weapons are bettered, so that they count beside the hero as in a won battle.</summary>
     private const int Stages = 5;
@@ -32,5 +34,12 @@ internal static class ArmedTower
         }
         new HomeScreen(game, popups).StartBattle();
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, Patience);
+    }
+
+    /// <summary>From now on nothing fells it.</summary>
+    public static void MakeLasting(PlayedGame game)
+    {
+        foreach (var target in game.Level.Tower.Blocks.List.Append<Healthable>(game.Level.Player))
+            target.InitHealth(Endless);
     }
 }

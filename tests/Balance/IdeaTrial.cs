@@ -10,11 +10,11 @@ public static class IdeaTrial
 
     private static readonly Duel[] Duels =
     [
-        new(5, 60, [close, far, medium], [medium, far, close]),
+        new(5, 60, [close, far, far], [close, close, medium]),
         new(12, 200, [close, far, far], [close, medium, medium]),
         new(14, 250, [far, far, far], [close, close, close]),
         new(16, 250, [close, far, far], [close, medium, medium]),
-        new(23, 700, [close, medium, far], [far, medium, close]),
+        new(23, 700, [far, far, far], [close, medium, close]),
         new(30, 8000, [far, far, far], [close, medium, close]),
         new(32, 3500, [close, medium, close], [far, far, far]),
         new(40, 14000, [far, far, far], [close, medium, close]),

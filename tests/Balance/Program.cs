@@ -11,6 +11,7 @@ using Zorvel.Data;
 //   dotnet run -c Release --project tests/Balance buffs [players] [cores] [kinds]    the same of all buffs
 //   dotnet run -c Release --project tests/Balance sieges [players] [cores]           how long a nest stands against each kind alone
 //   dotnet run -c Release --project tests/Balance ideas [players] [cores] [levels]   attempts with the tower that a level asks for, and with another
+//   dotnet run -c Release --project tests/Balance waves [levels]                     who comes when, a column for each second
 //   dotnet run -c Release --project tests/Balance garbage bullets|arsenal NUMBER     bytes a frame in the fullest battle
 switch (args)
 {
@@ -36,6 +37,10 @@ switch (args)
         break;
     case ["ideas", ..]:
         Console.WriteLine(IdeaTrial.Attempts(Number(1, 4), Number(2, 4), [.. args.Skip(3).Select(int.Parse)]));
+        break;
+    case ["waves", ..]:
+        for (var level = Levels(1).First; level <= Levels(1).Last; level++)
+            Console.WriteLine(WaveChart.Of(level));
         break;
     case ["garbage", "bullets", var more]:
         Console.WriteLine(FullBattle.Garbage(FullBattle.Measure(FullBattle.WarmRounds + 3, int.Parse(more))));

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
@@ -10,7 +9,6 @@ namespace Zorvel.Balance;
 public static class SiegeTrial
 {
     private const float Patience = 300;
-    private const float Endless = 1e9f;
 
     /// <summary>Only their first nests are met with a single weapon.</summary>
     private static readonly int[] Levels = [1, 2, 3];
@@ -28,8 +26,7 @@ public static class SiegeTrial
     {
         using var game = new PlayedGame(player + 1);
         ArmedTower.Begin(game, level, [kind]);
-        foreach (var target in game.Level.Tower.Blocks.List.Append<Healthable>(game.Level.Player))
-            target.InitHealth(Endless);
+        ArmedTower.MakeLasting(game);
         game.Get<LevelProgressService>().ForceInvokePassesDistance();
         var nest = game.Get<EnemiesController>().CurrentTower;
         game.PlayUntil(() => game.Level.Player.PlayerWeapon.BigTargetOnScene, Patience);

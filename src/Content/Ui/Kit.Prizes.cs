@@ -34,18 +34,18 @@ public sealed partial class Kit
         }.Filling();
     }
 
-    /// <summary>A prize that says what it is, on the upper rim of its field.</summary>
+    /// <summary>A prize that says what it is, above its picture.</summary>
     public RectNode NamedPrize(string slot, out Image picture, out Label amount, out Label name)
     {
         var prize = Prize(slot, out _, out picture, out amount);
-        picture.Rect.Spanning(new(0.1f, 0.31f), new(0.9f, 0.8f));
+        picture.Rect.Spanning(new(0.1f, 0.31f), new(0.9f, 0.76f));
         prize.Add(PrizeName(out name));
         return prize;
     }
 
     public RectNode PrizeName(out Label name)
     {
-        var title = Title("", 62, out name).Spanning(new(0.04f, 0.78f), new(0.96f, 0.97f));
+        var title = Title("", 62, out name).Spanning(new(0.07f, 0.755f), new(0.93f, 0.925f));
         name.SmallestSize = 16;
         return title;
     }

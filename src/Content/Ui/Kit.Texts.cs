@@ -53,9 +53,9 @@ public sealed partial class Kit
     /// <summary>The text of a key over several lines, on cream.</summary>
     public RectNode Sentence(string key, float size, Vector2 alignment)
     {
-        var node = Text("", size, out var label, Brown);
-        (label.Alignment, label.Wraps, label.SmallestSize) = (alignment, true, size * 0.7f);
-        node.Add(new Translation(key));
+        var node = Words(key, size, alignment, Brown);
+        var label = node.Need<Label>();
+        (label.Wraps, label.SmallestSize) = (true, size * 0.7f);
         return node;
     }
 }

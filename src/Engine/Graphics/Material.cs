@@ -14,6 +14,9 @@ public sealed class Material
     /// <summary>How far the colour replaces the picture instead of tinting it, from 0 to 1.</summary>
     public float Fill { get; set; }
 
+    /// <summary>The fill leaves dark lines dark.</summary>
+    public bool SparesDark { get; set; }
+
     /// <summary>Draws a rim around the shape.</summary>
     public bool Outline { get; set; }
 

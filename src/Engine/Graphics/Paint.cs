@@ -25,7 +25,7 @@ internal readonly struct Paint
     {
         if (material == null)
             return new Paint(Pack(color), 0);
-        var effects = (material.Greyscale ? 0xFF00u : 0) | (material.Additive ? 0xFF0000u : 0);
+        var effects = (material.Greyscale ? 0xFF00u : 0) | (material.Additive ? 0xFF0000u : 0) | (material.SparesDark ? SparesDark : 0);
         return material.RedIsFlash
             ? new Paint(Pack(Color.White.WithAlpha(color.A)), effects | Byte(color.R * FlashStrength) | SparesDark)
             : new Paint(Pack(color), effects | Byte(material.Fill));

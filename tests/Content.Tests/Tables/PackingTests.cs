@@ -59,13 +59,15 @@ public sealed class PackingTests : IDisposable
     [InlineData("tower/buffs.csv", "0.75,0.5,0.25", "0.75,0.7,0.25", "error TABLE01: the booster still costs 3")]
     [InlineData("tower/buffs.csv", "0.65,0.5,0.4,", "0.65,0.5,0.2,", "error TABLE01: the best level of Laser leaves nothing")]
     [InlineData("tower/buffs.csv", "shells,,,Count,1,2,,", "shells,,,Count,1,3,,", "error TABLE01: the booster fires at most 2 extra shells")]
-    [InlineData("levels/stages.csv", "plain 10", "plane 10", "(2,6): error TABLE01: 'plane 10' is no value for ENEMIES")]
-    [InlineData("levels/stages.csv", "plain 10", "plain 0", "(2,6): error TABLE01: 'plain 0' is no value for ENEMIES")]
-    [InlineData("levels/stages.csv", "plain 10", "pig 10", "(2,6): error TABLE01: pig does not live in city")]
+    [InlineData("levels/stages.csv", "plain 10", "plane 10", "(2,7): error TABLE01: 'plane 10' is no value for ENEMIES")]
+    [InlineData("levels/stages.csv", "plain 10", "plain 0", "(2,7): error TABLE01: 'plain 0' is no value for ENEMIES")]
+    [InlineData("levels/stages.csv", "plain 10", "pig 10", "(2,7): error TABLE01: pig does not live in city")]
     [InlineData("levels/stages.csv", "\n1,0,", "\n1,3,", "(2,2): error TABLE01: the level's nests make stages 0 to 2")]
     [InlineData("levels/specials.csv", "\n1,1,", "\n77,1,", "(2,1): error TABLE01: levels.csv has no level 77")]
-    [InlineData("levels/specials.csv", "Delay,runner,1", "Delay,runner,0", "(2,5): error TABLE01: who comes by the clock needs a MOST")]
-    [InlineData("levels/specials.csv", "Delay,runner,1,5,0,0", "Distance,runner,0,0,5,9", "(2,8): error TABLE01: it never comes")]
+    [InlineData("levels/specials.csv", "Delay,runner,1,1", "Delay,runner,1,0", "(2,6): error TABLE01: who comes by the clock needs a MOST")]
+    [InlineData("levels/specials.csv", "Delay,runner,1,1,5,,", "Distance,runner,,,,5,9", "(2,2): error TABLE01: who jumps to a checkpoint")]
+    [InlineData("levels/specials.csv", ",8,20,", ",20,20,", "error TABLE01: it never comes")]
+    [InlineData("levels/stages.csv", ", [32, 1], [60, 0.7]", "", "error TABLE01: DELAY must go on after the last beat")]
     [InlineData("levels/rewards.csv", "\n2,1,", "\n2,3,", "error TABLE01: level 2 has no chest midway")]
     [InlineData("enemies/kinds.csv", ",city/plain,", ",farm/hen,", "(2,5): error TABLE01: farm/hen needs the arm Bite")]
     [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
@@ -92,7 +94,7 @@ public sealed class PackingTests : IDisposable
     [Fact]
     public async Task A_level_with_three_new_kinds_is_named()
     {
-        await File.AppendAllTextAsync(Path.Combine(_folder, "levels/specials.csv"), "4,0,Delay,bull,1,5,0,0,\n");
+        await File.AppendAllTextAsync(Path.Combine(_folder, "levels/specials.csv"), "4,0,Delay,bull,1,1,5,,,\n");
 
         var flaw = Assert.Single(await Pack());
 

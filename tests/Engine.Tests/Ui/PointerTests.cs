@@ -157,6 +157,28 @@ public class PointerTests : IDisposable
     }
 
     [Fact]
+    public void Only_what_a_click_would_reach_is_lit_under_the_mouse()
+    {
+        var group = new CanvasGroup();
+        var (ready, resting) = (Button("ready", 0), Button("resting", 300));
+        Canvas(0, ready, new RectNode { group, resting });
+        group.Interactable = false;
+
+        Assert.Equal("ready", Lit(0));
+        Assert.Equal("", Lit(300));
+        group.Interactable = true;
+        Assert.Equal("resting", Lit(300));
+        Assert.Equal("", Lit(600));
+
+        string Lit(float x)
+        {
+            _hands.Pointer = At(x);
+            _world.Frame();
+            return string.Join(' ', new[] { ready, resting }.Where(static button => button.Need<Image>().Material != null).Select(static button => button.Name));
+        }
+    }
+
+    [Fact]
     public void A_press_that_begins_outside_and_slides_in_is_no_press_here()
     {
         var area = Button("A", 0);

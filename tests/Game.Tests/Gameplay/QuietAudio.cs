@@ -14,7 +14,11 @@ internal sealed class QuietAudio : IAudioService
 
     public Node? Tower { get; set; }
 
-    public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume, Node? at) => Played.Add(sound.ToString());
+    public void PlaySound(Enum sound, float delay, bool loop, MixerType? mixerType, float? volume, Node? at)
+    {
+        if (!sound.Equals(SoundType.None))
+            Played.Add(sound.ToString());
+    }
 
     public void TryStopSound(Enum sound) => Stopped.Add(sound.ToString());
 

@@ -64,9 +64,10 @@ internal static class WaveRules
             return;
         }
 
-        var ways = level.LevelTimeline.StageDatas.Take(row.Int("STAGE")).Sum(stage => stage.Distance);
-        if (row.Float("TO") <= MathF.Max(row.Float("FROM"), ways))
-            complaints.Cell(Specials, index, "TO", $"it never comes: TO counts from the level's start, and must be above FROM and above {ways}");
+        if (row.Int("STAGE") > 0)
+            complaints.Cell(Specials, index, "STAGE", "who jumps to a checkpoint begins this stage at another place: only the first has enemies by distance");
+        if (row.Float("TO") <= row.Float("FROM"))
+            complaints.Cell(Specials, index, "TO", "it never comes: TO must be above FROM");
     }
 
     /// <summary>A guest would keep the pictures of a third world in memory.</summary>

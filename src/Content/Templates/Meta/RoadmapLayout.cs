@@ -104,7 +104,7 @@ public static class RoadmapLayout
         {
             StatusImage = flag, GlowImage = glow, RoadImage = road, IslandImage = island, Fog = Mist(kit), FloatingElements = Floating(roadSide, out var floating),
             Animation = new ClipPlayer { Clips = MapMotions.Island }, MarkerPoint = markerPoint, Sparkles = sparkles,
-            TitleText = Line(50, null, 112, -196, out var title), DifficultyText = Line(34, Kit.Gold, 41, -300, out var difficulty),
+            TitleText = Line(42, Kit.Indigo, out var title), DifficultyText = Line(32, Kit.Brown, out var difficulty),
         };
         var roadNode = new RectNode("Road") { road }.Sized(386, 452).Scaled(roadSide, 1);
         roadNode.AnchorMin = roadNode.AnchorMax = Anchor.TopLeft;
@@ -112,18 +112,24 @@ public static class RoadmapLayout
         _ = new RectNode("Level")
         {
             view, view.Animation, floating, glow, roadNode,
-            new RectNode("Island") { island }.Sized(IslandSize.X, IslandSize.Y), flag, (RectNode)view.Fog, title, difficulty, markerPoint,
+            new RectNode("Island") { island }.Sized(IslandSize.X, IslandSize.Y), flag, (RectNode)view.Fog, Sign(), markerPoint,
             new Node("Sparkles") { sparkles }.Scaled(1 / Screen.Unit),
         }.Sized(IslandSize.X, IslandSize.Y);
         return view;
 
-        Label Line(float size, string? color, float height, float y, out RectNode node)
+        Label Line(float size, string color, out RectNode node)
         {
-            // Between the edge of the picture and the road that comes up from below. A long name takes a second line, before its island.
-            node = kit.Title("", size, out var label, color).Sized(336, height).Pinned(Anchor.Top, roadSide * -55, y);
-            (label.Alignment, label.Wraps) = (Anchor.Bottom, true);
+            node = kit.Words("", size, Anchor.Middle, color);
+            var label = node.Need<Label>();
+            label.Wraps = true;
             return label;
         }
+
+        // Between the edge of the picture and the road that comes up from below.
+        RectNode Sign() => new RectNode("Sign")
+        {
+            kit.Coloured("name-plate", 0.8f, Kit.Cream).Filling(), title.Filling(9, 10, 9, 48), difficulty.Filling(14, 88, 14, 12),
+        }.Sized(358, 140).Pinned(Anchor.Top, roadSide * -55, -210);
     }
 
     private static RectNode Mist(Kit kit) => new RectNode("Mist")

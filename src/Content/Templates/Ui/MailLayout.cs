@@ -55,7 +55,7 @@ public static class MailLayout
         return new RectNode
         {
             new MailRewardView { Icon = picture, FullSpaceIcon = whole, CountText = amount },
-            new RectNode("Field") { prize }.Sized(RewardViews.Size.X, RewardViews.Size.Y).Scaled(0.8f),
+            new RectNode("Field") { prize }.Sized(RewardViews.Size.X, RewardViews.Size.Y).Scaled(0.95f),
         };
     }
 
@@ -69,15 +69,15 @@ public static class MailLayout
 
     private static RectNode Letter(World world, Kit kit, out MailPopup popup)
     {
-        var (closed, opened) = (kit.Icon("letter", 170).Pinned(Anchor.TopLeft, 10, -60), kit.Icon("letter-open", 170).Pinned(Anchor.TopLeft, 10, -60));
-        var heading = Literal(kit, 54, Ink, out var title).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 64, 10, -186);
+        var (closed, opened) = (kit.Icon("letter", 170).Pinned(Anchor.TopLeft, 24, -60), kit.Icon("letter-open", 170).Pinned(Anchor.TopLeft, 24, -60));
+        var heading = Literal(kit, 54, Ink, out var title).Spanning(Anchor.TopLeft, Anchor.TopRight, 220, 64, 30, -186);
         title.Abridges = true;
-        var date = Literal(kit, 32, Faint, out var sendTime).Spanning(Anchor.TopLeft, Anchor.TopRight, 206, 188, 10, -232);
+        var date = Literal(kit, 32, Faint, out var sendTime).Spanning(Anchor.TopLeft, Anchor.TopRight, 220, 188, 30, -232);
         var text = Literal(kit, 40, Ink, out var description);
         description.SmallestSize = description.Size;
-        var gifts = new RectNode("Gifts") { new GridLayout { CellSize = new(236, 196), Spacing = new(10, 10), ChildAlignment = Anchor.Top } };
+        var gifts = new RectNode("Gifts") { new GridLayout { CellSize = new(236, 236), Spacing = new(10, 10), ChildAlignment = Anchor.Top } };
         var page = new RectNode("Page") { new ColumnGroup { Spacing = 36, ControlsWidth = true, ControlsHeight = true }, FitHeight(), text, gifts };
-        var list = Kit.Scrolling("List", page).Filling(left: 14, right: 14, top: 262, bottom: 200);
+        var list = Kit.Scrolling("List", page).Filling(left: 34, right: 34, top: 262, bottom: 200);
         var claim = Claim(kit, out var claimButton);
         var window = Popups.Window(
             kit, 1040, Localization.MainUI.MAIl, out var close, closed, opened, heading, date, list, claim.Pinned(Anchor.Bottom, 0, 10));

@@ -15,6 +15,7 @@ public sealed class PointerEvents
     private readonly World _world;
     private readonly PointerEvent _event = new();
     private readonly DrawnOrder _order = new();
+    private readonly HoverLight _light = new();
     private Node? _hovered;
     private Node? _pressed;
     private Node? _clickable;
@@ -34,7 +35,9 @@ public sealed class PointerEvents
     public Node? Target => _event.Target;
 
     /// <summary>Whether a click would reach something that reacts to it.</summary>
-    public bool IsOverButton => Exists(Target) && Listener<IPointerClick>(Target) is { } node && Reach.Reacts(node);
+    public bool IsOverButton => ReadyButton != null;
+
+    private Node? ReadyButton => Exists(Target) && Listener<IPointerClick>(Target) is { } node && Reach.Reacts(node) ? node : null;
 
     internal List<RayCaster> Casters { get; } = [];
 
@@ -74,6 +77,7 @@ public sealed class PointerEvents
 
         Afterimages.Update();
         Leave(_event.Target);
+        _light.Show(ReadyButton);
         if (hasMoved)
             Send<IPointerMove>(Listener<IPointerMove>(_event.Target), static (c, e) => c.OnPointerMove(e));
         if (input.Wheel != 0)

@@ -103,16 +103,35 @@ internal sealed class LevelTables(
             row.Fatal("DELAY", "a list of rising seconds and delays above 0 is needed, such as [[0, 3], [20, 1.5]]");
 
         var curve = new Curve();
-        foreach (var key in keys.Where(key => key.Length == 2))
+        foreach (var key in InBeat(row, [.. keys.Where(static key => key.Length == 2)]))
             curve.Add(key[0], key[1]);
         return curve;
+    }
+
+    /// <summary>What is said of the first beat holds for each that ends before the next key.</summary>
+    private static IEnumerable<float[]> InBeat(SheetRow row, float[][] keys)
+    {
+        var beat = row.Float("BEAT");
+        if (beat <= 0)
+            return keys;
+        var first = keys.TakeWhile(key => key[0] < beat).ToList();
+        if (first.Count == keys.Length)
+        {
+            row.Fatal("BEAT", "DELAY must go on after the last beat");
+            return keys;
+        }
+        // Floats would lose the last of six beats of 7.3 seconds before second 43.8.
+        var beats = (int)((decimal)keys[first.Count][0] / (decimal)beat);
+        return Enumerable.Range(0, beats)
+            .SelectMany(number => first.Select(key => new[] { number * beat + key[0], key[1] }))
+            .Concat(keys[first.Count..]);
     }
 
     private List<SpecialSpawn> ReadSpecials(int level, int stage, List<EnemyConfig> kinds) =>
     [
         .. _specials[level]
             .Where(row => row.Int("STAGE") == stage)
-            .Select(row => ReadSpecial(row, kinds)),
+            .SelectMany(row => Enumerable.Repeat(ReadSpecial(row, kinds), Math.Max(row.Int("PACK"), 1))),
     ];
 
     private SpecialSpawn ReadSpecial(SheetRow row, List<EnemyConfig> kinds) => new()

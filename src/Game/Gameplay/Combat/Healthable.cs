@@ -66,8 +66,7 @@ public abstract class Healthable : Component
         World.Events.Add(Node.Name, "died");
         OnDied?.Invoke();
         OnFallen?.Invoke();
-        if (DeathSoundType != SoundType.None)
-            _audioService.PlaySound(DeathSoundType, at: Node);
+        _audioService.PlaySound(DeathSoundType, at: Node);
         if (PlayAdditionalDeathSound)
             _audioService.PlaySound(SoundType.AdditionalCreatureDeath, at: Node);
     }

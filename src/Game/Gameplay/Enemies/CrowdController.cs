@@ -12,8 +12,6 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>What all fights share: regular enemies come, by the timeline of a stage or let out by others, and attack together.</summary>
 public abstract class CrowdController : BaseEnemiesController
 {
-    private const int AnySkin = -1;
-
     /// <param name="container">Makes the roster and the timeline, of which every fight has its own.</param>
     protected CrowdController(Container container)
     {
@@ -61,7 +59,7 @@ public abstract class CrowdController : BaseEnemiesController
 
     /// <summary>Lets an enemy come from the right.</summary>
     /// <param name="enemyLevelIndex">The kind's place in the level's list.</param>
-    public void SpawnEnemy(int enemyLevelIndex) => Spawn(enemyLevelIndex, AnySkin);
+    public void SpawnEnemy(int enemyLevelIndex) => Spawn(enemyLevelIndex, SkinRandomizer.AnySkin);
 
     /// <summary>The same at a given place; none if too many live or the kind may not come now.</summary>
     public SimpleEnemy? SpawnEnemyManually(int enemyLevelIndex, Vector2 spawnPos, int skinIndex)

@@ -25,7 +25,8 @@ public sealed class SoundConfigProvider
         var name = type.ToString();
         if (_sounds.TryGetValue(name, out var sound))
             return sound;
-        Log.Audio.Error("Can't find sound with type: " + name);
+        if (name != nameof(SoundType.None))
+            Log.Audio.Error("Can't find sound with type: " + name);
         return null;
     }
 }

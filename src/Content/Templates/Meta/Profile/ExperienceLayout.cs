@@ -28,7 +28,7 @@ public static class ExperienceLayout
         var tiles = new RectNode("Tiles") { new GridLayout { CellSize = new(196, 212), Spacing = new(8, 8), Limit = GridLimit.Columns, LimitCount = 4, ChildAlignment = Anchor.Middle } };
         var tray = kit.Panel(tiles.Filling(-10, -10, -10, -10)).Sized(960, 520).At(0, -330);
         var levels = Levels(world);
-        var list = kit.Panel(kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70), levels.Rect.Filling(top: 76))
+        var list = kit.Panel(kit.Words(Localization.Settings.LEVEL_REWARDS, 38, Anchor.Middle, Kit.Brown).AlongTop(70, 30), levels.Rect.Filling(12, 76, 12, 8))
             .Sized(980, 1240).At(0, 16);
         var close = kit.Captioned("Claim", 640, 200, ButtonLook.Go, out var closeButton, out var buttonTitle).At(0, -740);
         close.Add(new EscapeKey());
@@ -70,9 +70,13 @@ public static class ExperienceLayout
                 CurrentLevel = number, LevelNumberRoot = plate, Outline = outline, LockedLook = locked, CurrentObjects = [light, shine, ring, bar],
                 PaidMark = paid, Progress = progress, Tiles = [.. tiles.Select(static tile => tile.Need<ExpRewardTile>())],
             },
-            kit.Coloured("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, shine, ring,
+            kit.Coloured("slot", 1, "FFFFFF").Filling(0, 4, 0, 4), light, Path(30, Kit.Plum), Path(16, "5482AC"), shine, ring,
             plate.Sized(140, 118).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle), bar, paid, rewards,
         }.AlongTop(RowHeight);
+
+        // Joins the plates of all rows.
+        static RectNode Path(float width, string color) =>
+            new RectNode("Path") { new PlainArea { Color = Color.Hex(color), IsRayCastTarget = false } }.Sized(width, RowHeight).Pinned(Anchor.Left, 94).Pivoted(Anchor.Middle);
     }
 
     /// <summary>Rises above the place where experience is gained, which may show what brought it.</summary>

@@ -21,9 +21,9 @@ public static class ProfileLayout
 
     public static RectNode IdCopied(World world)
     {
-        var words = Kit.Of(world).Title("", 52, out var text, "9BF06A");
-        words.Add(new FloatingText { Text = text });
-        return words;
+        var kit = Kit.Of(world);
+        var words = kit.Title("", 48, out var text, "9BF06A").Filling(20, 4, 20, 12);
+        return new RectNode { new FloatingText { Text = text }, kit.Sheet("strip", 0.8f), words }.Sized(360, 100);
     }
 
     /// <param name="popups">They belong above the whole window.</param>
@@ -83,8 +83,8 @@ public static class ProfileLayout
 
     private static Label Line(Kit kit)
     {
-        var label = kit.Text("", 48, Kit.Indigo).Filling(20, 8, 20, 0).Need<Label>();
-        (label.Alignment, label.Wraps) = (Anchor.Middle, false);
+        var label = kit.Caption("", 56).Filling(20, 4, 20, 0).Need<Label>();
+        (label.Alignment, label.Color) = (Anchor.Middle, Color.Hex(Kit.Indigo));
         return label;
     }
 

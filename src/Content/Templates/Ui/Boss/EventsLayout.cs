@@ -94,8 +94,10 @@ internal static class EventsLayout
             Element("equipment", static all => all.Stuff));
         var tooltip = new RectNode("Tooltip")
         {
-            new Tooltip { Toggle = moreButton }, new CanvasGroup { BlocksRayCasts = false }, kit.Sheet("card-keys", 0.8f), all.Filling(24, 22, 24, 28),
-        }.Sized(928, RewardHeight + 50).Pinned(Anchor.BottomRight, 0, RewardHeight + 14);
+            new Tooltip { Toggle = moreButton }, new CanvasGroup { BlocksRayCasts = false },
+            kit.Coloured("name-plate", 0.5f, "7A68DC").Sized(58, 58).Pinned(Anchor.BottomRight, -95, 12).Pivoted(Anchor.Middle).Turned(45),
+            new RectNode("Board") { kit.Sheet("card-keys", 0.8f), all.Filling(24, 26, 24, 32) }.Filling(),
+        }.Sized(928, RewardHeight + 58).Pinned(Anchor.BottomRight, 0, RewardHeight + 26);
         return (new RectNode("Reward row") { caption, open, more.Pinned(Anchor.Right), tooltip }, elements);
 
         RectNode Element(string icon, Func<BossRewardPreview, int> count)

@@ -127,7 +127,11 @@ public static class InventoryLayout
 
     private static PlayerStuffScroller List(World world, Kit kit)
     {
-        var hint = kit.Sentence(Localization.Inventory.NOTHING_SPARE, 42, Anchor.Middle).Filling(90, 0, 90, 60);
+        var hint = new RectNode("Nothing to spare")
+        {
+            kit.Icon("chest", 190).Pinned(Anchor.Middle, 0, 90),
+            kit.Sentence(Localization.Inventory.NOTHING_SPARE, 40, Anchor.Top).Sized(800, 130).Pinned(Anchor.Middle, 0, -90),
+        }.Filling();
         var scroller = new PlayerStuffScroller
         {
             List = new RecyclingList(), RowTemplate = world.Assets.Template(ItemRow), RowHeight = CellStep, EmptyHint = hint,

@@ -40,7 +40,7 @@ internal static class InventoryPopups
             kit, 1060, out var title, out var close,
             Row(kit.Title("", 84, out var level, Kit.Gold), 56, 100), Row(description.Rect, 166, CardHeight),
             Row(kit.Words(Localization.Inventory.UPGRADE_THE_SLOT, 44, Anchor.Middle, Kit.Brown), 490, 56),
-            Row(kit.Sentence(Localization.Inventory.SLOT_HINT, 32, Anchor.Middle), 544, 84),
+            Row(kit.Sentence(Localization.Inventory.SLOT_HINT, 29, Anchor.Middle), 544, 84),
             Row(Line(designs, kit.Tray("dust", 380, 110, out var dustText)), 640, 110),
             Line(max.Rect, up.Rect).Spanning(Anchor.BottomLeft, Anchor.BottomRight, top: -170, bottom: 20));
         return Open("Slot", window, new SlotPopUp
@@ -77,7 +77,7 @@ internal static class InventoryPopups
         var window = Popups.Window(
             kit, 1100, Localization.Backpack.BACKPACK_SLOT, out var close,
             Row(kit.Title("", 84, out var level, Kit.Gold), 56, 100), Row(card, 166, CardHeight),
-            Row(kit.Sentence(Localization.Backpack.BACKPACK_DESCRIPTION, 36, Anchor.Middle), 478, 124, 70, 70),
+            Row(kit.Sentence(Localization.Backpack.BACKPACK_DESCRIPTION, 32, Anchor.Middle), 478, 124, 70, 70),
             Row(invitation, 612, 56), Row(costs, 680, 110), upgrade.Rect.Pinned(Anchor.Bottom, 0, 20));
         return Open("Backpack popup", window, new BackpackPopup
         {

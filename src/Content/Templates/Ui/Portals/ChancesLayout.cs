@@ -48,13 +48,13 @@ internal static class ChancesLayout
 
     private static RarityInfoItem Row(Kit kit)
     {
-        var (picture, color) = (Kit.Blank(), new PlainArea { IsRayCastTarget = false });
-        var fill = new RectNode("Fill") { color }.Filling();
-        var bar = new ProgressBar(fill) { LeastWidth = 8, Value = 0 };
-        var name = kit.Words("", 44, Anchor.Left).Filling(104, 4, 220, 30);
+        var picture = Kit.Blank();
+        var fill = kit.Coloured("name-plate", 0.36f, "FFFFFF").Filling();
+        var bar = new ProgressBar(fill) { LeastWidth = 26, Value = 0 };
+        var name = kit.Words("", 44, Anchor.Left).Filling(104, 0, 220, 34);
         var chance = kit.Words("", 50, Anchor.Right).Sized(220, 70).Pinned(Anchor.Right, -6);
-        var row = new RarityInfoItem { NameText = name.Need<Label>(), ChanceText = chance.Need<Label>(), Picture = picture, Bar = bar, BarFill = color };
-        var track = new RectNode("Bar") { new PlainArea { Color = Color.Hex("#3B347022"), IsRayCastTarget = false }, bar, fill }.Filling(104, 62, 230, 12);
+        var row = new RarityInfoItem { NameText = name.Need<Label>(), ChanceText = chance.Need<Label>(), Picture = picture, Bar = bar, BarFill = fill.Need<Image>() };
+        var track = new RectNode("Bar") { bar, kit.Coloured("name-plate", 0.36f, "D9C8B4").Filling(), fill }.Filling(104, 56, 230, 8);
         _ = new RectNode("Rarity") { row, new CanvasGroup(), new RectNode("Square") { picture }.Sized(86, 86).Pinned(Anchor.Left), name, track, chance }
             .Sized(780, RowHeight - 8);
         return row;

@@ -15,11 +15,11 @@ public static class GameRewardsLayout
     private const int MostViews = 20;
 
     private static readonly RewardsLayoutConfig RewardsLayout = new(
-        new(6, 3, 1, new(8, 8)),
-        new(12, 4, 0.77f, new(8, 8)),
+        new(6, 3, 1.18f, new(12, 12)),
+        new(12, 4, 0.8f, new(10, 10)),
         new(MostViews, 5, 0.6f, new(8, 8), HasNames: false))
     {
-        UniqueLayouts = [new(1, 1, 1.9f, new(0, 0)), new(2, 2, 1.45f, new(16, 0))],
+        UniqueLayouts = [new(1, 1, 1.9f, new(0, 0)), new(2, 2, 1.7f, new(16, 0)), new(7, 4, 0.92f, new(10, 10)), new(8, 4, 0.92f, new(10, 10))],
     };
 
     public static RectNode GameRewardsPanel(World world)

@@ -8,7 +8,7 @@ namespace Zorvel.Content.Templates;
 [Catalog]
 public static class RewardViews
 {
-    public static readonly Vector2 Size = new(296, 244);
+    public static readonly Vector2 Size = new(244, 244);
 
     public static RectNode Currency(World world) => Count(world, "slot");
 
@@ -22,7 +22,8 @@ public static class RewardViews
         var picture = kit.Piece();
         var content = new RectNode("Content")
         {
-            picture.Rect.Filling(), kit.PrizeName(out var kind), kit.Title("", 40, out var rarity).Spanning(new(0.04f, 0.02f), new(0.96f, 0.24f)),
+            new RectNode("Field") { kit.Sheet("slot", 1.2f) }.Filling(), picture.Rect.Spanning(new(0.1f, 0.2f), new(0.9f, 0.82f)),
+            kit.PrizeName(out var kind), kit.Title("", 40, out var rarity).Spanning(new(0.04f, 0.03f), new(0.96f, 0.23f)),
         };
         return new RectNode { new StuffRewardView { Picture = picture, KindText = kind, RarityText = rarity }, content.Filling() }.Sized(Size.X, Size.Y);
     }

@@ -19,7 +19,7 @@ public static class SettingsLayout
         var consent = kit.IconButton("info", look: ButtonLook.Plain, size: 124).With(out DefaultButton consentButton);
         var version = kit.Words("", 32, Anchor.Middle, "9A8B86");
         var window = Popups.Window(
-            kit, 1330, Localization.Settings.SETTINGS, out var close,
+            kit, 1290, Localization.Settings.SETTINGS, out var close,
             ProfileLayout.Block(world, kit, out var experience, out var popups).Pinned(Anchor.Top, 0, -104),
             SoundSwitches.Build(kit).Pinned(Anchor.Top, 0, -524),
             Row(150, mail, support).Pinned(Anchor.Bottom, 0, 236),

@@ -10,7 +10,7 @@ namespace Zorvel.Content.Templates;
 internal static class WorkshopOffersLayout
 {
     private const float Top = 172;
-    private const float CardWidth = 908;
+    private const float CardWidth = ShopLayout.Width;
     private const float DotsHeight = 36;
     private const float Height = OfferCardSheet.Height + DotsHeight;
 

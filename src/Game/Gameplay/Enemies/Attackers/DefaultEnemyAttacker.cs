@@ -20,9 +20,5 @@ public class DefaultEnemyAttacker : EnemyAttacker
             PlaySound();
     }
 
-    protected override void OnDestroy()
-    {
-        if (SoundType != SoundType.None)
-            AudioService.TryStopSound(SoundType);
-    }
+    protected override void OnDestroy() => AudioService.TryStopSound(SoundType);
 }

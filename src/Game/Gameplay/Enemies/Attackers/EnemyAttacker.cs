@@ -116,11 +116,7 @@ public abstract class EnemyAttacker : Component
 
     protected virtual void Hit(Healthable target) => target.TakeDamage(DamageData);
 
-    protected void PlaySound()
-    {
-        if (SoundType != SoundType.None)
-            AudioService.PlaySound(SoundType, at: Node);
-    }
+    protected void PlaySound() => AudioService.PlaySound(SoundType, at: Node);
 
     protected void StayForGood(Freeze freeze = Freeze.All)
     {

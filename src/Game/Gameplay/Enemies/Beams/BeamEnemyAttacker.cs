@@ -121,14 +121,13 @@ public abstract class BeamEnemyAttacker : DefaultEnemyAttacker
     {
         _isLaserAttack = true;
         World.Events.Add(Node.Name, "beams");
-        if (Laser.AttackSound != SoundType.None)
-            AudioService.PlaySound(Laser.AttackSound, at: Node);
+        AudioService.PlaySound(Laser.AttackSound, at: Node);
         Laser.Beam.Show(AppearanceDuration);
     }
 
     private void StopSound()
     {
-        if (_isLaserAttack && Laser.AttackSound != SoundType.None)
+        if (_isLaserAttack)
             AudioService.StopFirstAddedSound(Laser.AttackSound);
         _isLaserAttack = false;
     }

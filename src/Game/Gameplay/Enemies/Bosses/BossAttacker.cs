@@ -9,8 +9,6 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Deals the blows of a boss, and brings his minions.</summary>
 public sealed class BossAttacker : Component
 {
-    private const int AnySkin = -1;
-
     private static readonly ContactFilter Victims = ContactFilter.Of(PlayerLayers.PlayerTower);
 
     private readonly List<Collider> _contactResults = [];
@@ -54,5 +52,5 @@ public sealed class BossAttacker : Component
     }
 
     /// <summary>None if he may bring nobody, or the level is full.</summary>
-    public SimpleEnemy? SpawnEnemiesManually(Vector2 spawnPos) => _manuallySpawnEnemyCallback?.Invoke(_spawnEnemyIndex, spawnPos, AnySkin);
+    public SimpleEnemy? SpawnEnemiesManually(Vector2 spawnPos) => _manuallySpawnEnemyCallback?.Invoke(_spawnEnemyIndex, spawnPos, SkinRandomizer.AnySkin);
 }

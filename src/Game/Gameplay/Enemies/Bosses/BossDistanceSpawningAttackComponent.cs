@@ -5,8 +5,6 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Lets minions out of a boss, who grow as strong as he does.</summary>
 public sealed class BossDistanceSpawningAttackComponent : Component
 {
-    private const int AnySkin = -1;
-
     private BaseBoss _boss = null!;
 
     public required SpawnCircle Circle { get; init; }
@@ -55,7 +53,7 @@ public sealed class BossDistanceSpawningAttackComponent : Component
     private SimpleEnemy? Bring(Vector2 place)
     {
         var minion = _boss.Attacker.SpawnEnemiesManually(place);
-        minion?.WarriorVariant.SkinRandomizer.SetSkin(SpawnedSkinConfig, AnySkin);
+        minion?.WarriorVariant.SkinRandomizer.SetSkin(SpawnedSkinConfig, SkinRandomizer.AnySkin);
         return minion;
     }
 }

@@ -113,7 +113,7 @@ public class WalkInBoss : BaseBoss
 
     protected override void Die()
     {
-        foreach (var sound in FightSounds.Where(IsSound))
+        foreach (var sound in FightSounds)
         {
             if (Config.FadesSounds)
                 AudioService.TrySoftStopSound(sound);
@@ -131,17 +131,12 @@ public class WalkInBoss : BaseBoss
         base.OnDestroy();
         if (Config == null)
             return;
-        foreach (var sound in FightSounds.Append(Config.Approach.ArrivalSound).Where(IsSound))
+        foreach (var sound in FightSounds.Append(Config.Approach.ArrivalSound))
             AudioService.TryStopSound(sound);
     }
 
-    protected void Play(SoundType sound, float delay = 0, bool loop = false)
-    {
-        if (IsSound(sound))
-            AudioService.PlaySound(sound, delay, loop, MixerType.SFX, at: Node);
-    }
-
-    private static bool IsSound(SoundType sound) => sound != SoundType.None;
+    protected void Play(SoundType sound, float delay = 0, bool loop = false) =>
+        AudioService.PlaySound(sound, delay, loop, MixerType.SFX, at: Node);
 
     private IEnumerator<Pause> AppearanceMovement()
     {

@@ -33,8 +33,7 @@ public sealed class HealthableChangeMovementTypeComponent : Healthable
     protected override void DiedAction(DamageData lastDamageData)
     {
         base.DiedAction(lastDamageData);
-        if (AdditionalSound != SoundType.None)
-            AudioService.PlaySound(AdditionalSound, at: Node);
+        AudioService.PlaySound(AdditionalSound, at: Node);
         Animator.SetTrigger(ChangeMovementType);
         Animator.SetLayerWeight(LegsLayer, 1);
         OnChangeMovementType?.Invoke(ClimbPossibility, LinearDrag, NewRoadType);

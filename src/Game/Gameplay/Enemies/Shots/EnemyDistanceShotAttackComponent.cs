@@ -69,8 +69,7 @@ public class EnemyDistanceShotAttackComponent : EnemyDistanceAttackComponent, IU
         var target = targets[RandomExtensions.GetRandom(0, Math.Min(targets.Count, MaxShotHeight) - 1)];
         var aim = target.Node.Position + new Vector2(ShotRightOffset, AimHeight) + AimScatter * RandomExtensions.InsideUnitCircle();
         var way = aim - ShotSourcePoint.Position;
-        if (ShotSound != SoundType.None)
-            _audioService.PlaySound(ShotSound, at: Node);
+        _audioService.PlaySound(ShotSound, at: Node);
         Fire(ShotSourcePoint.Position, ParabolicTrajectory ? Ballistics.Arc(way) : Ballistics.Straight(way, ShotVelocity));
     }
 

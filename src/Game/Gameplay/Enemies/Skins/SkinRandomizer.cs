@@ -3,17 +3,20 @@ namespace Zorvel.Gameplay.Enemies;
 /// <summary>Dresses a look, so that no two of a kind need be alike.</summary>
 public abstract class SkinRandomizer : Component
 {
+    /// <summary>Asks for no skin in particular, as does any number below 0.</summary>
+    public const int AnySkin = -1;
+
     public int CurrentSkinIndex { get; protected set; }
 
     /// <summary>Take over sprites of the look once it is dressed.</summary>
     public List<SpriteSetter> SpriteSetters { get; } = [];
 
     /// <param name="levelIndex">The difficulty counted from 0; the skins of difficulties take turns.</param>
-    /// <param name="skinIndex">A wanted skin; below 0 for any.</param>
+    /// <param name="skinIndex">A wanted skin, or <see cref="AnySkin"/>.</param>
     public abstract void SetRandomSkin(int levelIndex, int skinIndex);
 
     /// <summary>Dresses the look in skins that are not its own, as a boss does with those whom he brings.</summary>
-    /// <param name="enemySkinsIndex">Below 0 for any.</param>
+    /// <param name="enemySkinsIndex">A wanted skin, or <see cref="AnySkin"/>.</param>
     public abstract void SetSkin(EnemyFullSkinConfig skinConfig, int enemySkinsIndex);
 
     public void SetOtherSprites() => SpriteSetters.ForEach(static setter => setter.SetSprites());

@@ -74,11 +74,7 @@ public sealed class WarriorVariant : Component
     /// <summary>A shield or the like, for kinds that may have one.</summary>
     public Healthable? LinkedHealthable { get; init; }
 
-    protected override void OnStart()
-    {
-        if (SpawnSound != SoundType.None)
-            _audioService.PlaySound(SpawnSound, at: Node);
-    }
+    protected override void OnStart() => _audioService.PlaySound(SpawnSound, at: Node);
 }
 
 /// <summary>Tells that others come out of the enemy when it dies, and where they land.</summary>
