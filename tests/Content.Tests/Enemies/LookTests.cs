@@ -82,13 +82,18 @@ public sealed class LookTests : IDisposable
     [Theory]
     [InlineData(1, "pig-torso")]
     [InlineData(2, "pig-mud-torso")]
-    public void The_difficulty_of_a_level_chooses_the_colours(int difficulty, string sprite)
+    public void The_difficulty_of_a_level_chooses_the_colours_of_most(int difficulty, string sprite)
     {
         var pig = Assert.Single(Open(look => look.Name == "farm/pig"));
 
-        pig.Skins.SetRandomSkin(difficulty - 1, -1);
+        var worn = Enumerable.Range(0, 60).Select(_ =>
+        {
+            pig.Skins.SetRandomSkin(difficulty - 1, -1);
+            return pig.Joint("torso").Need<SpriteView>().Sprite!.Name;
+        }).CountBy(name => name).OrderByDescending(count => count.Value).ToList();
 
-        Assert.Equal(sprite, pig.Joint("torso").Need<SpriteView>().Sprite!.Name);
+        Assert.Equal(2, worn.Count);
+        Assert.Equal(sprite, worn[0].Key);
     }
 
     [Fact]

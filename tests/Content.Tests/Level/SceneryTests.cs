@@ -14,7 +14,7 @@ public sealed class SceneryTests : IDisposable
 
     public SceneryTests()
     {
-        _world.Scenes.Open("Level", new LevelShowcase().Build(_world));
+        _world.Scenes.Open("Level", Showcase.Find("Level:city/sky/first-street").Build(_world));
         Play(240);
     }
 
@@ -77,6 +77,22 @@ public sealed class SceneryTests : IDisposable
 
         Assert.NotEmpty(mostSeen);
         Assert.All(mostSeen, static landmark => Assert.Equal(1, landmark.Value));
+    }
+
+    [Fact]
+    public void However_wide_the_window_the_sight_of_a_level_comes_by_again_and_again_but_never_twice_at_a_time()
+    {
+        _world.Screen.Size = new(2560, 1080);
+        var seen = new List<int>();
+        for (var frame = 0; frame < 200; frame++)
+        {
+            Tower.Get<Body>()!.Position += new Vector2(1, 0);
+            Play(1);
+            seen.Add(Strips["near"].Count(stretch => stretch.Node.Find("Sight") != null && Shows(stretch.Node, "Sight")));
+        }
+
+        Assert.Equal(1, seen.Max());
+        Assert.True(seen.Zip(seen.Skip(1)).Count(static pair => pair.First < pair.Second) > 1);
     }
 
     /// <summary>In an upright one the buttons of the home screen leave no other place.</summary>

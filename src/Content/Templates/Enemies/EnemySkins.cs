@@ -25,12 +25,15 @@ internal static class EnemySkins
         var (legs, head) = (rig.Parts("leg-").ToList(), rig.WithLoad("head").ToList());
         var body = rig.Parts("").Except(legs).Except(head).ToList();
         var all = rig.Look.Colours.Concat(rig.Look.OtherColours).ToList();
-        var (usual, other) = (SkinsOf(world, rig.Look.Colours, body), SkinsOf(world, rig.Look.OtherColours, body));
         var mixed = new EnemyBlockingSkinConfig { EnemyBottomSkins = SkinsOf(world, all, legs), EnemyHeadSkins = SkinsOf(world, all, head) };
         return new RandomBlockingSkin
         {
             BottomSpriteRenderers = ViewsOf(figure, legs), BodySpriteRenderers = ViewsOf(figure, body), HeadSpriteRenderers = ViewsOf(figure, head),
-            EnemyBlockingSkinConfigs = [mixed with { EnemyBodySkins = Mostly(usual, other) }, mixed with { EnemyBodySkins = Mostly(other, usual) }],
+            EnemyBlockingSkinConfigs =
+            [
+                mixed with { EnemyBodySkins = SkinsOf(world, rig.Look.Colours, body) },
+                mixed with { EnemyBodySkins = SkinsOf(world, rig.Look.OtherColours, body) },
+            ],
         };
     }
 

@@ -19,7 +19,7 @@ internal static class WeaponButtonLayout
             kit.Measure("attack", BlockButtons.UpgradeValue, out var damage).Spanning(Anchor.BottomLeft, new(0.54f, 1)),
             kit.Pips(5, 23, out var stages).Spanning(new(0.6f, 0), Anchor.TopRight),
         };
-        var evolution = kit.Title("", 38, Gold).Saying(Localization.Ability.EVOLUTION).Filling(left: 6, right: 20).Asleep();
+        var evolution = kit.Title("", 38, Gold).Saying(Localization.Ability.EVOLUTION).Filling(left: 6, right: 36).Asleep();
         var max = kit.Title("", 42).Saying(Localization.Menu.MAX).AlongBottom(46).Asleep();
         var news = new RectNode("News") { facts.Filling(), evolution };
         var ware = kit.Ware("Upgrade weapon", 252, BlockButtons.UpgradeHeight, pointsLeft: true, news, "up", BlockButtons.UpgradePrice);
