@@ -10,6 +10,13 @@ internal sealed partial class Pieces
         Sprites = drawings.Sprites("glow"), Loops = true, Burst = 1, Duration = 0.16f, Speed = 0, Life = 0.4f, Size = size, SizeOverLife = Grow, ColorOverLife = Flash,
     };
 
+    /// <summary>Strokes that leap outwards all around, as in a comic.</summary>
+    public ParticleSystem Surge(float size) => new()
+    {
+        Sprites = drawings.Sprites("surge"), Burst = 1, Speed = 0, Life = 0.32f, Size = size, Turn = (0, 360),
+        SizeOverLife = new Curve { { 0, 0.55f }, { 0.4f, 0.95f }, { 1, 1.1f } }, ColorOverLife = FadeOut,
+    };
+
     /// <summary>Sparks that rush to the middle.</summary>
     public ParticleSystem Gathering(float radius) => new()
     {

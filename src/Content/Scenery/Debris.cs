@@ -3,23 +3,20 @@ using Zorvel.Gameplay;
 
 namespace Zorvel.Content.Scenery;
 
-/// <summary>A piece of something that burst: it flies away from the middle, bounces on the road and fades.</summary>
+/// <summary>A piece of something that burst: it flies away from the middle, bounces on the road and shrinks away, so that nobody is seen through it.</summary>
 public sealed class Debris(Vector2 center) : Component, IUpdate
 {
     private const float Gravity = 20;
     private const float Bounce = 0.35f;
-    private const float FadesAfter = 0.9f;
-    private const float FadeSeconds = 0.45f;
+    private const float LastsSeconds = 0.75f;
+    private const float ShrinkSeconds = 0.3f;
 
-    private List<SpriteView> _views = [];
     private Vector2 _velocity;
     private float _spin;
-    private float _age;
 
     public void Update()
     {
         var delta = World.Clock.Delta;
-        _age += delta;
         _velocity.Y -= Gravity * delta;
         Node.LocalPosition += _velocity * delta;
         Node.LocalRotation += _spin * delta;
@@ -28,20 +25,15 @@ public sealed class Debris(Vector2 center) : Component, IUpdate
             _velocity = new Vector2(_velocity.X * 0.6f, -_velocity.Y * Bounce);
             _spin *= 0.5f;
         }
-        var alpha = Math.Clamp(1 - (_age - FadesAfter) / FadeSeconds, 0, 1);
-        foreach (var view in _views)
-            view.Alpha = alpha;
-        if (alpha == 0)
-            Node.Destroy();
     }
 
     protected override void OnStart()
     {
-        _views = Node.GetAllInChildren<SpriteView>();
         var away = Node.Position - center;
         var random = World.LooksRandom;
         var direction = Vector2.Normalize(away + new Vector2(random.Range(-0.6f, 0.9f), random.Range(0.4f, 1.2f)));
         _velocity = direction * random.Range(4.5f, 9.5f) + new Vector2(0, 3);
         _spin = random.Range(-420f, 420f);
+        Node.TweenScale(0, ShrinkSeconds).Ease(Ease.InBack).After(LastsSeconds * random.Range(0.8f, 1.2f)).LinkedTo(this).OnDone(() => Node.Destroy());
     }
 }

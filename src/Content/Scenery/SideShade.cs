@@ -7,7 +7,7 @@ public sealed class SideShade : Component, IDrawable, ISortingGroup
 {
     private const int Steps = 12;
     private const float Way = 10;
-    private const float Deepest = 0.5f;
+    private const float Deepest = 0.36f;
     private const float BeyondAnyWindow = 100;
 
     internal static readonly Color Dark = Color.Hex("#120C2A");

@@ -18,6 +18,8 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
     /// <summary>How many of them lie left of where the level begins.</summary>
     private const int Behind = 2;
 
+    private readonly List<ShownOnce> _sights = [];
+
     /// <param name="name">Its drawing. A second stretch is named like it with "-2" behind.</param>
     /// <param name="speed">1 for what stands beside the road; less the farther away it is.</param>
     /// <param name="begin">The column of the row, in drawing units from the start of its first stretch, at which the level begins.</param>
@@ -73,10 +75,10 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
     {
         var drawing = drawings[name];
         var foot = drawing.Corner + drawing.Size * new Vector2(0.5f, 1);
-        var sight = new Node("Sight") { Tinted(Living(drawing, foot), tint) };
+        var figure = new Node("Figure") { Tinted(Living(drawing, foot), tint) };
         if (light.IsDark && drawings.Names.Contains($"{name}-lights"))
-            sight.Add(Living(drawings[$"{name}-lights"], foot));
-        return sight;
+            figure.Add(Living(drawings[$"{name}-lights"], foot));
+        return new Node("Sight") { new ShownOnce(figure, drawing.Size.X * Screen.Unit, _sights), figure };
     }
 
     private static Node Living(Drawing drawing, Vector2 origin, Func<DrawingPart, bool>? shows = null)
@@ -125,5 +127,32 @@ public sealed class RestsUnseen(Node land, float length) : Component, ILateUpdat
             return;
         var left = Node.Position.X;
         land.SetActive(left < seen.Right + Margin && left + length > seen.Left - Margin);
+    }
+}
+
+/// <summary>Lets a landmark stay away while the window is so wide that another copy of it is still in sight.</summary>
+public sealed class ShownOnce(Node figure, float width, List<ShownOnce> all) : Component, ILateUpdate
+{
+    private bool IsShown => figure.ActiveSelf;
+
+    private bool IsInSight => Node.IsActive && World.Cameras.Main is { Seen: var seen }
+        && Node.Position.X + width / 2 > seen.Left && Node.Position.X - width / 2 < seen.Right;
+
+    public void LateUpdate()
+    {
+        if (!IsInSight)
+            figure.SetActive(!IsAnotherSeen());
+    }
+
+    protected override void OnCreate() => all.Add(this);
+
+    private bool IsAnotherSeen()
+    {
+        foreach (var other in all)
+        {
+            if (other != this && other.IsInSight && other.IsShown)
+                return true;
+        }
+        return false;
     }
 }

@@ -144,9 +144,9 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
         };
         var middle = figure.Put("Aura", figure.Drawing.Corner + figure.Drawing.Size / 2);
         var aura = _pieces.Aura(1.7f).Painted(color);
-        var ring = _pieces.Ring(2, life: 0.4f).Painted(color).After(0.15f);
-        Play(middle, aura, ring, _pieces.Gathering(1.7f).Painted(color), _pieces.Twinkles(3, 0.9f, 0.9f, Bits.Sparkles).Endless());
-        aura.Order = ring.Order = Behind;
+        var surge = _pieces.Surge(1.1f).Tinted(color).After(0.15f);
+        Play(middle, aura, surge, _pieces.Gathering(1.7f).Painted(color), _pieces.Twinkles(3, 0.9f, 0.9f, Bits.Sparkles).Endless());
+        aura.Order = surge.Order = Behind;
         figure.Root.Add(_view);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Zorvel.Content.Scenery;
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
@@ -9,6 +10,9 @@ namespace Zorvel.Content.Templates.Enemies;
 [Catalog]
 public static class EnemyBodies
 {
+    /// <summary>Small enough that the bars of a crowd don't join to a wall.</summary>
+    private static readonly Vector2 BarSize = new(0.78f, 0.7f);
+
     public static EnemyBehaviourConfig ConfigOf(World world) => new(
         Enum.GetValues<EnemyBehaviourType>().Where(static type => type != EnemyBehaviourType.None)
             .ToDictionary(static type => type, type => world.Assets.Template(Of, type.ToString())));
@@ -19,6 +23,7 @@ public static class EnemyBodies
         var content = new Node("Content");
         var (attacker, mover, afoot) = PartsOf(Enum.Parse<EnemyBehaviourType>(behaviour), content);
         var bar = HealthBars.Build(world, HealthBars.Enemy);
+        bar.Node.LocalScale = BarSize;
         var group = new SortingGroup();
         var body = new Node
         {

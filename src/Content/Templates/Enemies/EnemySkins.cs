@@ -15,11 +15,8 @@ internal static class EnemySkins
     private static RandomFullSkin Whole(World world, Rig rig, Node figure)
     {
         var parts = rig.Parts("").ToList();
-        return new RandomFullSkin
-        {
-            SpriteRenderers = ViewsOf(figure, parts),
-            EnemySkinConfigs = [new(SkinsOf(world, rig.Look.Colours, parts)), new(SkinsOf(world, rig.Look.OtherColours, parts))],
-        };
+        var (usual, other) = (SkinsOf(world, rig.Look.Colours, parts), SkinsOf(world, rig.Look.OtherColours, parts));
+        return new RandomFullSkin { SpriteRenderers = ViewsOf(figure, parts), EnemySkinConfigs = [new(Mostly(usual, other)), new(Mostly(other, usual))] };
     }
 
     /// <summary>Only the body goes by the difficulty; legs and head wear any of the colours.</summary>
@@ -28,17 +25,17 @@ internal static class EnemySkins
         var (legs, head) = (rig.Parts("leg-").ToList(), rig.WithLoad("head").ToList());
         var body = rig.Parts("").Except(legs).Except(head).ToList();
         var all = rig.Look.Colours.Concat(rig.Look.OtherColours).ToList();
+        var (usual, other) = (SkinsOf(world, rig.Look.Colours, body), SkinsOf(world, rig.Look.OtherColours, body));
         var mixed = new EnemyBlockingSkinConfig { EnemyBottomSkins = SkinsOf(world, all, legs), EnemyHeadSkins = SkinsOf(world, all, head) };
         return new RandomBlockingSkin
         {
             BottomSpriteRenderers = ViewsOf(figure, legs), BodySpriteRenderers = ViewsOf(figure, body), HeadSpriteRenderers = ViewsOf(figure, head),
-            EnemyBlockingSkinConfigs =
-            [
-                mixed with { EnemyBodySkins = SkinsOf(world, rig.Look.Colours, body) },
-                mixed with { EnemyBodySkins = SkinsOf(world, rig.Look.OtherColours, body) },
-            ],
+            EnemyBlockingSkinConfigs = [mixed with { EnemyBodySkins = Mostly(usual, other) }, mixed with { EnemyBodySkins = Mostly(other, usual) }],
         };
     }
+
+    /// <summary>A few come in the colours of the other difficulty, so that a crowd is no row of twins.</summary>
+    private static List<CharacterSkin> Mostly(List<CharacterSkin> own, List<CharacterSkin> guests) => [.. own, .. own, .. guests];
 
     private static List<SpriteView> ViewsOf(Node figure, List<string> parts) =>
         [.. figure.GetAllInChildren<SpriteView>(includeInactive: true).Where(view => parts.Contains(view.Node.Name)).OrderBy(static view => view.Order)];

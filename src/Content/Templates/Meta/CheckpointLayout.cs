@@ -17,7 +17,7 @@ public static class CheckpointLayout
     private static readonly Clip SlideIn = Clip.Once("slide in", 0.45f)
         .Move("Place/Card", (0, 760, 0), (0.6f, -30, 0, Ease.OutQuad), (1, 0, 0, Ease.InOutSine));
 
-    /// <summary>In the sky before the tower, where no enemy is yet. The player can aim through it.</summary>
+    /// <summary>In the sky before the tower, where no enemy is yet. The player can aim through it, and sees the sight of the level below it.</summary>
     public static RectNode CheckpointButton(World world)
     {
         var kit = Kit.Of(world);
@@ -30,12 +30,12 @@ public static class CheckpointLayout
             back,
             flag.Pinned(Anchor.TopLeft, -4, 44),
             boss.Pinned(Anchor.TopLeft, -4, 44),
-            kit.Title("", 54, out var title, Kit.Gold).Spanning(Anchor.TopLeft, Anchor.TopRight, 146, 36, 34, -112),
-            kit.Fact("coin", 52, out var coins).Sized(260, 66).Pinned(Anchor.TopLeft, 44, -126),
-            kit.Fact("energy", 52, out var energy).Sized(260, 66).Pinned(Anchor.TopLeft, 44, -194),
-            ForFuel(kit, out var price).With(out DefaultButton forFuel).Pinned(Anchor.TopRight, -40, -122),
-            ForVideo(kit, out var forVideo).Pinned(Anchor.TopRight, -40, -122),
-            kit.Bar(1, out var timeLeft).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 36, -90, 36, 34),
+            kit.Title("", 54, out var title, Kit.Gold).Spanning(Anchor.TopLeft, Anchor.TopRight, 146, 22, 34, -96),
+            kit.Fact("coin", 52, out var coins).Sized(260, 66).Pinned(Anchor.TopLeft, 44, -102),
+            kit.Fact("energy", 52, out var energy).Sized(260, 66).Pinned(Anchor.TopLeft, 44, -166),
+            ForFuel(kit, out var price).With(out DefaultButton forFuel).Pinned(Anchor.TopRight, -40, -100),
+            ForVideo(kit, out var forVideo).Pinned(Anchor.TopRight, -40, -100),
+            kit.Bar(1, out var timeLeft).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 36, -76, 36, 26),
             FuelLayout.Counter(kit, out var fuel).Pinned(Anchor.TopRight, -30, 44),
         }.Filling();
         return new RectNode
@@ -47,7 +47,7 @@ public static class CheckpointLayout
                 GoToText = title, CoinsReward = coins, EnergyReward = energy, FlagImage = flag, BossImage = boss, TimeoutFillImage = timeLeft,
                 Anim = animation,
             },
-            new RectNode("Place") { card }.Sized(620, 370).Pinned(Anchor.TopRight, -24, -490),
+            new RectNode("Place") { card }.Sized(620, 326).Pinned(Anchor.TopRight, -24, -446),
         }.Filling();
     }
 

@@ -18,7 +18,8 @@ public static partial class PlayerTower
     /// <summary>The tower's own place lies a little above the road, under the middle of the blocks.</summary>
     private static readonly Vector2 ChassisOrigin = new(125, 210);
 
-    private static readonly Color FarWheel = Color.Hex(Kit.Plum);
+    /// <summary>They stand in the shade of the carriage.</summary>
+    private static readonly Color FarWheel = Color.Hex("#6F6698");
     private static readonly Gradient Fading = Fades.After(0.5f);
 
     /// <summary>The carriage on its wheels, without blocks or hero.</summary>

@@ -107,5 +107,6 @@ public sealed class PlayerTentViewComponent : Component
 
     public void Disable() => TentSortingGroup.Node.SetActive(false);
 
-    protected override void OnCreate() => TentSortingGroup.Order = OrderInLayerConstants.Tower;
+    /// <summary>Behind the health bars of the blocks, which stand on the same side.</summary>
+    protected override void OnCreate() => TentSortingGroup.Order = OrderInLayerConstants.Tower + OrderInLayerConstants.HealthBars - 1;
 }

@@ -133,7 +133,7 @@ public sealed class UpgradeWeaponButton : HoldButton
         PriceObject.SetActive(canUpgrade && !isLocked);
         MaxLevelObjectEnable.SetActive(!canUpgrade);
         StagesObject.SetActive(!isEvolution);
-        LevelText.Node.SetActive(!isEvolution);
+        LevelText.Node.Parent!.SetActive(!isEvolution);
         EvolutionObject.SetActive(isEvolution && !isLocked);
         BuffMark.SetActive(isEvolution && !isLocked && _buffService.IsEvoHasBuff(type, level));
         BlockEvoByGlobalLeveling.Node.SetActive(isLocked);

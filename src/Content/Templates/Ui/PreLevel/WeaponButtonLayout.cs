@@ -27,7 +27,8 @@ internal static class WeaponButtonLayout
         var face = ware.Button.Find("Face")!;
         face.Add(waits.Node);
         face.Add(max);
-        ware.Button.Add(kit.Title("", 30, out var level, Gold).Sized(90, 40).Pinned(Anchor.BottomLeft, -98, 6));
+        var plate = new RectNode("Level") { kit.Sheet("bar-frame", 0.6f), kit.Title("", 28, out var level, Gold).Filling(6, 4, 6, 4) };
+        ware.Button.Add(plate.Sized(88, 42).Pinned(Anchor.BottomLeft, -98, -4));
         ware.Button.Add(outlook.Node);
         ware.Button.Add(cards);
         var button = new UpgradeWeaponButton

@@ -22,7 +22,8 @@ public static class RewardViews
         var picture = kit.Piece();
         var content = new RectNode("Content")
         {
-            picture.Rect.Filling(), kit.PrizeName(out var kind), kit.Title("", 40, out var rarity).Spanning(new(0.04f, 0.02f), new(0.96f, 0.24f)),
+            new RectNode("Field") { kit.Sheet("slot", 1.2f) }.Filling(), picture.Rect.Spanning(new(0.1f, 0.2f), new(0.9f, 0.82f)),
+            kit.PrizeName(out var kind), kit.Title("", 40, out var rarity).Spanning(new(0.04f, 0.03f), new(0.96f, 0.23f)),
         };
         return new RectNode { new StuffRewardView { Picture = picture, KindText = kind, RarityText = rarity }, content.Filling() }.Sized(Size.X, Size.Y);
     }
