@@ -17,8 +17,9 @@ internal static class PastLessons
         if (ahead.Contains(All))
             return;
         var flags = typeof(TutorialStatesData).GetFields();
-        if (ahead.Except([Intro, .. flags.Select(flag => flag.Name)]).FirstOrDefault() is { } unknown)
-            throw new ArgumentException($"There is no lesson {unknown}.");
+        string[] known = [Intro, .. flags.Select(flag => flag.Name)];
+        if (ahead.Except(known).FirstOrDefault() is { } unknown)
+            throw new ArgumentException($"There is no lesson {unknown}, only {All}, {string.Join(", ", known)}.");
         world.Events.Written += Hear;
 
         void Hear(EventLine line)

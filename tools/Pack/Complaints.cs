@@ -19,6 +19,18 @@ public sealed class Complaints(TableFolder folder, FlawList flaws, ContentFiles 
         Add(file, line, sheet.ColumnOf(column), reason);
     }
 
+    /// <summary>About any cell of any table, by what is wrong with its text.</summary>
+    public void Cells(Func<string, IEnumerable<string>> reasonsFor)
+    {
+        var flawed = from sheet in folder.Sheets
+                     from row in sheet.Value.Rows.Index()
+                     from cell in row.Item.Cells
+                     from reason in reasonsFor(cell.Value)
+                     select (sheet.Key, row.Index, Column: cell.Key, reason);
+        foreach (var (file, index, column, reason) in flawed)
+            Cell(file, index, column, reason);
+    }
+
     /// <summary>About the value of a parameter.</summary>
     public void Parameter(string file, string name, string reason) =>
         Cell(file, Math.Max(IndexOf(file, "PARAM_NAME", name), 0), "PARAM_NAME", $"{name}: {reason}");

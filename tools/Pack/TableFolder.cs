@@ -8,6 +8,9 @@ public sealed class TableFolder(string root, FlawList flaws) : ISheetSource, ITa
     private readonly string _root = Path.GetFullPath(root);
     private readonly Dictionary<string, Sheet> _read = [];
 
+    /// <summary>All that were read, by their paths.</summary>
+    public IReadOnlyDictionary<string, Sheet> Sheets => _read;
+
     public Task<Sheet> Read(ImportGoogleTableData address) => Task.FromResult(Open($"{address.DocumentId}/{address.File}"));
 
     /// <summary>A sheet by its path in the folder, such as balance/weapons.csv.</summary>

@@ -1,4 +1,6 @@
+using Zorvel.Config;
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
 using Zorvel.Framework.Builds;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Classic;
@@ -45,6 +47,7 @@ internal sealed class Pupil : IDisposable
 
     public void Lose(long coins)
     {
+        FixPrices();
         Game.LoseAttempt();
         Coins.Add(coins - Coins.Amount);
         Game.Play(2.5f);
@@ -97,6 +100,15 @@ internal sealed class Pupil : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    /// <summary>The first block, faster energy and the first saw cost 18 together, whatever the tables say.</summary>
+    private void FixPrices()
+    {
+        var config = Game.Get<IConfigService>();
+        config.PriceBlocksConfig.Data[0].Price = 6;
+        config.EnergyConfig.Levels[0].Cost = 4;
+        config.WeaponParamConfig.Data.Find(weapon => weapon.WeaponType == WeaponType.Saw)!.PriceData.Price = 8;
+    }
 
     private bool TapAnyOf(string[] names)
     {

@@ -30,6 +30,7 @@ public sealed class PopupChainTests
     {
         using var customer = new Customer();
         var game = customer.Game;
+        Assert.Equal(All, game.Get<Container>().ResolveAll<IPreLevelPopup>().Select(popup => popup.Step).Order());
         if (hasBoughtNoAds)
             customer.Buy("no_ads_tickets_1");
         customer.Wait(25);

@@ -8,6 +8,7 @@ using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Offers;
@@ -170,7 +171,8 @@ public sealed class TicketsOfferTests : IDisposable
 
         BuyInPopup();
 
-        Assert.Equal((20, 3.99m), (Tickets.Amount, _customer.Spent));
+        var shown = _customer.Game.Get<StoreService>().GetProduct("no_ads_tickets_1")!;
+        Assert.Equal((20, shown.Price), (Tickets.Amount, _customer.Spent));
     }
 
     [Theory]

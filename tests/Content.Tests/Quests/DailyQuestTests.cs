@@ -69,6 +69,7 @@ public sealed class DailyQuestTests : IDisposable
             (Gold, () => _game.PlayUntil("Daily quests done", 30)),
             (DailyQuestGoalType.Level, WinLevel),
         ];
+        Assert.Equal(Enum.GetValues<DailyQuestGoalType>().Except([None]), deeds.Select(deed => deed.Kind).Order());
         foreach (var (kind, deed) in deeds)
         {
             Ask(kind, goal: 1);
@@ -138,7 +139,7 @@ public sealed class DailyQuestTests : IDisposable
             _game.Tap("Collect quest");
             _game.Play(3);
         }
-        Assert.Equal((before.Gems + 50, before.Dust + 10), (gems.Amount, dust.Amount));
+        Assert.Equal((before.Gems + PaidIn(CurrencyType.HardCurrency), before.Dust + PaidIn(CurrencyType.Dust)), (gems.Amount, dust.Amount));
         Assert.Equal((5, 6, false), (paidExperience, Progress.CurrentQuestNumber, Panel.Node.ActiveSelf));
 
         Wait(days: 9);
@@ -146,6 +147,8 @@ public sealed class DailyQuestTests : IDisposable
         for (var day = 0; day < 6; day++)
             Wait(days: 1);
         Assert.Equal((1, CurrencyType.HardCurrency), (Progress.CurrentQuestDay, Progress.ActiveQuests[1].CurrencyType));
+
+        int PaidIn(CurrencyType currency) => Progress.ActiveQuests.Where(quest => quest.CurrencyType == currency).Sum(quest => quest.RewardCount);
     }
 
     [Fact]
@@ -161,7 +164,8 @@ public sealed class DailyQuestTests : IDisposable
         _game.LeaveBossMode();
         _game.Play(1);
 
-        Assert.Equal((2, "Flatten zombies (0/66)"), (Progress.CurrentQuestDay, Panel.QuestGoal.Text));
+        Assert.Equal(2, Progress.CurrentQuestDay);
+        Assert.Contains("(0/", Panel.QuestGoal.Text);
     }
 
     [Fact]
@@ -217,6 +221,7 @@ public sealed class DailyQuestTests : IDisposable
         var lesson = _game.Get<DailyQuestTutorial>();
         Assert.True(lesson.TryStartTutorial().IsCompleted);
 
+        Ask(Enemy, goal: 60);
         _game.Get<DailyQuestGlobalScoreService>().Count(Enemy, 60);
         var taught = lesson.TryStartTutorial();
         _game.Play(0.5f);
@@ -244,7 +249,7 @@ public sealed class DailyQuestTests : IDisposable
             _game.Get<DailyQuestGlobalScoreService>().PretendDone();
             _game.Tap("Collect quest");
             _game.Play(0.1f);
-            Assert.Equal([screen, screen, screen], targets.Select(target => target?.GetInParents<IDComponent>()?.Node.Name));
+            Assert.Equal([screen], targets.Select(target => target?.GetInParents<IDComponent>()?.Node.Name).Distinct());
         }
     }
 

@@ -148,7 +148,8 @@ public sealed class ShopPageTests : IDisposable
         Store.Answer = StoreAnswer.No;
         _game.Tap("Buy gems_2");
         _game.Play(1);
-        Assert.Equal((before, "520", "$2.99", true), (gems.Amount, card.AmountText.Text, card.PriceText.Text, card.CrossedAmountText.Node.IsActive));
+        var price = _game.Get<StoreService>().GetPriceString("gems_2");
+        Assert.Equal((before, "520", price, true), (gems.Amount, card.AmountText.Text, card.PriceText.Text, card.CrossedAmountText.Node.IsActive));
         Assert.Equal(0, timesGrown);
 
         Store.Answer = StoreAnswer.Yes;

@@ -39,14 +39,15 @@ public sealed class StoreTests : IDisposable
         Assert.Equal((0, true), (TimeScaleService.GetCurrentSpeed, _customer.IsBlocked));
         Assert.Equal(PurchaseStatus.Unavailable, _customer.Buy("gems_2", StoreAnswer.Ask));
 
-        Assert.Contains("StoreCard asks $0.99 for Gems x160", _customer.Game.Events);
+        var store = Get<StoreService>();
+        Assert.Contains($"StoreCard asks {store.GetPriceString("gems_1")} for Gems x160", _customer.Game.Events);
         List<float> heard = [];
         Get<IPurchaseEvents>().OnPurchaseCompleted += heard.Add;
         _customer.Game.Tap("Pay");
 
         Assert.Equal(PurchaseStatus.Successful, _customer.Finish(buying));
         Assert.Equal((1, gems + 160), (TimeScaleService.GetCurrentSpeed, Gems));
-        Assert.Equal([0.99f], heard);
+        Assert.Equal([store.GetPriceFloat("gems_1")], heard);
         Assert.Equal(["iap_attempt", "iap_attempt", "iap_result", "purchase", "iap_result"], _customer.Game.Events
             .Where(line => line.StartsWith("Analytics iap_") && line.Contains("gems_") || line.StartsWith("Analytics purchase"))
             .Select(line => line.Split(' ')[1]));

@@ -94,6 +94,8 @@ public sealed class InventoryTests : IDisposable
     [InlineData(99, 19, new[] { PageId.Events, PageId.Shop })]
     public void A_backpack_that_is_too_dear_takes_nothing_and_points_to_where_the_rest_is_earned(int gems, int gears, PageId[] tabs)
     {
+        var next = _game.Get<IConfigService>().BackpackConfig.Data[1];
+        (next.GemCost, next.GearCost) = (100, 20);
         (_game.Get<HardCurrencyService>().Amount, _game.Get<GearsCurrencyService>().Amount) = (gems, gears);
         var shaken = new List<PageId>();
         _game.Get<ToolbarService>().OnPlayShake += shaken.Add;

@@ -81,7 +81,7 @@ internal sealed class BuffRules(Configs configs, Complaints complaints, BuffConf
         var text = complaints.Content.Read("Texts/English.txt")?.Split('\n').FirstOrDefault(line => line.StartsWith($"{buff.Description} = ", StringComparison.Ordinal));
         if (text == null)
         {
-            Complain("TEXT", $"there is no text '{buff.Description}'");
+            Complain("TEXT", $"there is no text {buff.Description}");
             return;
         }
         try

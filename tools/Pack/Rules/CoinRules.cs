@@ -12,11 +12,8 @@ internal static class CoinRules
     public static void Check(Configs configs, Complaints complaints)
     {
         var stages = Enumerable.Range(0, configs.StageCount()).ToList();
-        complaints.OneEach(
-            "balance/coins-by-stage.csv",
-            "PARAM_VALUE_1",
-            configs.Get<SoftCurrencyMultiplyConfig>().StageRewards.Keys,
-            stages);
+        foreach (var stage in stages.Except(configs.Get<SoftCurrencyMultiplyConfig>().StageRewards.Keys))
+            complaints.Table("balance/coins-by-stage.csv", $"stage {stage} has no multiplier");
         CheckTowers(configs.Get<SoftCurrencyTowerConfig>(), stages, complaints);
         CheckSteps(configs.Get<SoftCurrencyBossConfig>(), complaints);
     }

@@ -35,8 +35,15 @@ internal static class MetaRules
             complaints.Table(Quests, $"day {day} has {days[day].Count()} quests, not {QuestsPerDay}");
         foreach (var (index, quest) in quests.Index())
         {
-            if (quest is { GoalCount: <= 0 } or { RewardCount: <= 0 } or { CurrencyType: CurrencyType.None })
-                complaints.Cell(Quests, index, "DAY", "a quest needs a goal and a reward");
+            (string Column, bool IsMissing)[] needs =
+            [
+                ("GOAL_TYPE", quest.DailyQuestGoalType == DailyQuestGoalType.None),
+                ("GOAL_COUNT", quest.GoalCount <= 0),
+                ("REWARD_TYPE", quest.CurrencyType == CurrencyType.None),
+                ("REWARD_COUNT", quest.RewardCount <= 0),
+            ];
+            foreach (var need in needs.Where(need => need.IsMissing))
+                complaints.Cell(Quests, index, need.Column, "a quest needs a goal and a reward");
         }
     }
 
@@ -55,8 +62,12 @@ internal static class MetaRules
 
         foreach (var (index, row) in profile.LevelUpCoefConfig.Data.Index())
         {
-            if (row.RoundCoef <= 0 || Threshold(row, Math.Max(index, 1)) <= 0)
-                complaints.Cell(Thresholds, index, "BaseValue", "this level would take no experience");
+            if (row.RoundCoef < 1)
+                complaints.Cell(Thresholds, index, "RoundCoef", "RoundCoef must be at least 1");
+            if (row.BaseValue < row.RoundCoef)
+                complaints.Cell(Thresholds, index, "BaseValue", "rounded to RoundCoef, the level would take no experience");
+            if (row.Q_Step <= 0 || row.T_Step <= 0)
+                complaints.Cell(Thresholds, index, "Q_Step", "both steps must be above 0");
         }
 
         complaints.CountUp(Packs, "PACK", profile.RewardsCycleConfig.Data.Select(row => row.PackNumber), 1);
@@ -65,12 +76,5 @@ internal static class MetaRules
             if (pack is { ContainsDust: false, ContainsDraft: false, ContainsKeys: false, ContainsGems: false })
                 complaints.Cell(Packs, index, "PACK", "the pack is empty");
         }
-    }
-
-    /// <summary>The experience that a profile level takes; the row at place n serves level n.</summary>
-    private static int Threshold(ProfileLevelUpCoefData row, int level)
-    {
-        var steps = MathF.Pow(row.Q_Step, level - 1) + MathF.Pow(level - 1, row.T_Step);
-        return (int)(steps * row.BaseValue) / row.RoundCoef * row.RoundCoef;
     }
 }

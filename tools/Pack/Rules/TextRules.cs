@@ -3,7 +3,7 @@ using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Pack.Rules;
 
-/// <summary>Every language has every text, with the places for values that the English one has.</summary>
+/// <summary>Every language has every text, with the places for values that the English one has, and the tables name no other.</summary>
 internal static partial class TextRules
 {
     private const string Separator = " = ";
@@ -16,6 +16,7 @@ internal static partial class TextRules
             if (Read(language, complaints) is { } texts)
                 Compare(texts, language, english, complaints);
         }
+        complaints.Cells(cell => Key().Matches(cell).Select(key => key.Value).Where(key => !english.ContainsKey(key)).Select(key => $"there is no text {key}"));
     }
 
     private static string FileOf(VexoKitLanguage language) => $"Texts/{language}.txt";
@@ -52,6 +53,9 @@ internal static partial class TextRules
     }
 
     private static IEnumerable<string> Places(string text) => Place().Matches(text).Select(match => match.Value).Order();
+
+    [GeneratedRegex(@"ui(/[\w-]+){2,}")]
+    private static partial Regex Key();
 
     [GeneratedRegex(@"\{\d\}")]
     private static partial Regex Place();

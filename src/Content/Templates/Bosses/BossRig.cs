@@ -141,16 +141,12 @@ internal sealed class BossRig
 
     public Node Finish(WalkInBoss boss, BossActs acts, BossDistanceSpawningAttackComponent? brood = null)
     {
-        var body = Drawing.Numbers("body");
-        var (right, height) = ((body[0] + body[2] - _feet.X) * Screen.Unit, (_feet.Y - body[1]) * Screen.Unit);
-        var hit = new Bounds(Guard - Distance, 0, right + Distance - Guard, height);
-        var target = new BoxCollider { IsTrigger = true, Size = hit.Size };
         var content = new Node("Content") { Whole };
         var bar = HealthBars.Build(_world, HealthBars.Enemy);
         var group = new SortingGroup { Enabled = false };
         var blows = BlowEffects();
         Ground.Add(content);
-        Ground.Add(new Node("Target") { target }.At(hit.Center).OnLayer(PlayerLayers.EnemyRoad2).Tagged(PlayerTags.Enemy));
+        var target = AddTarget();
         AddGroundEffects();
         _props.Front.AddRange(Whole.GetAllInChildren<SpriteView>(includeInactive: true).Where(static view => view.Order >= Front));
         boss.SpawnDistanceBeforePlayer = SpawnDistance;
@@ -182,6 +178,17 @@ internal sealed class BossRig
         if (_legs != null)
             root.Add(_legs);
         return root;
+    }
+
+    /// <summary>Where shots hit him: from his guard to his back.</summary>
+    private BoxCollider AddTarget()
+    {
+        var body = Drawing.Numbers("body");
+        var (right, height) = ((body[0] + body[2] - _feet.X) * Screen.Unit, (_feet.Y - body[1]) * Screen.Unit);
+        var hit = new Bounds(Guard - Distance, 0, right + Distance - Guard, height);
+        var target = new BoxCollider { IsTrigger = true, Size = hit.Size };
+        Ground.Add(new Node("Target") { target }.At(hit.Center).OnLayer(PlayerLayers.EnemyRoad2).Tagged(PlayerTags.Enemy));
+        return target;
     }
 
     private Node Leg(string side, string step)

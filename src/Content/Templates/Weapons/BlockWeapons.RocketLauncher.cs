@@ -2,6 +2,7 @@ using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Content.Templates.Weapons;

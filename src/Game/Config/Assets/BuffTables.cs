@@ -74,7 +74,7 @@ internal static class BuffTables
         {
             var row = rows.Find(row => row.Text("VALUE") == name);
             if (row == null)
-                rows[0].Fatal("VALUE", $"the buff has no row for {name}");
+                rows[0].Fatal("VALUE", $"BuffTables wants a row for {name} here");
             else if (row.Float(level) <= 0)
                 row.Fatal(level, $"{name} must be above 0");
             return row ?? rows[0];

@@ -23,9 +23,6 @@ public sealed class SoftCurrencyMultiplyConverter(ISheetSource sheets)
             else if (!config.StageRewards.TryAdd((int)stage, multiplier))
                 row.Fatal(column, $"stage {(int)stage} stands here twice");
         }
-
-        foreach (var stage in Enumerable.Range(0, Math.Max(config.StageRewards.Count, 1)).Except(config.StageRewards.Keys))
-            sheet.Flaws.Tolerable(sheet.LastLine, 1, $"stage {stage} has no multiplier");
         return config;
     }
 }

@@ -115,45 +115,32 @@ public sealed class ProfileLevelExpConverter(ISheetSource sheets)
         ["MIGRATION_REWARD"] = PlaceType.MigrationReward,
     };
 
-    protected override ProfileLevelExpConfig Convert(Sheet sheet, int version)
+    protected override ProfileLevelExpConfig Convert(Sheet sheet, int version) => new()
     {
-        var config = new ProfileLevelExpConfig
+        Data = sheet.Read(row => new ProfileLevelExpData
         {
-            Data = sheet.Read(row => new ProfileLevelExpData
-            {
-                ExpCount = row.Int("EXP"),
-                BaseCoef = row.Float("COEF"),
-                PlaceType = row.Word("PLACE", PlaceWords, PlaceType.Boss),
-            }),
-        };
-        foreach (var (word, _) in PlaceWords.Where(place => !config.Data.Exists(row => row.PlaceType == place.Value)))
-            sheet.Flaws.Tolerable(sheet.LastLine, 1, $"{word} has no row");
-        return config;
-    }
+            ExpCount = row.Int("EXP"),
+            BaseCoef = row.Float("COEF"),
+            PlaceType = row.Word("PLACE", PlaceWords, PlaceType.Boss),
+        }),
+    };
 }
 
 /// <summary>Reads which rewards the profile levels give in turn.</summary>
 public sealed class ProfileRewardsCycleConverter(ISheetSource sheets)
     : SheetConverter<ProfileRewardsCycleConfig>(sheets, "Profile Rewards Cycle config", SheetConst.FEATURES_ID, "profile-reward-packs.csv", "1694551563")
 {
-    protected override ProfileRewardsCycleConfig Convert(Sheet sheet, int version)
+    protected override ProfileRewardsCycleConfig Convert(Sheet sheet, int version) => new()
     {
-        var config = new ProfileRewardsCycleConfig
+        Data = sheet.Read(row => new ProfileRewardsCycleData
         {
-            Data = sheet.Read(row => new ProfileRewardsCycleData
-            {
-                PackNumber = row.Int("PACK"),
-                ContainsDust = row.Int("DUST") == 1,
-                ContainsKeys = row.Int("KEYS") == 1,
-                ContainsGems = row.Int("GEMS") == 1,
-                ContainsDraft = row.Int("DRAFT") == 1,
-            }),
-        };
-        var filled = config.Data.Where(static pack => pack.ContainsDust || pack.ContainsKeys || pack.ContainsGems || pack.ContainsDraft);
-        foreach (var number in Enumerable.Range(1, Math.Max(config.Data.Count, 1)).Except(filled.Select(static pack => pack.PackNumber)))
-            sheet.Flaws.Tolerable(sheet.LastLine, 1, $"pack {number} holds nothing");
-        return config;
-    }
+            PackNumber = row.Int("PACK"),
+            ContainsDust = row.Int("DUST") == 1,
+            ContainsKeys = row.Int("KEYS") == 1,
+            ContainsGems = row.Int("GEMS") == 1,
+            ContainsDraft = row.Int("DRAFT") == 1,
+        }),
+    };
 }
 
 /// <summary>Reads the experience that each profile level takes.</summary>
@@ -164,8 +151,6 @@ public sealed class ProfileLevelUpConverter(ISheetSource sheets)
     {
         if (sheet.Rows.Count == 0)
             sheet.Flaws.Fatal(1, 1, "no level has a row");
-        foreach (var row in sheet.Rows)
-            CheckThreshold(row);
         return new ProfileLevelUpCoefConfig
         {
             Data = sheet.Read(row => new ProfileLevelUpCoefData
@@ -177,17 +162,6 @@ public sealed class ProfileLevelUpConverter(ISheetSource sheets)
                 RoundCoef = row.Int("RoundCoef"),
             }),
         };
-    }
-
-    /// <summary>A threshold is never below the base value, which must not be rounded away.</summary>
-    private static void CheckThreshold(SheetRow row)
-    {
-        if (row.Int("RoundCoef") < 1)
-            row.Tolerable("RoundCoef", "RoundCoef must be at least 1");
-        if (row.Int("BaseValue") < row.Int("RoundCoef"))
-            row.Tolerable("BaseValue", "a level would take no experience");
-        if (row.Float("Q_Step") <= 0 || row.Float("T_step") <= 0)
-            row.Tolerable("Q_Step", "both steps must be above 0");
     }
 }
 
@@ -203,19 +177,13 @@ public sealed class ProfileRewardsConverter(ISheetSource sheets)
         ["GEM"] = CurrencyType.HardCurrency,
     };
 
-    protected override ProfileRewardsConfig Convert(Sheet sheet, int version)
+    protected override ProfileRewardsConfig Convert(Sheet sheet, int version) => new()
     {
-        var config = new ProfileRewardsConfig
+        Data = sheet.Read(row => new ProfileRewardsData
         {
-            Data = sheet.Read(row => new ProfileRewardsData
-            {
-                Coef = row.Float("COEF"),
-                CurrencyType = row.Word("REWARD", RewardWords, CurrencyType.Dust),
-                BaseValue = row.Int("BASE_VALUE"),
-            }),
-        };
-        foreach (var (word, _) in RewardWords.Where(reward => !config.Data.Exists(row => row.CurrencyType == reward.Value)))
-            sheet.Flaws.Tolerable(sheet.LastLine, 1, $"{word} has no row");
-        return config;
-    }
+            Coef = row.Float("COEF"),
+            CurrencyType = row.Word("REWARD", RewardWords, CurrencyType.Dust),
+            BaseValue = row.Int("BASE_VALUE"),
+        }),
+    };
 }

@@ -73,6 +73,9 @@ public sealed class SheetRow
     /// <summary>The line of the text on which the row begins, counted from 1.</summary>
     public int Line { get; }
 
+    /// <summary>By their headers, without remarks.</summary>
+    public IReadOnlyDictionary<string, string> Cells => _cells;
+
     public string Text(string column)
     {
         if (!_cells.ContainsKey(column))
@@ -154,7 +157,7 @@ public sealed class SheetRow
     public void Fatal(string column, string reason) => _sheet.Flaws.Fatal(Line, _sheet.ColumnOf(column), reason);
 
     private static string Unknown<T>(string word, IReadOnlyDictionary<string, T> words) =>
-        $"'{word}' is none of {string.Join(", ", words.Keys)}";
+        $"'{word}' is no {typeof(T).Name}: {string.Join(", ", words.Keys)}";
 }
 
 /// <summary>

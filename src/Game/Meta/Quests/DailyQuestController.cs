@@ -127,7 +127,7 @@ public sealed class DailyQuestController(
         progress.ClearQuestsProgress(clearAdsParam: false);
         progress.CoinsForMultiplier = 0;
         progress.GlobalLevelCollectedCoinsCount = 0;
-        if (quest.DailyQuestGoalType is not (DailyQuestGoalType.AdsReward or DailyQuestGoalType.SpawnPoint))
+        if (!quest.DailyQuestGoalType.OutlastsLevel())
             progress.AddScore(quest.DailyQuestGoalType, wasDone ? quest.GoalCount : (int)((double)reached * quest.GoalCount / goal));
         progress.SaveData(true);
         SetupView(Score, needAnimation: true);

@@ -1,11 +1,10 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
-using Zorvel.Progress;
 using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Meta.Quests;
 
-/// <summary>Ties each kind of quest to its saved counter, and those of boosters to their weapons.</summary>
+/// <summary>Ties the kinds of quest that ask for a booster to its weapons.</summary>
 public static class QuestKinds
 {
     public static bool IsWeaponBooster(this DailyQuestGoalType kind) => kind is CloseWeaponBooster or MediumWeaponBooster or FarWeaponBooster;
@@ -21,35 +20,11 @@ public static class QuestKinds
         return null;
     }
 
-    /// <summary>A kind without a counter has always scored once.</summary>
-    public static int ScoreOf(this IDailyQuestProgress progress, DailyQuestGoalType kind)
+    public static DailyQuestGoalType ToDailyQuestType(this WeaponDistanceType weaponDistanceType) => weaponDistanceType switch
     {
-        var none = 1;
-        return CounterOf(progress.Model, kind, ref none);
-    }
-
-    /// <summary>The caller saves.</summary>
-    public static void AddScore(this IDailyQuestProgress progress, DailyQuestGoalType kind, int value)
-    {
-        var none = 0;
-        CounterOf(progress.Model, kind, ref none) += value;
-    }
-
-    private static ref int CounterOf(DailyQuestModel model, DailyQuestGoalType kind, ref int none)
-    {
-        switch (kind)
-        {
-            case AdsReward: return ref model.RewardsViewedCount;
-            case Enemy: return ref model.DestroyedMobsCount;
-            case SpawnPoint: return ref model.DestroyedSpawnPointsCount;
-            case Gold: return ref model.CollectedCoinsCount;
-            case Level: return ref model.LevelsWonCount;
-            case Energy: return ref model.CollectedEnergyCount;
-            case Grenade: return ref model.GrenadeBoosterUsedCount;
-            case CloseWeaponBooster: return ref model.CloseBoosterUsedCount;
-            case MediumWeaponBooster: return ref model.MediumWeaponBoosterUsedCount;
-            case FarWeaponBooster: return ref model.FarWeaponBoosterUsedCount;
-            default: return ref none;
-        }
-    }
+        WeaponDistanceType.close => CloseWeaponBooster,
+        WeaponDistanceType.medium => MediumWeaponBooster,
+        WeaponDistanceType.far => FarWeaponBooster,
+        _ => throw new ArgumentOutOfRangeException(nameof(weaponDistanceType), weaponDistanceType, null),
+    };
 }

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Progress;
 
@@ -103,10 +104,11 @@ public sealed class DailyQuestProgress() : ProgressSection<DailyQuestModel>(Prog
 
     public void ClearQuestsProgress(bool clearAdsParam)
     {
-        if (clearAdsParam)
-            Model.RewardsViewedCount = Model.DestroyedSpawnPointsCount = 0;
-        Model.LevelsWonCount = Model.DestroyedMobsCount = Model.CollectedCoinsCount = Model.CollectedEnergyCount = 0;
-        Model.GrenadeBoosterUsedCount = Model.CloseBoosterUsedCount = Model.MediumWeaponBoosterUsedCount = Model.FarWeaponBoosterUsedCount = 0;
+        foreach (var kind in Enum.GetValues<DailyQuestGoalType>())
+        {
+            if (clearAdsParam || !kind.OutlastsLevel())
+                this.AddScore(kind, -this.ScoreOf(kind));
+        }
         Save();
     }
 
@@ -118,5 +120,44 @@ public sealed class DailyQuestProgress() : ProgressSection<DailyQuestModel>(Prog
     {
         (Model.CurrentQuestDay, Model.CurrentQuestNumber, Model.IsFirstTimeOpened, Model.ActiveQuests) = (day, 0, false, []);
         ClearQuestsProgress(clearAdsParam: true);
+    }
+}
+
+/// <summary>Ties each kind of quest to its saved counter.</summary>
+public static class QuestCounters
+{
+    /// <summary>Whether a won level leaves the score as it is.</summary>
+    public static bool OutlastsLevel(this DailyQuestGoalType kind) => kind is AdsReward or SpawnPoint;
+
+    /// <summary>A kind without a counter has always scored once.</summary>
+    public static int ScoreOf(this IDailyQuestProgress progress, DailyQuestGoalType kind)
+    {
+        var none = 1;
+        return CounterOf(progress.Model, kind, ref none);
+    }
+
+    /// <summary>The caller saves.</summary>
+    public static void AddScore(this IDailyQuestProgress progress, DailyQuestGoalType kind, int value)
+    {
+        var none = 0;
+        CounterOf(progress.Model, kind, ref none) += value;
+    }
+
+    private static ref int CounterOf(DailyQuestModel model, DailyQuestGoalType kind, ref int none)
+    {
+        switch (kind)
+        {
+            case AdsReward: return ref model.RewardsViewedCount;
+            case Enemy: return ref model.DestroyedMobsCount;
+            case SpawnPoint: return ref model.DestroyedSpawnPointsCount;
+            case Gold: return ref model.CollectedCoinsCount;
+            case Level: return ref model.LevelsWonCount;
+            case Energy: return ref model.CollectedEnergyCount;
+            case Grenade: return ref model.GrenadeBoosterUsedCount;
+            case CloseWeaponBooster: return ref model.CloseBoosterUsedCount;
+            case MediumWeaponBooster: return ref model.MediumWeaponBoosterUsedCount;
+            case FarWeaponBooster: return ref model.FarWeaponBoosterUsedCount;
+            default: return ref none;
+        }
     }
 }

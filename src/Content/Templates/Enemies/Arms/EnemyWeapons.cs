@@ -42,7 +42,8 @@ internal sealed class EnemyWeapons(World world, EnemyFigure figure, EnemyArm arm
         ArmType.Brood => new() { AttackAreaComponent = Range(), DistanceAttackComponent = Brood() },
         ArmType.Laser or ArmType.PowerLaser => new() { LaserAttackComponent = Laser() },
         ArmType.Medusa => new() { AttackAreaComponent = Range(), MedusaAttackComponent = Medusa(), SoundType = Look.AttackSound },
-        _ => new() { AttackAreaComponent = Touch(), AdditiveAttackComponent = Blast(), SoundType = Look.AttackSound, HangRope = rope },
+        ArmType.Burst => new() { AttackAreaComponent = Touch(), AdditiveAttackComponent = Blast(), SoundType = Look.AttackSound, HangRope = rope },
+        _ => throw new NotSupportedException($"{nameof(EnemyWeapons)} knows no {arm.Type}."),
     };
 
     private T Own<T>(T component) where T : Component

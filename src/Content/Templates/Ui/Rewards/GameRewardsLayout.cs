@@ -2,6 +2,7 @@ using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
+using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Ui.Rewards;
 
@@ -28,10 +29,7 @@ public static class GameRewardsLayout
         var views = new GameRewardViewsHolder();
         var ribbon = kit.Banner(out _).Pinned(Anchor.Top, 0, -46).Saying(Localization.MainUI.REWARD);
         var received = kit.Title("", 50, Kit.Gold).Sized(700, 64).Pinned(Anchor.Top, 0, -222).Saying(Localization.Inventory.YOU_RECEIVED);
-        var claim = kit.Captioned("Claim", Localization.Inventory.CLAIM, 740, 236, ButtonLook.Go, out var claimButton);
-        var hint = kit.Title("", 40, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72).Saying(Localization.MainUI.TAP_TO_CONTINUE);
-        claim.Add(hint);
-        claim.Add(new EscapeKey());
+        var claim = Claim(kit, out var claimButton);
         var anywhere = new Button();
         var more = kit.Title("", 40, out var moreText).Sized(900, 50).Pinned(Anchor.Top, 0, -1508);
         var gift = new RectNode("Gift") { kit.Drawing("props/gift"), new ClipPlayer { Clip = WindowMotions.Beckon, StartsItself = true } }.Filling();
@@ -40,13 +38,7 @@ public static class GameRewardsLayout
         var chest = Chest(world, kit, papers);
         var grid = new GridLayout { Limit = GridLimit.Columns, ChildAlignment = Anchor.Middle };
         var layout = new RewardsViewLayoutComponent { GridLayout = grid, LayoutConfig = RewardsLayout, ViewSize = RewardViews.Size };
-        var factory = new GameRewardsFactory
-        {
-            NamedViews = new(Template(RewardViews.Equipment), Template(RewardViews.Currency), Template(RewardViews.Tickets), Template(RewardViews.Gems)),
-            PlainViews = new(
-                Template(RewardViews.PlainEquipment), Template(RewardViews.PlainCurrency), Template(RewardViews.PlainCurrency), Template(RewardViews.PlainGems)),
-            MoreItemsText = moreText, Layout = layout, Views = views,
-        };
+        var factory = Factory(world, moreText, layout, views);
         var tray = kit.Panel().Sized(1024, 0).Pinned(Anchor.Top, 0, -850).With(out RewardTray rewardTray);
         var animation = new GameRewardsAnimationComponent { Chest = chest, ClaimButton = claimButton, Views = views };
         return new RectNode
@@ -70,6 +62,25 @@ public static class GameRewardsLayout
             Kit.Everywhere("Anywhere", anywhere),
             claim.Pinned(Anchor.Bottom, 0, 120),
         }.Filling();
+    }
+
+    private static RectNode Claim(Kit kit, out DefaultButton button)
+    {
+        var claim = kit.Captioned("Claim", Localization.Inventory.CLAIM, 740, 236, ButtonLook.Go, out button);
+        claim.Add(kit.Title("", 40, "C9BCFF").Sized(700, 50).Pinned(Anchor.Bottom, 0, -72).Saying(Localization.MainUI.TAP_TO_CONTINUE));
+        claim.Add(new EscapeKey());
+        return claim;
+    }
+
+    private static GameRewardsFactory Factory(World world, Label more, RewardsViewLayoutComponent layout, GameRewardViewsHolder views)
+    {
+        return new()
+        {
+            NamedViews = new(Template(RewardViews.Equipment), Template(RewardViews.Currency), Template(RewardViews.Tickets), Template(RewardViews.Gems)),
+            PlainViews = new(
+                Template(RewardViews.PlainEquipment), Template(RewardViews.PlainCurrency), Template(RewardViews.PlainCurrency), Template(RewardViews.PlainGems)),
+            MoreItemsText = more, Layout = layout, Views = views,
+        };
 
         Template Template(Func<World, RectNode> view) => world.Assets.Template(view);
     }

@@ -34,8 +34,5 @@ public abstract class BaseBoosterComponent : Component
         return true;
     }
 
-    public virtual void ForceDeactivate()
-    {
-        _cts.CancelAndDisposeSafe();
-    }
+    public virtual void ForceDeactivate() => _cts.CancelAndDisposeSafe();
 }

@@ -40,14 +40,6 @@ public static class WeaponBoostersConverter
     /// <summary>The name of its booster.</summary>
     public static string ToLocalizationWeaponAbilityKey(this WeaponType weaponType) => KindOf(weaponType).AbilityKey;
 
-    public static DailyQuestGoalType ToDailyQuestType(this WeaponDistanceType weaponDistanceType) => weaponDistanceType switch
-    {
-        WeaponDistanceType.close => DailyQuestGoalType.CloseWeaponBooster,
-        WeaponDistanceType.medium => DailyQuestGoalType.MediumWeaponBooster,
-        WeaponDistanceType.far => DailyQuestGoalType.FarWeaponBooster,
-        _ => throw new ArgumentOutOfRangeException(nameof(weaponDistanceType), weaponDistanceType, null),
-    };
-
     private static Kind KindOf(WeaponType weaponType) =>
         Array.Find(Kinds, kind => kind.Weapon == weaponType) ?? throw new ArgumentOutOfRangeException(nameof(weaponType), weaponType, null);
 

@@ -60,7 +60,7 @@ public sealed class BuffToWeaponResolver(
         (_, _, LaserAdditionalBulletBuffData data) => new LaserAdditionalBulletBuff(data),
         (_, BuffType.PlasmaGunExplosion, LaserExplosionData data) => new ExplosionToEnemyBuff(data, EffectName.PlasmaGunExplosionBuff),
         (_, _, LaserExplosionData data) => new ExplosionToEnemyBuff(data, EffectName.LaserExplosionBuff),
-        _ => throw new ArgumentException($"Unknown buff type: {buff.Config.BuffType}", nameof(buff)),
+        _ => throw new ArgumentException($"{nameof(BuffToWeaponResolver)} knows no {buff.Config.BuffType} for {buff.Config.WeaponType}.", nameof(buff)),
     };
 
     /// <summary>The level of the weapon kind adds nothing here.</summary>

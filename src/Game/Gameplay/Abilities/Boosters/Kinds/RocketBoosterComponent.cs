@@ -1,10 +1,10 @@
 using System.Numerics;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Audio;
 
-namespace Zorvel.Gameplay.Weapons;
+namespace Zorvel.Gameplay.Abilities.Boosters;
 
 /// <summary>Sends rockets high up, which rain down one before the other on the road. They carry no buffs.</summary>
 public sealed class RocketBoosterComponent : BlockWeaponBoosterComponent
