@@ -161,7 +161,9 @@ public class PointerTests : IDisposable
     {
         var group = new CanvasGroup();
         var (ready, resting) = (Button("ready", 0), Button("resting", 300));
-        Canvas(0, ready, new RectNode { group, resting });
+        var everywhere = Button("everywhere", 0);
+        everywhere.Add(new SpansWindow());
+        Canvas(0, everywhere, ready, new RectNode { group, resting });
         group.Interactable = false;
 
         Assert.Equal("ready", Lit(0));
@@ -174,7 +176,7 @@ public class PointerTests : IDisposable
         {
             _hands.Pointer = At(x);
             _world.Frame();
-            return string.Join(' ', new[] { ready, resting }.Where(static button => button.Need<Image>().Material != null).Select(static button => button.Name));
+            return string.Join(' ', new[] { everywhere, ready, resting }.Where(static button => button.Need<Image>().Material != null).Select(static button => button.Name));
         }
     }
 

@@ -19,7 +19,7 @@ public static class MailLayout
         var kit = Kit.Of(world);
         var letters = new RectNode("Letters") { new ColumnGroup { Spacing = 14, ControlsWidth = true, ExpandsMembers = false }, FitHeight() };
         var empty = Empty(kit);
-        var window = Popups.Window(kit, 1000, Localization.MainUI.MAIl, out var close, Kit.Scrolling("List", letters).Filling(top: 70, bottom: 10), empty);
+        var window = Popups.Window(kit, 860, Localization.MainUI.MAIl, out var close, Kit.Scrolling("List", letters).Filling(top: 70, bottom: 10), empty);
         var letter = Letter(world, kit, out var popup);
         var panel = Popups.Over(window, new MailPanel
         {

@@ -18,9 +18,12 @@ internal sealed class HoverLight
         foreach (var image in _lit.Where(static image => image.Material == Light))
             image.Material = null;
         _lit.Clear();
-        if (button == null)
+        if (button == null || !LooksLikeButton(button))
             return;
         _lit.AddRange(button.GetAllInChildren<Image>(includeInactive: true).Where(static image => image.Material == null));
         _lit.ForEach(static image => image.Material = Light);
     }
+
+    /// <summary>What takes clicks all over the window only waits for the player to go on.</summary>
+    private static bool LooksLikeButton(Node node) => node.Get<SpansWindow>() == null && node.Get<Button>() is not { IsHeard: false };
 }

@@ -16,6 +16,9 @@ public sealed class Button : UiComponent, IPointerClick
     /// <summary>Whether a click would do something now.</summary>
     public bool IsInteractable => IsActiveAndEnabled && CanvasGroup.LetsReact(Node);
 
+    /// <summary>Whether anybody wants to know of its clicks.</summary>
+    internal bool IsHeard => Clicked != null;
+
     /// <summary>Whether a player could tap it now: it reacts, and nothing covers it.</summary>
     public bool IsWithinReach => Reach.Find(Node).Obstacle == null;
 

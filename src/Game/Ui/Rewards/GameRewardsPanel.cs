@@ -18,6 +18,9 @@ public sealed class GameRewardsPanel : BaseWindow
     /// <summary>Behind the grid, where no chest stands.</summary>
     public required Node Shine { get; init; }
 
+    /// <summary>Below the grid.</summary>
+    public required RewardTray Tray { get; init; }
+
     /// <summary>Equipment beyond it is only counted.</summary>
     public required int MostViews { get; init; }
 
@@ -27,9 +30,14 @@ public sealed class GameRewardsPanel : BaseWindow
     {
         IsRewardClaimed = false;
         GameRewardsFactory.Clear();
+        Tray.Fold();
     }
 
-    public void SpawnRewards(RewardData rewardData) => GameRewardsFactory.Create(new RewardGroups(rewardData, MostViews));
+    public void SpawnRewards(RewardData rewardData)
+    {
+        GameRewardsFactory.Create(new RewardGroups(rewardData, MostViews));
+        Tray.Unfold();
+    }
 
     protected override void OnAwake()
     {
@@ -43,4 +51,22 @@ public sealed class GameRewardsPanel : BaseWindow
         if (ClaimButton.Button.IsInteractable)
             ClaimButton.Click();
     }
+}
+
+/// <summary>A shelf for the chest, until its rewards come and need more room.</summary>
+public sealed class RewardTray : UiComponent
+{
+    private const float ShelfHeight = 150;
+    private const float Height = 700;
+    private const float UnfoldSeconds = 0.25f;
+
+    public void Fold()
+    {
+        Node.KillTweens();
+        Rect.Size = Rect.Size with { Y = ShelfHeight };
+    }
+
+    public void Unfold() => Rect.TweenSize(Rect.Size with { Y = Height }, UnfoldSeconds).Ease(Ease.OutBack).InRealTime();
+
+    protected override void OnCreate() => Fold();
 }

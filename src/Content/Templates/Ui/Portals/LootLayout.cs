@@ -20,7 +20,7 @@ internal static class LootLayout
         var skip = Kit.Everywhere("Skip reveal").With(out DefaultButton skipButton);
         var close = kit.CloseButton().Pinned(Anchor.TopRight, -24, -20).With(out DefaultButton closeButton);
         close.Name = "Close portal";
-        var heading = kit.Ribbon("", out var title).Sized(640, 124).Pinned(Anchor.Top, 62, -18);
+        var heading = kit.Ribbon("", out var title).Sized(690, 124).Pinned(Anchor.Top, 66, -18);
         var more = kit.Title("", 54, out var moreText, Kit.Yellow).Sized(900, 64).At(0, -552);
         var rarity = kit.Title("", 92, out var rarityText).Sized(900, 110).At(0, -440);
         var surplus = Surplus(kit, out var surplusText).At(0, 366);

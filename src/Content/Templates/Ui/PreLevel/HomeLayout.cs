@@ -189,7 +189,7 @@ public static class HomeLayout
         var glow = kit.Drawing("effects/halo", "FFE27A");
         var picture = kit.Icon(icon, 88).Pinned(Anchor.Bottom, 0, 62);
         var padlock = kit.Icon("lock", 84).Pinned(Anchor.Middle, 0, -20).Asleep();
-        var name = kit.Title("", 34, out var nameText).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 22, -60, 22, 16);
+        var name = kit.Title("", 34, out var nameText).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 12, -60, 12, 16);
         var news = kit.Badge().Pinned(Anchor.TopRight, -6, -30).Asleep();
         var item = new ToolbarItemBehaviour
         {

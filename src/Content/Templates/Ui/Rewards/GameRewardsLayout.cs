@@ -39,6 +39,7 @@ public static class GameRewardsLayout
         var grid = new GridLayout { Limit = GridLimit.Columns, ChildAlignment = Anchor.Middle };
         var layout = new RewardsViewLayoutComponent { GridLayout = grid, LayoutConfig = RewardsLayout, ViewSize = RewardViews.Size };
         var factory = Factory(world, moreText, layout, views);
+        var tray = kit.Panel().Sized(1024, 0).Pinned(Anchor.Top, 0, -850).With(out RewardTray rewardTray);
         var animation = new GameRewardsAnimationComponent { Chest = chest, ClaimButton = claimButton, Views = views };
         return new RectNode
         {
@@ -48,14 +49,15 @@ public static class GameRewardsLayout
             {
                 ShowDuration = 0.25f, HideDuration = 0.2f,
                 GameRewardsFactory = factory, AnimationComponent = animation, ClaimButton = claimButton, Anywhere = anywhere,
-                Shine = shine, MostViews = MostViews,
+                Shine = shine, Tray = rewardTray, MostViews = MostViews,
             },
             factory, layout, views, animation,
             kit.Glory(320),
             shine,
             confetti,
             chest.Rect,
-            kit.Panel(new RectNode("Grid") { grid }.Filling()).Sized(1024, 700).Pinned(Anchor.Top, 0, -850),
+            tray,
+            new RectNode("Grid") { grid }.Sized(956, 622).Pinned(Anchor.Top, 0, -884),
             ribbon, received, more,
             Kit.Everywhere("Anywhere", anywhere),
             claim.Pinned(Anchor.Bottom, 0, 120),

@@ -76,7 +76,7 @@ public static class WorkshopLayout
 
     private static WeaponLevelingSmallItem Card(World world, Kit kit, WeaponIcons icons)
     {
-        var attack = kit.Words("", 36, Anchor.Right);
+        var attack = kit.Words("", 32, Anchor.Right);
         var arrow = new RectNode("Arrow") { new ClipPlayer { Clip = InventoryMotions.Beckon, StartsItself = true }, kit.Icon("better", 66) };
         var opened = Face(world, kit, icons, Color.White, icons.Color, out _);
         opened.Add(Picture(world, GameIcons.Config.Boosters[icons.WeaponType.ToBoosterID()]).Sized(58, 58).Pinned(Anchor.TopLeft, 16, -84));
