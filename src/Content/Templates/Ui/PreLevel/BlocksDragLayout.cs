@@ -40,9 +40,12 @@ internal static class BlocksDragLayout
     private static RectNode SellArea(Kit kit, out SellArea area)
     {
         var center = new RectNode("Center").Sized(0, 0);
-        var idle = new RectNode("Idle") { new CanvasGroup { Alpha = 0.6f }, kit.Slot(kit.Icon("sell", 76), 124) }.Filling();
-        var active = kit.Slot(kit.Icon("sell", 110), 176).Asleep();
-        active.Add(kit.Title("", 58, out var price).Sized(168, 70).Pinned(Anchor.Middle, 0, 216));
+        var idle = new RectNode("Idle") { new CanvasGroup { Alpha = 0.75f }, kit.Slot(kit.Icon("sell", 76), 124) }.Filling();
+        var active = new RectNode("Ready")
+        {
+            kit.Glow("FFF0A8", 420, 0.9f), kit.Coloured("slot", 1, "FFE08A").Filling(), kit.Icon("sell", 128),
+            kit.Title("", 58, out var price, Kit.Gold).Sized(168, 70).Pinned(Anchor.Middle, 0, 216),
+        }.Filling().Asleep();
         area = new SellArea { InactiveArea = idle, ActiveArea = active, PriceText = price, AreaCenter = center };
         return new RectNode("Sell") { area, idle, active, center }.Sized(176, 176);
     }
