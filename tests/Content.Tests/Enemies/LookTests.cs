@@ -96,6 +96,17 @@ public sealed class LookTests : IDisposable
         Assert.Equal(sprite, worn[0].Key);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_brood_wears_the_usual_colours_if_its_mother_does(int skin)
+    {
+        var family = Open(look => look.Name is "forest/mother" or "forest/spiderling");
+        family.ForEach(figure => figure.Skins.SetRandomSkin(levelIndex: 0, skin));
+
+        Assert.Equal(["mother-torso", "spiderling-torso"], family.Select(figure => figure.Joint("torso").Need<SpriteView>().Sprite!.Name).Order());
+    }
+
     [Fact]
     public void Clowns_mix_their_colours_but_the_suit_goes_by_the_difficulty()
     {

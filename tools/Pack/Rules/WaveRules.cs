@@ -61,6 +61,8 @@ internal static class WaveRules
         {
             foreach (var column in ((string[])["MOST", "DELAY"]).Where(column => row.Float(column) <= 0))
                 complaints.Cell(Specials, index, column, $"who comes by the clock needs a {column} above 0");
+            if (row.Int("PACK") > row.Int("MOST"))
+                complaints.Cell(Specials, index, "PACK", "it never comes whole: MOST must be at least PACK");
             return;
         }
 

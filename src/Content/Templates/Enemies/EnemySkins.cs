@@ -37,8 +37,12 @@ internal static class EnemySkins
         };
     }
 
-    /// <summary>A few come in the colours of the other difficulty, so that a crowd is no row of twins.</summary>
-    private static List<CharacterSkin> Mostly(List<CharacterSkin> own, List<CharacterSkin> guests) => [.. own, .. own, .. guests];
+    /// <summary>
+    /// A few come in the colours of the other difficulty, so that a crowd is no row of twins. A brood wears the number of its
+    /// mother's skin: the first colour has the first two of every kind, however many colours follow.
+    /// </summary>
+    private static List<CharacterSkin> Mostly(List<CharacterSkin> own, List<CharacterSkin> guests) =>
+        [.. own.SelectMany(static skin => Enumerable.Repeat(skin, 2)), .. guests];
 
     private static List<SpriteView> ViewsOf(Node figure, List<string> parts) =>
         [.. figure.GetAllInChildren<SpriteView>(includeInactive: true).Where(view => parts.Contains(view.Node.Name)).OrderBy(static view => view.Order)];

@@ -112,12 +112,12 @@ internal sealed class LevelTables(
     private static IEnumerable<float[]> InBeat(SheetRow row, float[][] keys)
     {
         var beat = row.Float("BEAT");
-        if (beat <= 0)
+        if (beat == 0)
             return keys;
         var first = keys.TakeWhile(key => key[0] < beat).ToList();
-        if (first.Count == keys.Length)
+        if (first.Count == 0 || first.Count == keys.Length)
         {
-            row.Fatal("BEAT", "DELAY must go on after the last beat");
+            row.Fatal("BEAT", "DELAY must begin in the first beat and go on after the last");
             return keys;
         }
         // Floats would lose the last of six beats of 7.3 seconds before second 43.8.
