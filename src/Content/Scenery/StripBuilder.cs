@@ -146,6 +146,9 @@ public sealed class ShownOnce(Node figure, float width, List<ShownOnce> all) : C
 
     protected override void OnCreate() => all.Add(this);
 
+    /// <summary>A window that grows at once wakes several in sight.</summary>
+    protected override void OnEnable() => figure.SetActive(!IsAnotherSeen());
+
     private bool IsAnotherSeen()
     {
         foreach (var other in all)

@@ -138,15 +138,15 @@ public sealed class TextLayout(Font font)
         Break(fits, LineWidth);
     }
 
-    /// <summary>Narrows lines in the middle as far as they stay as many, so that no single word is left to the last one.</summary>
+    /// <summary>Narrows lines in the middle as far as they get no higher, so that no single word is left to the last one.</summary>
     private void Balance()
     {
-        var (size, count, fits) = (_lines.Size, _lines.Lines.Length, _lines.Width);
-        for (var step = fits / 4; step > size / 4; step /= 2)
+        var (size, height, widest, fits) = (_lines.Size, _lines.Height, _lines.Width, LineWidth);
+        for (var step = widest / 4; step > size / 4; step /= 2)
         {
-            Break(size, fits - step);
-            if (_lines.Lines.Length == count && !_lines.HasCutWord)
-                fits -= step;
+            Break(size, widest - step);
+            if (_lines.Height <= height + 0.01f && !_lines.HasCutWord)
+                fits = widest -= step;
         }
         Break(size, fits);
     }

@@ -95,6 +95,20 @@ public sealed class SceneryTests : IDisposable
         Assert.True(seen.Zip(seen.Skip(1)).Count(static pair => pair.First < pair.Second) > 1);
     }
 
+    [Fact]
+    public void Whenever_an_upright_window_becomes_wide_it_shows_the_sight_only_once()
+    {
+        for (var step = 0; step < 50; step++)
+        {
+            _world.Screen.Size = new(540, 960);
+            Tower.Get<Body>()!.Position += new Vector2(1, 0);
+            Play(2);
+            _world.Screen.Size = new(2560, 1080);
+            Play(2);
+            Assert.InRange(Strips["near"].Count(stretch => stretch.Node.Find("Sight") != null && Shows(stretch.Node, "Sight")), 0, 1);
+        }
+    }
+
     /// <summary>In an upright one the buttons of the home screen leave no other place.</summary>
     [Fact]
     public void What_a_level_begins_beside_steps_out_of_the_picture_when_the_window_becomes_wide()

@@ -34,6 +34,25 @@ public sealed class DefeatTests
     }
 
     [Fact]
+    public void Who_doubles_his_coins_with_a_ticket_at_once_cannot_refuse_them_any_more()
+    {
+        using var game = new PlayedGame();
+        game.PlayUntil("enters ZorvelGameLoopState");
+        game.Get<LevelProgressService>().CurrentStageIndex = 1;
+        game.Get<InLevelCoinsService>().AddCoinsInCurrentAttempt(43, isConversion: false);
+        game.Get<AdsTicketsCurrencyService>().Add(5);
+        game.Level.Player.ForceKill();
+        game.PlayUntil("CoinsX2Panel shown");
+        var popup = game.Panel<CoinsX2Panel>();
+
+        popup.CollectX2RewardButton.Click();
+        game.Play(0.9f);
+
+        Assert.Equal("86", popup.CoinsText.Text);
+        Assert.False(popup.SkipButton.IsShown);
+    }
+
+    [Fact]
     public void The_winners_stop_to_cheer_in_the_last_light_and_the_next_attempt_knows_nothing_of_it()
     {
         using var game = new PlayedGame();

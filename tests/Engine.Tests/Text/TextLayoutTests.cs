@@ -46,6 +46,23 @@ public sealed class TextLayoutTests : IDisposable
         Assert.InRange(text.TextSize.X, 1, width * 0.8f);
     }
 
+    [Theory]
+    [InlineData("one two <size=200%>three</size> four five <size=200%>six</size>")]
+    [InlineData("extraordinarily victory! one two 吾輩は猫である。 re-roll")]
+    [InlineData("a <size=150%>BIG</size> victory! victory! <size=150%>BIG</size> one")]
+    public void Text_in_the_middle_gets_no_higher_by_it(string markup)
+    {
+        for (var width = 60; width < 700; width++)
+        {
+            var text = Layout(markup, new Bounds(0, 0, width, 200));
+            var height = text.TextSize.Y;
+
+            text.Alignment = new Vector2(0.5f);
+
+            Assert.InRange(text.TextSize.Y, 1, height + 0.1f);
+        }
+    }
+
     [Fact]
     public void Text_keeps_to_the_point_it_is_aligned_to()
     {

@@ -80,7 +80,9 @@ public sealed class CoinsX2Panel : BaseWindow
     private async Task ShowSkipButton()
     {
         await World.Waits.Seconds(ShowSkipButtonDelay, DestroyToken);
-        SkipButton.Show();
+        // A ticket may have doubled them by then.
+        if (IsWaitingForAction)
+            SkipButton.Show();
     }
 
     private void SetCoinsText(int coins) => CoinsText.Text = coins.ToString(CultureInfo.InvariantCulture);
