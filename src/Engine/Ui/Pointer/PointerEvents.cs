@@ -17,6 +17,7 @@ public sealed class PointerEvents
     private readonly DrawnOrder _order = new();
     private readonly HoverLight _light = new();
     private Node? _hovered;
+    private Node? _ready;
     private Node? _pressed;
     private Node? _clickable;
     private Node? _pressTarget;
@@ -35,9 +36,7 @@ public sealed class PointerEvents
     public Node? Target => _event.Target;
 
     /// <summary>Whether a click would reach something that reacts to it.</summary>
-    public bool IsOverButton => ReadyButton != null;
-
-    private Node? ReadyButton => Exists(Target) && Listener<IPointerClick>(Target) is { } node && Reach.Reacts(node) ? node : null;
+    public bool IsOverButton => _ready != null;
 
     internal List<RayCaster> Casters { get; } = [];
 
@@ -77,7 +76,8 @@ public sealed class PointerEvents
 
         Afterimages.Update();
         Leave(_event.Target);
-        _light.Show(ReadyButton);
+        _ready = Listener<IPointerClick>(_event.Target) is { } listener && Reach.Reacts(listener) ? listener : null;
+        _light.Show(_ready);
         if (hasMoved)
             Send<IPointerMove>(Listener<IPointerMove>(_event.Target), static (c, e) => c.OnPointerMove(e));
         if (input.Wheel != 0)
