@@ -13,7 +13,7 @@ public sealed class TableFolder(string root, FlawList flaws) : ISheetSource, ITa
 
     public Task<Sheet> Read(ImportGoogleTableData address) => Task.FromResult(Open($"{address.DocumentId}/{address.File}"));
 
-    /// <summary>A sheet by its path in the folder, such as balance/weapons.csv.</summary>
+    /// <summary>A sheet by its path in the folder, such as balance/weapon-evolutions.csv.</summary>
     public Sheet Open(string name)
     {
         if (!_read.TryGetValue(name, out var sheet))

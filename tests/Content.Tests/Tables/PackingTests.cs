@@ -21,8 +21,8 @@ public sealed class PackingTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Theory]
-    [InlineData("balance/weapons.csv", "\nSaw,1,", "\nSaw,1,x", "(2,3): error TABLE01: 'x")]
-    [InlineData("balance/weapons.csv", "\nSaw,2,", "\nSow,2,", "(3,1): error TABLE01: 'Sow' is no WeaponType: Saw")]
+    [InlineData("balance/weapon-evolutions.csv", "\nSaw,1,", "\nSaw,1,x", "(2,3): error TABLE01: 'x")]
+    [InlineData("balance/weapon-evolutions.csv", "\nSaw,2,", "\nSow,2,", "(3,1): error TABLE01: 'Sow' is no WeaponType: Saw")]
     [InlineData("meta/daily-quests.csv", "GOAL_TYPE", "GOAL", "(1,1): error TABLE01: the column GOAL_TYPE is missing")]
     [InlineData("meta/daily-quests.csv", "ENEMY", "ENEMIES", "(2,2): error TABLE01: 'ENEMIES' is no DailyQuestGoalType: ADS REWARD")]
     [InlineData("meta/daily-quests.csv", "60,GEM,10", "60,GEM,0", "(2,5): error TABLE01: a quest needs a goal and a reward")]
@@ -75,7 +75,7 @@ public sealed class PackingTests : IDisposable
     [InlineData("enemies/arms.csv", "balloon,Bite", "balloon,Shot", "(2,2): error TABLE01: there is no drawing worlds/city/shot-balloon")]
     [InlineData("sounds/sounds.csv", "\nMainMenu,", "\nMainMeny,", "(2,1): error TABLE01: MainMeny is no member of MusicSoundType")]
     [InlineData("sounds/sounds.csv", "\nMainMenu,,", "\nMainMenu,Hum,", "(2,2): error TABLE01: there is no Sounds/Hum.txt")]
-    [InlineData("tower/weapons.csv", " saw-2,", " saw-9,", "(2,2): error TABLE01: there is no drawing weapons/saw-9")]
+    [InlineData("tower/weapon-looks.csv", " saw-2,", " saw-9,", "(2,2): error TABLE01: there is no drawing weapons/saw-9")]
     [InlineData("equipment/pieces.csv", "worn/gun-1]", "worn/gun-0]", "(2,7): error TABLE01: there is no drawing equipment/worn/gun-0")]
     [InlineData("equipment/pieces.csv", "icons/gun-1,", "hero-bare,", "(2,5): error TABLE01: there is no drawing equipment/loot/hero-bare")]
     [InlineData("shop/layout.csv", ",gems_2,", ",gems_22,", "error TABLE01: products.csv has no gems_22")]

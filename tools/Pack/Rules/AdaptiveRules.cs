@@ -35,7 +35,7 @@ internal static class AdaptiveRules
         foreach (var (index, stage) in stages.Index())
         {
             if (!evolutions.Contains(stage.EvolutionNumber))
-                complaints.Cell(Stages, index, "EvolutionNumber_1", $"weapons.csv has no Level {stage.EvolutionNumber}");
+                complaints.Cell(Stages, index, "EvolutionNumber_1", $"weapon-evolutions.csv has no Level {stage.EvolutionNumber}");
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Zorvel.Pack.Rules;
 
 internal static class BossRules
 {
-    private const string Bosses = "boss/bosses.csv";
+    private const string Bosses = "boss/boss-order.csv";
     private const string Fighters = "enemies/bosses.csv";
 
     private static readonly string[] Sheets =

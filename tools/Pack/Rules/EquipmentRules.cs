@@ -85,7 +85,7 @@ internal static class EquipmentRules
 
     private static void CheckPortals(ConfigAssets assets, Complaints complaints)
     {
-        complaints.CountUp("portals/levels.csv", "LEVEL", assets.LootBoxLevels.LootBoxProgressData.Select(row => row.Level), 1);
+        complaints.CountUp("portals/portal-levels.csv", "LEVEL", assets.LootBoxLevels.LootBoxProgressData.Select(row => row.Level), 1);
         complaints.CountUp(Chances, "LEVEL", assets.LootBoxChances.LevelChancesList.Select(row => row.Level), 1);
         foreach (var (index, level) in assets.LootBoxChances.LevelChancesList.Index())
         {

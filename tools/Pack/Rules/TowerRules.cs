@@ -19,8 +19,8 @@ internal static class TowerRules
         CheckLevels(configs.Get<UpgradeBlocksConfig>().Data, assets.Tower.Blocks.Count, complaints);
         CheckEnergy(configs.Get<EnergyConfig>().Levels, complaints);
         CheckDrawings("tower/blocks.csv", "PICTURE", "tower", complaints);
-        CheckDrawings("tower/weapons.csv", "TEMPLATES", "weapons", complaints);
-        CheckDrawings("tower/weapons.csv", "TEMPLATES", "weapons/large", complaints);
+        CheckDrawings("tower/weapon-looks.csv", "TEMPLATES", "weapons", complaints);
+        CheckDrawings("tower/weapon-looks.csv", "TEMPLATES", "weapons/large", complaints);
     }
 
     private static void CheckDrawings(string file, string column, string folder, Complaints complaints)

@@ -6,7 +6,7 @@ namespace Zorvel.Pack.Rules;
 internal static class WeaponRules
 {
     private const int StagesInEvolution = 6;
-    private const string Weapons = "balance/weapons.csv";
+    private const string Weapons = "balance/weapon-evolutions.csv";
 
     private static readonly Dictionary<WeaponType, string> LevelingSheets = new()
     {
@@ -25,7 +25,7 @@ internal static class WeaponRules
     {
         var looks = configs.Get<ConfigAssets>().Weapons;
         complaints.OneEach(
-            "tower/weapons.csv",
+            "tower/weapon-looks.csv",
             "WEAPON",
             looks.WeaponConfigs.Select(look => look.WeaponType),
             LevelingSheets.Keys);
@@ -49,7 +49,7 @@ internal static class WeaponRules
     {
         var evolutions = rows.Index().Where(row => row.Item.WeaponType == look.WeaponType).ToList();
         if (evolutions.Count != look.Templates.Count)
-            complaints.Table(Weapons, $"{look.WeaponType} has {evolutions.Count} rows for {look.Templates.Count} templates in tower/weapons.csv");
+            complaints.Table(Weapons, $"{look.WeaponType} has {evolutions.Count} rows for {look.Templates.Count} templates in tower/weapon-looks.csv");
 
         var attack = 0;
         foreach (var (evolution, (index, row)) in evolutions.Index())

@@ -31,7 +31,7 @@ internal static class PortalTables
             row.Range("COUNT") ?? default)));
 
     public static LootBoxLevelProgressConfig ReadLevels(ITableFiles files) =>
-        new(files.Open("portals/levels.csv").Read(row => new LootBoxData
+        new(files.Open("portals/portal-levels.csv").Read(row => new LootBoxData
         {
             Level = row.Int("LEVEL"),
             Progress = new LootBoxProgress { MaxValue = row.Int("ROLLS") },

@@ -17,7 +17,7 @@ internal static class TowerTables
     public static PlayerOnTowerConfig ReadHero(ITableFiles files) =>
         files.Open("tower/hero.csv").Parameters(new PlayerOnTowerConfig(), ValueColumn);
 
-    public static WeaponConfigList ReadWeapons(ITableFiles files) => new(files.Open("tower/weapons.csv").Read(ReadWeapon));
+    public static WeaponConfigList ReadWeapons(ITableFiles files) => new(files.Open("tower/weapon-looks.csv").Read(ReadWeapon));
 
     private static WeaponConfig ReadWeapon(SheetRow row)
     {

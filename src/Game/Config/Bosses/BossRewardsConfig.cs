@@ -35,7 +35,7 @@ public sealed class BossTutorialWeaponDetailConfig
 /// <summary>Reads the bosses of the boss mode with all their rewards.</summary>
 public sealed class BossRewardsConfigConverter(ISheetSource sheets) : TableConverter<BossRewardsConfig>(sheets, "Core Boss Config")
 {
-    private static readonly BossSheets CoreSheets = new("bosses.csv", "1274606728", "753081703", "1388992547");
+    private static readonly BossSheets CoreSheets = new("boss-order.csv", "1274606728", "753081703", "1388992547");
 
     protected override async Task<BossRewardsConfig> Convert(int version)
     {

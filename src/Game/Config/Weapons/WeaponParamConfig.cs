@@ -64,7 +64,7 @@ public sealed class WeaponParamConverter(ISheetSource sheets) : TableConverter<W
     protected override async Task<WeaponParamConfig> Convert(int version)
     {
         var sheet = await Read(
-            SheetConst.GAME_ID, "weapons.csv", version == 1 ? DEVELOPMENT_VERSION_1_SHEET : DEVELOPMENT_VERSION_2_SHEET);
+            SheetConst.GAME_ID, "weapon-evolutions.csv", version == 1 ? DEVELOPMENT_VERSION_1_SHEET : DEVELOPMENT_VERSION_2_SHEET);
         return new WeaponParamConfig { Data = sheet.Read(ReadWeapon) };
     }
 
