@@ -16,7 +16,7 @@ internal static class ArmedTower
     private const int Stages = 5;
 
     /// <param name="weapons">From the bottom, a block for each.</param>
-    public static void Begin(PlayedGame game, int level, IEnumerable<WeaponType> weapons)
+    public static void Begin(TrialGame game, int level, IEnumerable<WeaponType> weapons)
     {
         var popups = new Popups(game);
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, Patience);
@@ -37,7 +37,7 @@ internal static class ArmedTower
     }
 
     /// <summary>From now on nothing fells it.</summary>
-    public static void MakeLasting(PlayedGame game)
+    public static void MakeLasting(TrialGame game)
     {
         foreach (var target in game.Level.Tower.Blocks.List.Append<Healthable>(game.Level.Player))
             target.InitHealth(Endless);

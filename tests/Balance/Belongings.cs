@@ -16,7 +16,7 @@ namespace Zorvel.Balance;
 /// <param name="Quests">The day of the quests, and how many of its five are done.</param>
 public sealed record Belongings(double Rarity, double Slots, double Workshop, int Backpack, int Portal, int Profile, (int Day, int Done) Quests)
 {
-    internal static Belongings Of(PlayedGame game)
+    internal static Belongings Of(TrialGame game)
     {
         var worn = game.Get<PlayerStuffService>().GetAppliedStuffList();
         return new(

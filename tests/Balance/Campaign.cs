@@ -21,7 +21,7 @@ public sealed class Campaign : IDisposable
     private const float SecondsOfFlyingCoins = 4;
     private const float MinutesADay = 60;
 
-    private readonly PlayedGame _game;
+    private readonly TrialGame _game;
     private readonly PlayerKind _kind;
     private readonly Random _whim;
     private readonly Finger _finger;
@@ -33,7 +33,7 @@ public sealed class Campaign : IDisposable
     /// <param name="seed">Makes the player's hands and his luck.</param>
     public Campaign(PlayerKind kind, int seed)
     {
-        _game = new PlayedGame(seed + 1);
+        _game = new TrialGame(seed + 1);
         (_kind, _whim, _errands) = (kind, new Random(seed), new Errands(_game, kind.Habits));
         (_finger, _thumb, _popups) = (new Finger(_game, seed), new Thumb(_game, seed), new Popups(_game));
         new MutedPopups(_game.World).MuteAllBut(PopupStep.Experience);

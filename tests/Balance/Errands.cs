@@ -12,7 +12,7 @@ using Zorvel.Shop.Window;
 namespace Zorvel.Balance;
 
 /// <summary>What a player does between two battles on the pages beside the tower, as far as their tabs are open.</summary>
-internal sealed class Errands(PlayedGame game, Habits habits)
+internal sealed class Errands(TrialGame game, Habits habits)
 {
     /// <summary>What the portal has had of his gems, less what the backpack has had while it could grow.</summary>
     private long _portalsLead;

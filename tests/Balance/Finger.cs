@@ -6,7 +6,7 @@ namespace Zorvel.Balance;
 /// <summary>Aims for the hero at the nearest enemy, as quickly and as well as one player can.</summary>
 internal sealed class Finger
 {
-    private readonly PlayedGame _game;
+    private readonly TrialGame _game;
     private readonly ScriptedInput _input = new();
     private readonly Random _random;
     private readonly float _reaction;
@@ -14,7 +14,7 @@ internal sealed class Finger
     private float _rest;
 
     /// <param name="seed">Makes the player: how long he needs to see a new target, and how far beside it he points.</param>
-    public Finger(PlayedGame game, int seed)
+    public Finger(TrialGame game, int seed)
     {
         (_game, _random) = (game, new Random(seed));
         _reaction = Between(0.15f, 0.5f);

@@ -51,9 +51,9 @@ public static class FullBattle
 
     /// <param name="prepare">Gives what is done before each frame.</param>
     private static IEnumerable<Round> Measure(
-        int rounds, bool isSeen, IEnumerable<WeaponType> weapons, Func<PlayedGame, Action> prepare)
+        int rounds, bool isSeen, IEnumerable<WeaponType> weapons, Func<TrialGame, Action> prepare)
     {
-        using var game = new PlayedGame();
+        using var game = new TrialGame();
         if (isSeen)
             game.OpenWindow();
         GoToLastWorld(game);
@@ -82,7 +82,7 @@ public static class FullBattle
     }
 
     /// <summary>It has the largest drawings.</summary>
-    private static void GoToLastWorld(PlayedGame game)
+    private static void GoToLastWorld(TrialGame game)
     {
         var popups = new Popups(game);
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, Patience);
@@ -92,13 +92,13 @@ public static class FullBattle
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, Patience);
     }
 
-    private static void FillRoad(PlayedGame game)
+    private static void FillRoad(TrialGame game)
     {
         var enemies = game.Get<EnemiesController>();
         game.PlayUntil(() => enemies.EnemiesList.Count >= Enemies, 600, () => enemies.SpawnEnemy(0));
     }
 
-    private static void Arm(PlayedGame game, IEnumerable<WeaponType> weapons)
+    private static void Arm(TrialGame game, IEnumerable<WeaponType> weapons)
     {
         game.Level.Player.InitHealth(Endless);
         foreach (var weapon in weapons)
@@ -113,7 +113,7 @@ public static class FullBattle
         game.Level.Tower.Blocks.StartAttackFlow();
     }
 
-    private static Action FireForEver(PlayedGame game, int moreBullets)
+    private static Action FireForEver(TrialGame game, int moreBullets)
     {
         var blocks = game.Level.Tower.Blocks.List;
         foreach (var block in blocks)
@@ -126,7 +126,7 @@ public static class FullBattle
         };
     }
 
-    private static Action BuffAndBoost(PlayedGame game, WeaponType[] arsenal)
+    private static Action BuffAndBoost(TrialGame game, WeaponType[] arsenal)
     {
         foreach (var buff in game.Get<ConfigAssets>().Buffs.Buffs.Where(buff => arsenal.Contains(buff.WeaponType)))
             game.Get<IBuffService>().AddBuff(new BuffInstance(buff, buff.MaxLvlIndex));

@@ -9,7 +9,7 @@ using Zorvel.Ui.PreLevel;
 namespace Zorvel.Balance;
 
 /// <summary>The home screen as a player uses it: he can buy only what has a button that he can press.</summary>
-internal sealed class HomeScreen(PlayedGame game, Popups popups)
+internal sealed class HomeScreen(TrialGame game, Popups popups)
 {
     private const float SecondsForATap = 0.2f;
 

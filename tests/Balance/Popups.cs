@@ -9,7 +9,7 @@ using Zorvel.Ui.Roulette;
 namespace Zorvel.Balance;
 
 /// <summary>Gets rid of whatever lies over the game, and never watches a video for it.</summary>
-internal sealed class Popups(PlayedGame game)
+internal sealed class Popups(TrialGame game)
 {
     private const float SecondsAfterTap = 0.5f;
 

@@ -24,7 +24,7 @@ public static class SiegeTrial
 
     private static float Besiege(WeaponType kind, int level, int player)
     {
-        using var game = new PlayedGame(player + 1);
+        using var game = new TrialGame(player + 1);
         ArmedTower.Begin(game, level, [kind]);
         ArmedTower.MakeLasting(game);
         game.Get<LevelProgressService>().ForceInvokePassesDistance();

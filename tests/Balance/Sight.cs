@@ -29,7 +29,7 @@ public sealed class Sight
     public HashSet<string> Kinds { get; } = [];
 
     /// <summary>Once a frame of a battle.</summary>
-    internal void Look(PlayedGame game)
+    internal void Look(TrialGame game)
     {
         if (game.World.Clock.FrameCount % FramesBetweenLooks != 0)
             return;

@@ -6,7 +6,7 @@ using Zorvel.Gameplay.Enemies;
 namespace Zorvel.Balance;
 
 /// <summary>Glances at the boosters now and then, and taps one that is ready if there is something to hit with it.</summary>
-internal sealed class Thumb(PlayedGame game, int seed)
+internal sealed class Thumb(TrialGame game, int seed)
 {
     private const int Crowd = 3;
 

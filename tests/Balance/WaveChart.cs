@@ -12,7 +12,7 @@ internal sealed class WaveChart : IDisposable
     private const float SecondsOfSiege = 12;
     private const float Patience = 300;
 
-    private readonly PlayedGame _game = new();
+    private readonly TrialGame _game = new();
     private readonly Dictionary<SimpleEnemy, float> _comings = [];
     private float _start;
 

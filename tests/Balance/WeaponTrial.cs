@@ -45,7 +45,7 @@ public static class WeaponTrial
     /// <param name="kinds">All, if it names none.</param>
     public static string Buffs(int players, int cores, IReadOnlyList<WeaponType> kinds)
     {
-        using var game = new PlayedGame();
+        using var game = new TrialGame();
         game.PlayUntil(game.IsIn<ZorvelGameLoopState>, LongestTrial);
         return Table(
             from kind in AllOr(kinds)
@@ -62,7 +62,7 @@ public static class WeaponTrial
         select new Trial(With(kind)) { Name = $"{kind} {booster}", OnlyBooster = booster },
         players, cores);
 
-    private static IReadOnlyList<BuffConfig> BuffsOf(PlayedGame game) => game.Get<ConfigAssets>().Buffs.Buffs;
+    private static IReadOnlyList<BuffConfig> BuffsOf(TrialGame game) => game.Get<ConfigAssets>().Buffs.Buffs;
 
     private static IReadOnlyList<WeaponType> AllOr(IReadOnlyList<WeaponType> kinds) => kinds.Count > 0 ? kinds : WeaponTypes.All;
 
@@ -80,7 +80,7 @@ public static class WeaponTrial
 
     private static float Stand(Trial trial, string flood, int player)
     {
-        using var game = new PlayedGame(player + 1);
+        using var game = new TrialGame(player + 1);
         ArmedTower.Begin(game, Level, trial.Tower);
         if (trial.BuffId is { } id)
             game.Get<IBuffService>().AddBuff(new(BuffsOf(game).Single(buff => buff.ID == id), MiddleLevel));

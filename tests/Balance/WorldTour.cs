@@ -10,14 +10,14 @@ public sealed class WorldTour : IDisposable
 {
     private const float Patience = 600;
 
-    private readonly PlayedGame _game;
+    private readonly TrialGame _game;
     private readonly IDisposable _ear;
     private double _longestFrame;
 
     /// <param name="cache">Empty at a first start.</param>
     public WorldTour(string cache)
     {
-        _game = new PlayedGame(options => options with { Seed = 1, CacheFolder = cache });
+        _game = new TrialGame(options => options with { Seed = 1, CacheFolder = cache });
         _game.OpenWindow();
         // Tunes are made only for somebody who listens.
         _ear = _game.World.Audio.Record(Path.Combine(cache, "heard.wav"));
@@ -58,7 +58,7 @@ public sealed class WorldTour : IDisposable
 
     private void Win()
     {
-        _game.WinAtOnce();
+        _game.WinLevel();
         Hurry(() => !HasArrived(), () => { });
     }
 

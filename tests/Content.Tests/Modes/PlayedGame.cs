@@ -1,3 +1,4 @@
+using Zorvel.Balance;
 using Zorvel.Data;
 using Zorvel.Desktop;
 using Zorvel.Framework.Ui;
@@ -15,13 +16,10 @@ using Zorvel.Ui.Rewards;
 namespace Zorvel.Content.Tests.Modes;
 
 /// <summary>The whole game without a window, played from its first start.</summary>
-internal sealed class PlayedGame : IDisposable
+internal sealed class PlayedGame : WholeGame
 {
     /// <summary>All games share what they have painted and rendered.</summary>
     public static readonly string Cache = Path.Combine(AppContext.BaseDirectory, "Cache");
-
-    private readonly string _folder = Directory.CreateTempSubdirectory("game-").FullName;
-    private readonly ZorvelProgram _program;
 
     /// <param name="prepare">Changes the world before the game starts in it.</param>
     /// <param name="isHeard">Its sounds are made ready, which takes long the first time.</param>
@@ -31,20 +29,13 @@ internal sealed class PlayedGame : IDisposable
     public PlayedGame(
         Action<World>? prepare = null, bool isHeard = false, Func<LaunchOptions, LaunchOptions>? launch = null, PopupStep[]? popups = null,
         string[]? lessons = null)
+        : base(launch, options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache }, popups ?? [], lessons ?? [])
     {
-        var usual = new LaunchOptions { DataFolder = _folder };
-        _program = new ZorvelProgram(
-            launch?.Invoke(usual) ?? usual,
-            options => options with { Scripted = true, Silent = !isHeard, Seed = 1, CacheFolder = Cache });
         World.Events.Written += line => Events.Add($"{line.Thing} {line.Happened} {line.Value}".TrimEnd());
         World.Log.Written += line => Log.Add(line);
-        new MutedPopups(World).MuteAllBut(popups ?? []);
-        PastLessons.Give(World, lessons ?? []);
         prepare?.Invoke(World);
-        _program.Start();
+        Program.Start();
     }
-
-    public World World => _program.World;
 
     /// <summary>Everything that has happened.</summary>
     public List<string> Events { get; } = [];
@@ -55,19 +46,6 @@ internal sealed class PlayedGame : IDisposable
 
     /// <summary>Errors and warnings.</summary>
     public IEnumerable<string> Complaints => Log.Where(static line => line.Channel != LogChannel.Info).Select(static line => line.Text);
-
-    /// <summary>What a test begins with it goes on in the game's frames, even if none has been played in that test yet.</summary>
-    public T Get<T>() where T : class
-    {
-        World.Enter();
-        return (T)_program.FindService(typeof(T))!;
-    }
-
-    public BuiltLevel Level => Get<IZorvelRuntimeService>().Level;
-
-    public BaseEnemiesController Enemies => Get<IZorvelRuntimeService>().CurrentEnemiesController;
-
-    public ModePanels Panels => Get<ModePanels>();
 
     /// <summary>The worlds whose road or nests are loaded.</summary>
     public IEnumerable<string> LandsInMemory => World.Drawings.Loaded
@@ -93,8 +71,6 @@ internal sealed class PlayedGame : IDisposable
 
     /// <summary>The one of its kind that is there.</summary>
     public T Panel<T>() => All<T>().Single();
-
-    public void Play(float seconds) => World.Play(seconds);
 
     /// <summary>Until something happens that has not happened yet.</summary>
     public void PlayUntil(string happening, float seconds = 10)
@@ -131,15 +107,6 @@ internal sealed class PlayedGame : IDisposable
         GoHome();
     }
 
-    /// <summary>Brings the last nest and fells it.</summary>
-    public void WinLevel()
-    {
-        var progress = Get<LevelProgressService>();
-        progress.CurrentStageIndex = progress.LastStageIndex;
-        progress.ForceInvokePassesDistance();
-        Level.EnemyTowers[^1].ForceKill();
-    }
-
     /// <summary>Plays from the end of a battle to the home screen, and takes or skips whatever comes between.</summary>
     public void GoHome(string state = nameof(ZorvelPreLevelState))
     {
@@ -162,10 +129,4 @@ internal sealed class PlayedGame : IDisposable
         CoinsX2Panel coins => coins.SkipButton,
         _ => null,
     };
-
-    public void Dispose()
-    {
-        _program.Dispose();
-        Directory.Delete(_folder, recursive: true);
-    }
 }

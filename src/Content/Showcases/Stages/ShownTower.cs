@@ -59,8 +59,6 @@ public sealed class ShownTower : Component, IFixedUpdate, IUpdate
         Tower.Player.OnBlockAdded();
     }
 
-    public void HurtHero(float damage) => Tower.Player.TakeDamage(new EnemyDamageData(damage));
-
     /// <summary>Lets him fire, a little upwards.</summary>
     public void Fire(float aim)
     {

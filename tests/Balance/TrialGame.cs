@@ -14,37 +14,21 @@ using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Balance;
 
-/// <summary>The whole game without a window, from its first start.</summary>
-internal sealed class PlayedGame : IDisposable
+/// <summary>A game for players of the program's own kind.</summary>
+internal sealed class TrialGame : WholeGame
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("balance-").FullName;
-    private readonly ZorvelProgram _program;
-
     /// <summary>It saves nothing, as a scripted game waits for the disk.</summary>
-    public PlayedGame(int seed = 1) : this(options => options with { Scripted = true, Silent = true, Seed = seed, DataFolder = "", CacheFolder = "" })
+    public TrialGame(int seed = 1) : this(options => options with { Scripted = true, Silent = true, Seed = seed, DataFolder = "", CacheFolder = "" })
     {
     }
 
-    public PlayedGame(Func<WorldOptions, WorldOptions> adjust)
+    public TrialGame(Func<WorldOptions, WorldOptions> adjust) : base(launch => launch with { Width = 540, Height = 960 }, adjust, [], [])
     {
-        _program = new ZorvelProgram(new LaunchOptions { DataFolder = _folder, Width = 540, Height = 960 }, adjust);
         World.Log.Written += Complain;
-        new MutedPopups(World).MuteAllBut();
-        PastLessons.Give(World);
-        _program.Start();
+        Program.Start();
     }
-
-    public World World => _program.World;
-
-    public BuiltLevel Level => Get<IZorvelRuntimeService>().Level;
-
-    public BaseEnemiesController Enemies => Get<IZorvelRuntimeService>().CurrentEnemiesController;
-
-    public ModePanels Panels => Get<ModePanels>();
 
     public bool IsAtHome => IsIn<ZorvelPreLevelState>() || IsIn<ZorvelBossPreLevelState>();
-
-    public T Get<T>() where T : class => (T)_program.FindService(typeof(T))!;
 
     public T? Find<T>() where T : Component => World.Scenes.Find<T>(includeInactive: false);
 
@@ -55,36 +39,21 @@ internal sealed class PlayedGame : IDisposable
     /// <summary>How far its middle is from the right edge of the picture; below 0 outside.</summary>
     public float DepthOf(Healthable enemy) => Get<CameraFollowService>().MaxWorldXPos - enemy.DamageColliderComponent.Center.X;
 
-    /// <summary>Brings the last nest of the running battle and fells it.</summary>
-    public void WinAtOnce()
-    {
-        var progress = Get<LevelProgressService>();
-        progress.CurrentStageIndex = progress.LastStageIndex;
-        progress.ForceInvokePassesDistance();
-        Level.EnemyTowers[^1].ForceKill();
-    }
-
     /// <summary>Wins the running battle as if it were that of the level before.</summary>
     public void SkipTo(int level)
     {
         var progress = Get<GeneralProgressService>();
         (progress.LevelIndex, progress.LevelShowNumber) = (level - 2, level - 1);
-        WinAtOnce();
+        WinLevel();
     }
 
     /// <summary>From now on every frame of <see cref="Frame"/> is drawn.</summary>
-    public void OpenWindow() => _program.OpenWindow();
+    public void OpenWindow() => Program.OpenWindow();
 
     public void Frame()
     {
-        World.Frame(draw: _program.Window != null);
-        _program.Window?.Swap();
-    }
-
-    public void Play(float seconds)
-    {
-        for (var frames = (int)MathF.Round(seconds / Clock.FrameLength); frames > 0; frames--)
-            World.Frame();
+        World.Frame(draw: Program.Window != null);
+        Program.Window?.Swap();
     }
 
     /// <param name="patience">Seconds after which something must be wrong.</param>
@@ -105,11 +74,5 @@ internal sealed class PlayedGame : IDisposable
     {
         if (line.Channel == LogChannel.Error)
             Console.Error.WriteLine(line.Text);
-    }
-
-    public void Dispose()
-    {
-        _program.Dispose();
-        Directory.Delete(_folder, recursive: true);
     }
 }
