@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Checkpoint;
@@ -8,7 +9,6 @@ using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Balance;

@@ -1,6 +1,6 @@
-using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Meta.Backpack;
 using Zorvel.Ui.Battle;
+using Zorvel.Ui.Buffs;
 
 namespace Zorvel.Content.Motions;
 

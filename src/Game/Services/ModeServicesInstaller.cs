@@ -1,11 +1,14 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Modes;
+using Zorvel.Modes.Classic;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
+using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Services;
 

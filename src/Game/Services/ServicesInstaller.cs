@@ -1,8 +1,8 @@
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Icons;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Services;
 

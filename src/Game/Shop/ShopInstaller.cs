@@ -1,4 +1,5 @@
 using Zorvel.Config;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Store;
 

@@ -4,10 +4,12 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Buffs;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Buffs;

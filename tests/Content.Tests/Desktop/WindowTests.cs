@@ -3,7 +3,7 @@ using System.Numerics;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Startup;
 using Zorvel.Desktop;
-using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;

@@ -1,8 +1,10 @@
 using Newtonsoft.Json.Linq;
 using Zorvel.Data;
 using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
@@ -14,7 +16,6 @@ using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Portals;
 using static Zorvel.DevTools.DebugPageType;
 

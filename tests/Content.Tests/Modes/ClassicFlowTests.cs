@@ -1,8 +1,10 @@
+using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
+using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Progress;

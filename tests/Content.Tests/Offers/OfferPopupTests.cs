@@ -3,6 +3,7 @@ using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Meta.Profile;
+using Zorvel.Modes;
 using Zorvel.Offers;
 using Zorvel.Offers.Boost;
 using Zorvel.Offers.EvolutionPack;
@@ -12,7 +13,6 @@ using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Services.Levels;
 using Zorvel.Shop.Window;
 
 namespace Zorvel.Content.Tests.Offers;

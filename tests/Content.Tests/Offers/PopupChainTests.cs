@@ -13,6 +13,7 @@ using Zorvel.Offers;
 using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;

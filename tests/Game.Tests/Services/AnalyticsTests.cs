@@ -1,6 +1,7 @@
 using Newtonsoft.Json.Linq;
+using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;

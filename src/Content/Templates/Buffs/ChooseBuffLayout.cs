@@ -1,6 +1,7 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
-using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Services.Icons;
+using Zorvel.Ui.Buffs;
 using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Content.Templates;

@@ -1,3 +1,4 @@
+using Zorvel.Framework.Builds;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Modes;
 

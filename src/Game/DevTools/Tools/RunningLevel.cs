@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Modes;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.DevTools;
 

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;

@@ -1,7 +1,9 @@
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Gameplay.Level;
 

@@ -1,8 +1,8 @@
 using Zorvel.Data;
-using Zorvel.DevTools;
 using Zorvel.Meta;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Balance;
 
 namespace Zorvel.Gameplay.Level;
 

@@ -1,6 +1,6 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Towers;
 

@@ -3,7 +3,6 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Meta.Backpack;
 

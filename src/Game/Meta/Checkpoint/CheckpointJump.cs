@@ -3,10 +3,10 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Flights;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Meta.Checkpoint;

@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
 

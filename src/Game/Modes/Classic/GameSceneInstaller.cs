@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
-using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
@@ -11,6 +10,7 @@ using Zorvel.Meta.Workshop;
 using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Offers.Boost;
+using Zorvel.Offers.Bubbles;
 using Zorvel.Offers.Daily;
 using Zorvel.Offers.EvolutionPack;
 using Zorvel.Ui.Battle;

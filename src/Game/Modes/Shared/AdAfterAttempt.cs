@@ -1,4 +1,5 @@
 using Zorvel.Services;
+using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Modes;
 

@@ -1,4 +1,5 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Offers;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;

@@ -1,4 +1,4 @@
-using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
 
 namespace Zorvel.Offers;

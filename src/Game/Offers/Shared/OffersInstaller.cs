@@ -1,7 +1,7 @@
 using Zorvel.Data;
-using Zorvel.Offers.NoAds;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Offers.Tickets;
+using Zorvel.Services.Ads;
 
 namespace Zorvel.Offers;
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Zorvel.Framework.Ui;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 

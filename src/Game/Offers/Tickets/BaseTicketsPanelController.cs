@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Offers.Tickets;

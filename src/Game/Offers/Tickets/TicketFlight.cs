@@ -1,8 +1,8 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
-using Zorvel.Ui;
-using Zorvel.Ui.Flights;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Offers.Tickets;
 

@@ -1,6 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Progress;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Shop.Store;
 

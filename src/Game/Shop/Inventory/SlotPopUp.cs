@@ -1,9 +1,9 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Equipment;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Shop.Inventory;

@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Shop.Store;

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Ui.Flights;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Battle;
 

@@ -1,7 +1,9 @@
 using System.Numerics;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Pools;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Towers;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Flights;
 

@@ -2,8 +2,8 @@ using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 

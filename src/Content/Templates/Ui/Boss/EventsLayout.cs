@@ -1,8 +1,8 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Modes.Boss;
-using Zorvel.Offers.Tickets;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Ui.Counters;
 using Zorvel.Ui.Widgets;
 

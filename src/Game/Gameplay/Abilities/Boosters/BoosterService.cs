@@ -4,6 +4,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Modes;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;

@@ -3,6 +3,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
+using Zorvel.Ui.Buffs;
 
 namespace Zorvel.Gameplay.Abilities.Buffs;
 

@@ -1,6 +1,6 @@
 using Zorvel.Config;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Services.Balance;
 using Zorvel.Ui.PreLevel;
 

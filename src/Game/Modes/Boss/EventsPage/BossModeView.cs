@@ -1,6 +1,8 @@
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.Tickets;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Modes.Boss;

@@ -1,10 +1,12 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
-using Zorvel.Offers.NoAds;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
 

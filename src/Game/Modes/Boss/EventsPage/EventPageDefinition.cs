@@ -3,7 +3,6 @@ using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Modes.Boss;

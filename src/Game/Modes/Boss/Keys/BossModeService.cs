@@ -1,8 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Framework.Extensions;
-using Zorvel.Offers.NoAds;
-using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Modes.Boss;

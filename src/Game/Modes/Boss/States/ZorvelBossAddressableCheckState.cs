@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Modes.Boss;
 

@@ -1,4 +1,5 @@
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Modes.Boss;
 

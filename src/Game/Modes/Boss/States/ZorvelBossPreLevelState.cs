@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.Modes.Boss;
 

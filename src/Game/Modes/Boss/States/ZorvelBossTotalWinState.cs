@@ -6,7 +6,6 @@ using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.Modes.Boss;
 

@@ -1,8 +1,8 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
-using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Quests;
+using Zorvel.Offers.Bubbles;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Modes.Boss;

@@ -2,7 +2,8 @@ using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Ui.Tutorials;
 

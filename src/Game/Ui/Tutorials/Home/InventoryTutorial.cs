@@ -1,7 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Equipment;
+using Zorvel.Meta.Backpack;
 using Zorvel.Services;
-using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Inventory;
 
 namespace Zorvel.Ui.Tutorials;

@@ -1,5 +1,5 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Offers;
 using Zorvel.Services;
