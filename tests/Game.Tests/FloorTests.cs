@@ -5,8 +5,9 @@ namespace Zorvel.Tests;
 
 public sealed class FloorTests
 {
-    /// <summary>From below. All other areas share the floor between these and the application.</summary>
-    private static readonly string[] LowerFloors = ["Framework", "Data", "Config", "Progress"];
+    /// <summary>From below. All areas that are not named share the floor between the last two.</summary>
+    private static readonly string[][] Floors =
+        [["Framework"], ["Data"], ["Config"], ["Progress"], ["Services", "Gameplay"], [], ["DevTools"], ["Application"]];
 
     private static readonly string[] Areas =
     [
@@ -23,7 +24,7 @@ public sealed class FloorTests
     }
 
     private static int FloorOf(string area) =>
-        area == "Application" ? LowerFloors.Length + 1 : LowerFloors.Contains(area) ? Array.IndexOf(LowerFloors, area) : LowerFloors.Length;
+        Array.FindIndex(Floors, floor => floor.Contains(area)) is >= 0 and var floor ? floor : Array.FindIndex(Floors, static floor => floor is []);
 
     private static IEnumerable<string> Users(string area, string[] used) => used is []
         ? []

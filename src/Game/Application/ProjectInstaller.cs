@@ -12,7 +12,6 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Meta;
 using Zorvel.Meta.Profile;
 using Zorvel.Meta.Quests;
 using Zorvel.Meta.Roadmap;
@@ -116,7 +115,6 @@ public sealed class ProjectInstaller : Component, IInstaller
         container.BindInterfaces<AudioService>().Eager();
         container.Bind<IUpdateRunnerService, UpdateRunnerService>();
         container.Bind<PlayerService>().With(config.Avatars).Eager();
-        container.Bind<RateUsService>();
         container.Bind<TriesCounterService>();
         DailyQuestsInstallers.BindApplication(container);
         container.Bind<ToolbarService>();

@@ -1,14 +1,11 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Modes;
-using Zorvel.Modes.Classic;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Services.Rewards;
-using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Services;
 
@@ -21,9 +18,9 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
         InstallRewards(container);
         container.Bind<ContextCreatorService>().With(gameMode);
         container.Bind<AnalyticsService>().With(gameMode);
-        container.Bind<AdsService>().With(gameMode);
         InstallLevels(container);
-        InstallBalance(container);
+        container.Bind<AdaptiveBalanceService>();
+        container.Bind<AdaptiveBalanceEventsService>();
     }
 
     private void InstallCurrencies(Container container)
@@ -47,21 +44,10 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
 
     private void InstallLevels(Container container)
     {
-        container.Bind<LevelWonService>();
         container.Bind<LevelCompleteService>();
-        container.Bind<RestartService>();
         if (gameMode != GameMode.Classic)
             return;
         container.Bind<ZorvalDefeatService>();
         container.Bind<StageRewardsService>();
-    }
-
-    /// <summary>Only the classic mode moves the balance.</summary>
-    private void InstallBalance(Container container)
-    {
-        container.Bind<AdaptiveBalanceService>();
-        container.Bind<AdaptiveBalanceEventsService>();
-        if (gameMode == GameMode.Classic)
-            container.Bind<AdaptiveBalanceScoreHandler>();
     }
 }

@@ -25,5 +25,8 @@ public sealed class ServicesInstaller : IInstaller
         container.Bind<AnalyticsAppService>();
         container.Bind<ModeAnalytics>();
         container.Bind<AdsHandler>();
+        container.Bind<AdsTicketsService>();
+        container.Bind<NoAdsBaseService>();
+        container.Bind<NoAdsPremiumService>();
     }
 }

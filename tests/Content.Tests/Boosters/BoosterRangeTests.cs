@@ -7,7 +7,6 @@ using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;

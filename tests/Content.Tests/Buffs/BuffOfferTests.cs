@@ -4,7 +4,6 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
-using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
@@ -26,7 +25,7 @@ public sealed class BuffOfferTests : IDisposable
         _game.LoseAttempt();
         _game.Arm(Gun, Gun);
         _game.Get<GeneralCoinsService>().Add(1_000_000);
-        Blocks.ForEach(block => block.RefreshCustomizationPanel());
+        Blocks.ForEach(static block => BlockCustomizationPanel.Of(block)!.Refresh());
         _game.Play(0.5f);
     }
 

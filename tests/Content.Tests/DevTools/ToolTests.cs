@@ -17,6 +17,7 @@ using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Portals;
+using Zorvel.Ui.PreLevel;
 using static Zorvel.DevTools.DebugPageType;
 
 namespace Zorvel.Content.Tests.DevTools;
@@ -103,7 +104,7 @@ public sealed class ToolTests : IDisposable
         _tester.Close();
         _tester.Game.PlayUntil("WeaponRoulettePanel hidden");
 
-        Assert.All(_tester.Get<IZorvelRuntimeService>().Level.Tower.Blocks.List, static block => Assert.False(block.CustomizationPanel!.BuyWeaponPanel.IsShown));
+        Assert.All(_tester.Get<IZorvelRuntimeService>().Level.Tower.Blocks.List, static block => Assert.False(BlockCustomizationPanel.Of(block)!.BuyWeaponPanel.IsShown));
     }
 
     [Fact]

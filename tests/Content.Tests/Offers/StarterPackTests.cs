@@ -2,7 +2,6 @@ using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Pauses;
-using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Offers;
 using Zorvel.Offers.StarterPack;

@@ -192,7 +192,7 @@ public sealed class ProfileScreensTests : IDisposable
     [InlineData(true, "Star 4", "Rate")]
     public void The_question_for_stars_comes_once_after_a_stage_and_only_four_lead_to_the_store(bool opensStore, params string[] taps)
     {
-        var (service, isOpened) = (_game.Get<IRateUsService>(), false);
+        var (service, isOpened) = (_game.Get<RateUsService>(), false);
         _game.World.Device.Route(VexoKitApp.Instance.ReviewPage, () => Task.FromResult(isOpened = true));
         Assert.True(service.TryShowAfterStageCompleted().IsCompleted);
 

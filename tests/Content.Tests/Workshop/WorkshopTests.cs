@@ -112,7 +112,7 @@ public sealed class WorkshopTests : IDisposable
         for (var stage = 0; stage < 11; stage++)
             _game.Get<IWeaponInteractionSystem>().UpgradeWeapon(Block);
         _game.Get<GeneralCoinsService>().Add(1000);
-        Block.RefreshCustomizationPanel();
+        BlockCustomizationPanel.Of(Block)!.Refresh();
         _game.Play(1);
 
         _game.Hand.Hold("Upgrade weapon", 2);

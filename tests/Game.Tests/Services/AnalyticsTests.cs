@@ -1,5 +1,4 @@
 using Newtonsoft.Json.Linq;
-using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Builds;
 using Zorvel.Progress;

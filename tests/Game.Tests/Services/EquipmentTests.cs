@@ -1,4 +1,3 @@
-using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Progress;

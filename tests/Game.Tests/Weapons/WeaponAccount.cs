@@ -7,7 +7,6 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Roulette;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Tests.Weapons;

@@ -1,6 +1,5 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
-using Zorvel.Services.Icons;
 using Zorvel.Ui.Buffs;
 using Zorvel.Ui.Buttons;
 

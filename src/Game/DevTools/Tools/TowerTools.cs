@@ -56,7 +56,6 @@ public sealed class TowerTools(IGameModesService modes, RunningLevel runningLeve
         blocks[^1].BlockData.weaponData = weapon;
         modes.Need<WeaponService>().CreateWeapon(blocks[^1]);
         Saved.BlocksProgressHandler.UpdatePrefs();
-        foreach (var block in blocks)
-            block.RefreshCustomizationPanel();
+        blocks.ForEach(modes.Need<IBlockCustomizationService>().RefreshPanelOf);
     }
 }

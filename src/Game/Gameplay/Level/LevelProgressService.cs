@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Meta;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Balance;
@@ -8,8 +7,7 @@ namespace Zorvel.Gameplay.Level;
 
 /// <summary>The scoreboard of the running level: its stage, the way in it and the enemies, and what happens with them.</summary>
 public sealed class LevelProgressService(
-    AnalyticsService analyticsService, GeneralProgressService generalProgressService, IClassicSummaryBuilder classicSummaryBuilder,
-    IRateUsService rateUsService) : ILevelStages
+    AnalyticsService analyticsService, GeneralProgressService generalProgressService, IClassicSummaryBuilder classicSummaryBuilder) : ILevelStages
 {
     private LevelTimeline _timeline = new();
     private float _currentPassedDistanceOnStage;
@@ -116,7 +114,6 @@ public sealed class LevelProgressService(
     {
         OnStageCompleted?.Invoke(_currentStageIndex);
         analyticsService.ChunkCompleted();
-        rateUsService.SetStageCompleted();
     }
 
     /// <summary>The attempt is lost or was ended.</summary>

@@ -3,7 +3,6 @@ using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Ui.Roulette;
 
 namespace Zorvel.Gameplay.Weapons;
 
@@ -46,6 +45,13 @@ public interface IWeaponLevelKitService
 
     /// <summary>The kind on sale that reaches furthest.</summary>
     WeaponType GetMaxDistantWeapon();
+}
+
+/// <summary>Shows the player the weapons of a new kit.</summary>
+public interface IWeaponRoulette
+{
+    /// <summary>Ends when the player has confirmed them.</summary>
+    Task Show(IReadOnlyList<WeaponConfig> kit);
 }
 
 /// <summary>Deals the weapons of one mode and keeps what is on sale.</summary>

@@ -3,7 +3,6 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Modes;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;

@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
@@ -26,6 +27,8 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
     protected override void BindMode(Container container)
     {
         container.Bind<ZorvelTotalWinService>();
+        container.Bind<AdaptiveBalanceScoreHandler>();
+        container.Bind<RateUsService>();
         container.Install<PreLevelPopupsInstaller>();
         container.Install<DailyOfferInstaller>();
         container.Bind<NextLevel>();

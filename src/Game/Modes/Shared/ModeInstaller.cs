@@ -16,6 +16,8 @@ using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Services.Balance;
 using Zorvel.Shop;
+using Zorvel.Ui.Buffs;
+using Zorvel.Ui.Buttons;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
@@ -46,6 +48,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<WeaponConfigService>();
         container.Install<ModeWeaponsInstaller>(gameMode);
         container.Install<ModeServicesInstaller>(gameMode);
+        container.Bind<AdsService>().With(gameMode);
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
         container.Install<ProfileInstaller>(ExpRewardElement);
@@ -57,6 +60,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<ConversionScreen>();
         container.Bind<CoinsX2Screen>();
         container.Bind<WeaponRoulette>();
+        container.Bind<BuffChoice>();
         container.Bind<NarrativeTutorialPanelService>();
         BindMode(container);
     }
@@ -85,13 +89,16 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<LevelBuilder>();
         container.Bind<HomeScene>();
         container.Bind<RunningBattle>();
+        container.Bind<BattleBoosters>();
         container.Bind<UpdatableGameplayService>().With(gameMode);
         container.Bind<SortingOrdersObserver>();
         container.Bind<VictoryCheer>();
+        container.Bind<LevelWonService>();
         container.Bind<DefeatScene>();
         container.Bind<LostAttempt>();
         container.Bind<TowerReset>();
         container.Bind<LevelCleaner>();
+        container.Bind<RestartService>();
         container.Bind<LevelProgressService>();
         container.Bind<CameraFollowService>();
         container.Bind<HomeCamera>();

@@ -4,6 +4,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes;
 
@@ -29,7 +30,7 @@ public sealed class RunningBattle(
         world.Workers.GiveMemoryBack();
         cameraFollowService.SetInLevelCameraOffset();
         Tower.BlocksFalling.Enable();
-        Tower.Blocks.DestroyCustomizationPanels();
+        BlockCustomizationService.ClosePanelsOf(Tower);
         await runtimeService.CurrentEnemiesController.Start();
         runtimeService.CurrentEnemiesController.CanSpawnCurrencyAfterKill = true;
     }

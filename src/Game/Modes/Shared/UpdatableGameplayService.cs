@@ -37,3 +37,13 @@ public sealed class UpdatableGameplayService(GameMode gameMode, IUpdateRunnerSer
         Array.ForEach([.. Moving, .. Attacking], updateRunnerService.UnSubscribe);
     }
 }
+
+/// <summary>Lets the player's finger aim for the hero.</summary>
+public sealed class TowerManualAttackObserver(IZorvelRuntimeService runtimeService, ModePanels panels) : IUpdatableState
+{
+    public void Update()
+    {
+        var input = panels.GamePanel.PlayerAttackInputArea;
+        runtimeService.Level.Player.PlayerWeapon.ManualAttackState(input.PointerDownInArea, input.MousePosition);
+    }
+}

@@ -1,6 +1,5 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Modes;

@@ -32,7 +32,7 @@ public sealed class PreLevelPopupsInstaller : IInstaller
     }
 }
 
-public sealed class RateUsPopup(IRateUsService rateUs) : IPreLevelPopup
+public sealed class RateUsPopup(RateUsService rateUs) : IPreLevelPopup
 {
     public PopupStep Step => PopupStep.RateUs;
 

@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Offers.Tickets;
-using Zorvel.Services.Ads;
 
 namespace Zorvel.Offers;
 
@@ -14,9 +13,6 @@ public sealed class OffersInstaller : IInstaller
         container.BindInstance(starterPack);
         container.Bind<MutedPopups>();
         container.Bind<TicketFlight>();
-        container.Bind<AdsTicketsService>();
-        container.Bind<NoAdsBaseService>();
-        container.Bind<NoAdsPremiumService>();
     }
 
     public void InstallBindings(Container container)

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Services;
@@ -88,5 +89,16 @@ public sealed class ChooseBuffPanel : BaseWindow
         foreach (var card in Cards)
             card.Leave(isTaken: card == chosen);
         Hide();
+    }
+}
+
+/// <inheritdoc/>
+public sealed class BuffChoice(World world, Container container, IPanelService panelService) : IBuffChoice
+{
+    public async Task Show(IReadOnlyList<BuffInstance> cards)
+    {
+        var panel = await panelService.GetPanel<ChooseBuffPanel>(PanelName.ChooseBuffPanel, container);
+        panel.ShowBuffs(cards);
+        await world.Waits.Until(() => panel.IsBuffChosen, panel.DestroyToken);
     }
 }

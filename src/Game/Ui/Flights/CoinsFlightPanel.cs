@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Pools;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Flights;

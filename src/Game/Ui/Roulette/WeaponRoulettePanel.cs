@@ -150,13 +150,6 @@ public sealed class WeaponRoulettePanel : BaseWindow
     }
 }
 
-/// <summary>Shows the player the weapons of a new kit.</summary>
-public interface IWeaponRoulette
-{
-    /// <summary>Ends when the player has confirmed them.</summary>
-    Task Show(IReadOnlyList<WeaponConfig> kit);
-}
-
 /// <inheritdoc/>
 public sealed class WeaponRoulette(World world, Container container, IPanelService panelService) : IWeaponRoulette
 {

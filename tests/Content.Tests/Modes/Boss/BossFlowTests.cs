@@ -12,7 +12,6 @@ using Zorvel.Progress.Local;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
-using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Roulette;
 using Zorvel.Ui.Toolbar;

@@ -9,7 +9,6 @@ using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Balance;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Tests.Gameplay;
 

@@ -3,7 +3,6 @@ using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.Bubbles;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Buttons;

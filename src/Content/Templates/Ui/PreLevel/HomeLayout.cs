@@ -5,7 +5,6 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Fuel;
-using Zorvel.Offers.Tickets;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Counters;

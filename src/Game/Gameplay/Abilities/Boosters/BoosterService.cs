@@ -4,7 +4,6 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
@@ -202,6 +201,5 @@ public sealed class ModeBoostersInstaller : IInstaller
     {
         container.Bind<BoosterSounds>();
         container.Bind<BoosterService>();
-        container.Bind<BattleBoosters>();
     }
 }

@@ -1,9 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
-using Zorvel.Ui.Buffs;
 
 namespace Zorvel.Gameplay.Abilities.Buffs;
 
@@ -62,7 +60,7 @@ public sealed record BuffInstance(BuffConfig Config, int LvlIndex)
 
 /// <inheritdoc/>
 public sealed class BuffService(
-    World world, BuffServiceHandler handler, WeaponConfigList weaponConfigs, ILocalization localization, BuffChoice choice,
+    World world, BuffServiceHandler handler, WeaponConfigList weaponConfigs, ILocalization localization, IBuffChoice choice,
     BuffToWeaponResolver resolver, WeaponLevelingService weaponLevelingService) : IBuffService, IInitializable
 {
     private const int RewardsGiveOutCount = 2;
@@ -142,16 +140,11 @@ public sealed class BuffService(
 }
 
 /// <summary>Lets the player take one of some cards.</summary>
-public sealed class BuffChoice(World world, Container container, IPanelService panelService)
+public interface IBuffChoice
 {
     /// <summary>Ends when he has taken one.</summary>
     /// <param name="cards">At least one, all of one weapon kind.</param>
-    public async Task Show(IReadOnlyList<BuffInstance> cards)
-    {
-        var panel = await panelService.GetPanel<ChooseBuffPanel>(PanelName.ChooseBuffPanel, container);
-        panel.ShowBuffs(cards);
-        await world.Waits.Until(() => panel.IsBuffChosen, panel.DestroyToken);
-    }
+    Task Show(IReadOnlyList<BuffInstance> cards);
 }
 
 /// <summary>Binds the buffs of one mode.</summary>
@@ -162,6 +155,5 @@ public sealed class BuffsInstaller(GameMode gameMode, ConfigAssets config) : IIn
         container.Bind<BuffServiceHandler>().With(gameMode, config.Buffs);
         container.Bind<BuffToWeaponResolver>();
         container.Bind<BuffService>();
-        container.Bind<BuffChoice>();
     }
 }

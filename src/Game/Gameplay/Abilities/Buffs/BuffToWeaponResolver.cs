@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
-using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Effects;
 

@@ -2,7 +2,6 @@ using Zorvel.Config;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Balance;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Towers;
 

@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Services;

@@ -3,7 +3,6 @@ using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Ui.Tutorials;
 

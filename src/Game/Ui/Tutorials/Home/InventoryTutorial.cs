@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Equipment;
-using Zorvel.Meta.Backpack;
 using Zorvel.Services;
 using Zorvel.Shop.Inventory;
 

@@ -19,7 +19,7 @@ public sealed class PreLevelTutorialHandler(
     private ZorvelPreLevelPanel Home => panels.PreLevelPanel;
 
     private IEnumerable<BlockCustomizationPanel> BlockPanels =>
-        runtime.Level.Tower.Blocks.List.Select(static block => block.CustomizationPanel).OfType<BlockCustomizationPanel>();
+        runtime.Level.Tower.Blocks.List.Select(BlockCustomizationPanel.Of).OfType<BlockCustomizationPanel>();
 
     /// <param name="wasGivenReward">Whether a chest has just brought a piece of equipment.</param>
     /// <param name="token">Cancelled when the player leaves the home screen.</param>
