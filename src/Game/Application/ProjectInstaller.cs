@@ -15,7 +15,6 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
 using Zorvel.Meta.Quests;
 using Zorvel.Meta.Roadmap;
-using Zorvel.Modes;
 using Zorvel.Modes.Loading;
 using Zorvel.Offers;
 using Zorvel.Progress;

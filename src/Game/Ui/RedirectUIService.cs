@@ -1,6 +1,6 @@
 using Zorvel.Data;
-using Zorvel.Modes;
 using Zorvel.Services;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui;

@@ -7,7 +7,6 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
 using Zorvel.Meta.Profile;
-using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Offers.Tickets;

@@ -9,7 +9,6 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Profile;
-using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;

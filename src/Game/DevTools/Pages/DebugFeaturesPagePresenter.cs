@@ -2,7 +2,6 @@ using Zorvel.Framework.Network;
 using Zorvel.Framework.Startup;
 using Zorvel.Meta.Migration;
 using Zorvel.Meta.Quests;
-using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers.Bubbles;
 using Zorvel.Progress;

@@ -1,6 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Equipment;
-using Zorvel.Modes;
+using Zorvel.Services;
 
 namespace Zorvel.DevTools;
 

@@ -3,7 +3,7 @@ using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
+using Zorvel.Services;
 
 namespace Zorvel.DevTools;
 

@@ -4,16 +4,17 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
 using Zorvel.Meta.Checkpoint;
+using Zorvel.Meta.Events;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Meta.Quests;
 using Zorvel.Meta.Workshop;
-using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Offers.Boost;
 using Zorvel.Offers.Bubbles;
 using Zorvel.Offers.Daily;
 using Zorvel.Offers.EvolutionPack;
+using Zorvel.Services;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Tutorials;
 

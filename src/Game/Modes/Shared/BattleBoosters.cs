@@ -2,6 +2,7 @@ using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Ui.Battle;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes;
 

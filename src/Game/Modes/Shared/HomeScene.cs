@@ -6,6 +6,7 @@ using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes;

@@ -6,6 +6,7 @@ using Zorvel.Meta.Backpack;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Rewards;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Tutorials;
 

@@ -3,6 +3,7 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Offers;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Modes;

@@ -18,6 +18,7 @@ using Zorvel.Services.Balance;
 using Zorvel.Shop;
 using Zorvel.Ui.Buffs;
 using Zorvel.Ui.Buttons;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;

@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes;
 

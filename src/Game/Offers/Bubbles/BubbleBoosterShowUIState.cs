@@ -1,7 +1,7 @@
 using Zorvel.Config;
-using Zorvel.Modes;
 using Zorvel.Services.Analytics;
 using Zorvel.Ui.Buttons;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Offers.Bubbles;
 

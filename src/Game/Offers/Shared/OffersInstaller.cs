@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Offers.Tickets;
+using Zorvel.Ui.Flights;
 
 namespace Zorvel.Offers;
 

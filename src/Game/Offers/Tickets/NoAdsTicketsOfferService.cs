@@ -4,6 +4,7 @@ using Zorvel.Progress;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.Flights;
 
 namespace Zorvel.Offers.Tickets;
 

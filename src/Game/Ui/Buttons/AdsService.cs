@@ -3,8 +3,8 @@ using Zorvel.Framework.Builds;
 using Zorvel.Framework.Network;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Vexo;
-using Zorvel.Modes;
 using Zorvel.Progress;
+using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Ui.Toolbar;
 

@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
+using Zorvel.Meta.Events;
 using Zorvel.Meta.Workshop;
-using Zorvel.Modes.Boss;
 using Zorvel.Shop.Window;
 using Zorvel.Ui.PreLevel;
 

@@ -3,6 +3,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Meta.Events;
 using Zorvel.Meta.Profile;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;

@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Services;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Modes.Boss;

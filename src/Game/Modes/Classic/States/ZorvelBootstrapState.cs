@@ -5,6 +5,7 @@ using Zorvel.Meta.Quests;
 using Zorvel.Offers.Bubbles;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Tutorials;

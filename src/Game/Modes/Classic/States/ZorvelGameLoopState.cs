@@ -5,10 +5,12 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Offers.Boost;
 using Zorvel.Offers.Bubbles;
+using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;

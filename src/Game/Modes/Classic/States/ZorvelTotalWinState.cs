@@ -11,6 +11,7 @@ using Zorvel.Services.Analytics;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;

@@ -5,9 +5,9 @@ using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Offers.Bubbles;
 

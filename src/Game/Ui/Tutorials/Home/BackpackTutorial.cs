@@ -1,9 +1,9 @@
 using Zorvel.Data;
 using Zorvel.Meta.Backpack;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Shop.Inventory;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Ui.Tutorials;
 

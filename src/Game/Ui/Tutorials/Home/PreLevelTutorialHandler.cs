@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Offers;
 using Zorvel.Services;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Ui.Tutorials;

@@ -1,13 +1,13 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Meta.Events;
 using Zorvel.Meta.Workshop;
-using Zorvel.Modes;
-using Zorvel.Modes.Boss;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Inventory;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Window;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui.Tutorials;

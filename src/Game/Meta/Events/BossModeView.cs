@@ -2,9 +2,10 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Services;
 using Zorvel.Services.Ads;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Widgets;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Meta.Events;
 
 /// <summary>The card of the next boss: his poster, his wounds, his rewards and the ways to him.</summary>
 public sealed class BossModeView : UiComponent

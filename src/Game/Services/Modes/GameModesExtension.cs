@@ -1,6 +1,6 @@
 using Zorvel.Data;
 
-namespace Zorvel.Modes;
+namespace Zorvel.Services;
 
 /// <summary>Finds the services of the mode that runs now, for those who stand outside of it.</summary>
 public static class GameModesExtension

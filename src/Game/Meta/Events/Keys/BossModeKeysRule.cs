@@ -2,7 +2,7 @@ using Zorvel.Config;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Meta.Events;
 
 /// <summary>Tops the keys up once a day: when the classic mode begins, and at each midnight while it runs.</summary>
 public sealed class BossModeKeysRule(

@@ -4,7 +4,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 
-namespace Zorvel.Offers.Tickets;
+namespace Zorvel.Ui.Flights;
 
 /// <summary>Shows where bought tickets have gone: one of them flies to the counter.</summary>
 public sealed class TicketFlight(IAudioService audio, CoinFlightHandler flights)

@@ -1,6 +1,6 @@
 using Zorvel.Framework.States;
 
-namespace Zorvel.Modes;
+namespace Zorvel.Services;
 
 /// <summary>A machine that ticks its active state in every frame and physics step, from a new token until it is stopped.</summary>
 public abstract class ModeStateMachine(Container container) : ContainerStateMachine(container)

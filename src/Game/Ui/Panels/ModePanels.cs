@@ -1,11 +1,9 @@
 using System.Runtime.CompilerServices;
-using Zorvel.Modes.Boss;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Flights;
-using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 
-namespace Zorvel.Modes;
+namespace Zorvel.Ui.Panels;
 
 /// <summary>The panels that are open as long as their mode runs. Its first state opens them, and nobody needs one before that.</summary>
 public sealed class ModePanels

@@ -1,4 +1,4 @@
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Meta.Events;
 
 /// <summary>Knows whether the player can go to a boss. Keys come with each new day of the device's calendar, and for a few videos a day.</summary>
 public interface IBossModeService

@@ -1,6 +1,6 @@
 using Zorvel.Data;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Meta.Events;
 
 /// <summary>The least that a boss leaves behind.</summary>
 /// <param name="Chips">Details of weapons.</param>

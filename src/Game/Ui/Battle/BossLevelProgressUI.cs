@@ -1,8 +1,7 @@
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Progress;
-using Zorvel.Ui.Battle;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Ui.Battle;
 
 /// <summary>The damage of all attempts at the boss of the boss mode.</summary>
 public sealed class BossLevelProgressUI : LevelProgressBase

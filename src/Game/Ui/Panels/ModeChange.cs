@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
-using Zorvel.Ui.Panels;
+using Zorvel.Services;
 
-namespace Zorvel.Modes;
+namespace Zorvel.Ui.Panels;
 
 /// <summary>Leaves the running mode for another one, behind the curtain. The other one opens it when it is ready.</summary>
 public sealed class ModeChange(IModeSwitch modeSwitch, IPanelService panelService)

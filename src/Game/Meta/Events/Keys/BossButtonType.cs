@@ -1,4 +1,4 @@
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Meta.Events;
 
 /// <summary>What the player's way to the next boss costs.</summary>
 public enum BossButtonType

@@ -4,7 +4,7 @@ using Zorvel.Progress;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Meta.Events;
 
 /// <inheritdoc/>
 public sealed class BossModeService(

@@ -7,10 +7,11 @@ using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Buttons;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Meta.Events;
 
 /// <summary>Shows the next boss and lets the player go to him: with a key, or after the video that brings one.</summary>
 public sealed class EventPageController : UiComponent

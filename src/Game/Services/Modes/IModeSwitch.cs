@@ -1,6 +1,6 @@
 using Zorvel.Data;
 
-namespace Zorvel.Modes;
+namespace Zorvel.Services;
 
 /// <summary>Tells which mode runs, and leaves it for another.</summary>
 public interface IModeSwitch

@@ -2,7 +2,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Services;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Ui.Battle;
 
 /// <summary>A boss's face and name, and a bar that fills with the damage dealt to him.</summary>
 public sealed class BossHealthBar : UiComponent

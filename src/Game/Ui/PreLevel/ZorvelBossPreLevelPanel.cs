@@ -1,8 +1,7 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Ui.Battle;
-using Zorvel.Ui.PreLevel;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Ui.PreLevel;
 
 /// <summary>The home screen of the boss mode.</summary>
 public sealed class ZorvelBossPreLevelPanel : SleepingWindow, IHomeScreen

@@ -1,6 +1,6 @@
 using Zorvel.Data;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Meta.Events;
 
 /// <summary>Shows a boss before his world. His pictures are loaded when they are first wanted, and go with it.</summary>
 public sealed class BossPoster : UiComponent

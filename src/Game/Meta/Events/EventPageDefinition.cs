@@ -5,7 +5,7 @@ using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Toolbar;
 
-namespace Zorvel.Modes.Boss;
+namespace Zorvel.Meta.Events;
 
 /// <summary>The page that leads to the boss mode. Its tab has news while the player holds a key.</summary>
 public sealed class EventPageDefinition : PageDefinition
