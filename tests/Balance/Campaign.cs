@@ -6,7 +6,6 @@ using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Events;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
-using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Panels;

@@ -6,10 +6,10 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
-using Zorvel.Offers;
 using Zorvel.Playtest;
 using Zorvel.Services;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Balance;

@@ -5,9 +5,12 @@ namespace Zorvel.Tests;
 
 public sealed class FloorTests
 {
-    /// <summary>From below. All areas that are not named share the floor between the last two.</summary>
+    /// <summary>From below. The interface shows what the features beside it offer, and they use its parts.</summary>
     private static readonly string[][] Floors =
-        [["Framework"], ["Data"], ["Config"], ["Progress"], ["Services", "Gameplay"], [], ["DevTools"], ["Application"]];
+    [
+        ["Framework"], ["Data"], ["Config"], ["Progress"], ["Services", "Gameplay"], ["Ui", "Meta"], ["Ui", "Shop"], ["Ui", "Offers"],
+        ["Modes"], ["DevTools"], ["Application"],
+    ];
 
     private static readonly string[] Areas =
     [
@@ -18,13 +21,15 @@ public sealed class FloorTests
     [Fact]
     public void No_area_uses_one_above_it()
     {
-        var upwards = Areas.SelectMany(area => Users(area, [.. Areas.Where(other => FloorOf(other) > FloorOf(area))]));
+        var upwards = Areas.SelectMany(area => Users(area, [.. Areas.Where(other => Lowest(other) > Highest(area))]));
 
+        Assert.Equal(Areas.Order(), Floors.SelectMany(static floor => floor).Distinct().Order());
         Assert.Empty(upwards);
     }
 
-    private static int FloorOf(string area) =>
-        Array.FindIndex(Floors, floor => floor.Contains(area)) is >= 0 and var floor ? floor : Array.FindIndex(Floors, static floor => floor is []);
+    private static int Lowest(string area) => Array.FindIndex(Floors, floor => floor.Contains(area));
+
+    private static int Highest(string area) => Array.FindLastIndex(Floors, floor => floor.Contains(area));
 
     private static IEnumerable<string> Users(string area, string[] used) => used is []
         ? []

@@ -4,9 +4,9 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Startup;
 using Zorvel.Desktop;
 using Zorvel.Framework.Builds;
-using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Desktop;
 

@@ -11,6 +11,7 @@ using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;

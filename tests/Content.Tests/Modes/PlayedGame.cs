@@ -6,7 +6,6 @@ using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Classic;
-using Zorvel.Offers;
 using Zorvel.Playtest;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;

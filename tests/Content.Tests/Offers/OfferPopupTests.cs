@@ -14,6 +14,7 @@ using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Window;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Offers;
 

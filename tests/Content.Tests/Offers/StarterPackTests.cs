@@ -7,6 +7,7 @@ using Zorvel.Offers;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Offers;
 

@@ -4,11 +4,11 @@ using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
 using Zorvel.Meta.Profile;
-using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Settings;
 
 namespace Zorvel.Content.Tests.Profile;

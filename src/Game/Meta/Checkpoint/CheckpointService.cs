@@ -3,7 +3,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Pauses;
 using Zorvel.Gameplay.Level;
-using Zorvel.Offers.Fuel;
+using Zorvel.Meta.Fuel;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;

@@ -14,6 +14,7 @@ using Zorvel.Offers.Boost;
 using Zorvel.Offers.Bubbles;
 using Zorvel.Offers.Daily;
 using Zorvel.Offers.EvolutionPack;
+using Zorvel.Offers.Fuel;
 using Zorvel.Services;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Tutorials;
@@ -43,7 +44,8 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BubbleBoosterService>();
         container.Install<DailyQuestsInstallers>();
         container.Install<GameBoostInstaller>();
-        container.Install<FuelInstaller>();
+        container.Bind<FuelService>();
+        container.Bind<FuelOfferService>();
         container.Install<CheckpointInstaller>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();

@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Offers.Tickets;
 using Zorvel.Ui.Flights;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Offers;
 

@@ -3,6 +3,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Offers.Tickets;
 

@@ -1,10 +1,10 @@
-using Zorvel.Offers;
+using Zorvel.Meta.Workshop;
 using Zorvel.Shop.Store;
 
-namespace Zorvel.Meta.Workshop;
+namespace Zorvel.Offers;
 
 /// <summary>The row of offers above the weapons' cards, which make room for it while one runs.</summary>
-public sealed class WeaponLevelingPageOffers : UiComponent
+public sealed class WeaponLevelingPageOffers : UiComponent, IWorkshopOffers
 {
     [Inject] private readonly ShopServiceHandler _shop = null!;
 
@@ -22,7 +22,6 @@ public sealed class WeaponLevelingPageOffers : UiComponent
 
     private BaseOfferView[] Cards => [EvoPackCard, DailyCard];
 
-    /// <summary>From now on it follows the offers by itself while its page is open.</summary>
     public void Watch(Func<bool> isOpen)
     {
         foreach (var card in Cards)
