@@ -5,31 +5,23 @@ namespace Zorvel.Tests;
 
 public sealed class FloorTests
 {
-    /// <summary>From below. The interface shows what the features beside it offer, and they use its parts.</summary>
-    private static readonly string[][] Floors =
+    private static readonly string[][] FromBelow =
     [
-        ["Framework"], ["Data"], ["Config"], ["Progress"], ["Services", "Gameplay"], ["Ui", "Meta"], ["Ui", "Shop"], ["Ui", "Offers"],
-        ["Modes"], ["DevTools"], ["Application"],
-    ];
-
-    private static readonly string[] Areas =
-    [
-        .. typeof(ProjectInstaller).Assembly.GetTypes()
-            .Select(static type => type.Namespace?.Split('.') is ["Zorvel", var area, ..] ? area : null).OfType<string>().Distinct(),
+        ["Framework"], ["Data"], ["Config"], ["Progress"], ["Services", "Gameplay"], ["Ui"], ["Meta"], ["Shop"], ["Offers"], ["Modes"], ["DevTools"],
+        ["Application"],
     ];
 
     [Fact]
     public void No_area_uses_one_above_it()
     {
-        var upwards = Areas.SelectMany(area => Users(area, [.. Areas.Where(other => Lowest(other) > Highest(area))]));
+        var areas = typeof(ProjectInstaller).Assembly.GetTypes()
+            .Select(static type => type.Namespace?.Split('.') is ["Zorvel", var area, ..] ? area : null).OfType<string>().Distinct();
 
-        Assert.Equal(Areas.Order(), Floors.SelectMany(static floor => floor).Distinct().Order());
+        var upwards = FromBelow.Index().SelectMany(static floor => floor.Item.SelectMany(area => Users(area, [.. FromBelow.Skip(floor.Index + 1).SelectMany(static above => above)])));
+
+        Assert.Equal(areas.Order(), FromBelow.SelectMany(static floor => floor).Order());
         Assert.Empty(upwards);
     }
-
-    private static int Lowest(string area) => Array.FindIndex(Floors, floor => floor.Contains(area));
-
-    private static int Highest(string area) => Array.FindLastIndex(Floors, floor => floor.Contains(area));
 
     private static IEnumerable<string> Users(string area, string[] used) => used is []
         ? []

@@ -15,6 +15,7 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
 using Zorvel.Meta.Quests;
 using Zorvel.Meta.Roadmap;
+using Zorvel.Modes.Classic;
 using Zorvel.Modes.Loading;
 using Zorvel.Offers;
 using Zorvel.Progress;

@@ -15,7 +15,7 @@ public sealed class RedirectUIService(
     IGlobalRuntimeService globalRuntimeService,
     IGameModesService gameModesService,
     ToolbarService toolbar,
-    PreLevelPages pages)
+    IPreLevelPages pages)
 {
     private bool IsInBossMode => modeSwitch.RunningMode == GameMode.Boss;
 

@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Offers.Bubbles;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Tests.Bubbles;
 

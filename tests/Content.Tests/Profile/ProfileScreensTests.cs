@@ -9,7 +9,6 @@ using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.PreLevel;
-using Zorvel.Ui.Settings;
 
 namespace Zorvel.Content.Tests.Profile;
 

@@ -28,7 +28,7 @@ public sealed class EventPageController : UiComponent
     [Inject] private readonly BossKeysCurrencyService _keys = null!;
     [Inject] private readonly AdsTicketsCurrencyService _tickets = null!;
     [Inject] private readonly TutorialService _tutorialService = null!;
-    [Inject] private readonly PreLevelPages _pages = null!;
+    [Inject] private readonly IPreLevelPages _pages = null!;
     [Inject] private readonly ModeChange _modeChange = null!;
     [Inject] private readonly NextBoss _boss = null!;
 

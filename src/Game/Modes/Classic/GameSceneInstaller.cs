@@ -16,6 +16,7 @@ using Zorvel.Offers.Daily;
 using Zorvel.Offers.EvolutionPack;
 using Zorvel.Offers.Fuel;
 using Zorvel.Services;
+using Zorvel.Shop.Inventory;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Tutorials;
 

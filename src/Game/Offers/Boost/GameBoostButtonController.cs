@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Pauses;
 using Zorvel.Services.Audio;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.Tutorials;
 

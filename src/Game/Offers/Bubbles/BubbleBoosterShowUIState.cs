@@ -1,5 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Services.Analytics;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Panels;
 

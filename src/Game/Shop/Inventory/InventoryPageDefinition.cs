@@ -5,7 +5,6 @@ using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Toolbar;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Shop.Inventory;
 

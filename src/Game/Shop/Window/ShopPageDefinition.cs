@@ -5,7 +5,6 @@ using Zorvel.Services.Currencies;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Store;
 using Zorvel.Ui.Toolbar;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Shop.Window;
 

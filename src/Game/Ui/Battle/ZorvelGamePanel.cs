@@ -1,7 +1,5 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Offers.Boost;
-using Zorvel.Offers.Bubbles;
 
 namespace Zorvel.Ui.Battle;
 

@@ -1,4 +1,3 @@
-using Zorvel.Offers.Tickets;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Counters;

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Meta.Backpack;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui.PreLevel;

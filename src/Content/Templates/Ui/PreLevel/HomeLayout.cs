@@ -3,7 +3,6 @@ using Zorvel.Content.Ui;
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Fuel;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Buttons;

@@ -14,7 +14,6 @@ using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 

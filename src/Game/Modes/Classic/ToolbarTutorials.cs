@@ -9,8 +9,9 @@ using Zorvel.Shop.Portals;
 using Zorvel.Shop.Window;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.Toolbar;
+using Zorvel.Ui.Tutorials;
 
-namespace Zorvel.Ui.Tutorials;
+namespace Zorvel.Modes.Classic;
 
 /// <summary>
 /// The lessons that lead to a page by its tab, and go on there. Each is marked as given when it begins. They answer false if the

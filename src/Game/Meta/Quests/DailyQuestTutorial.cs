@@ -1,9 +1,9 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
-using Zorvel.Meta.Quests;
+using Zorvel.Ui.Tutorials;
 
-namespace Zorvel.Ui.Tutorials;
+namespace Zorvel.Meta.Quests;
 
 /// <summary>Shows the quests to the player, once. The narrator does so as soon as there are any; without her a hand points at the first reward.</summary>
 public sealed class DailyQuestTutorial(IConfigService config, TutorialService tutorials, DailyQuestService quests, IPanelService panelService)

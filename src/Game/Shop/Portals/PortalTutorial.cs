@@ -1,9 +1,9 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Shop.Portals;
 using Zorvel.Shop.Window;
+using Zorvel.Ui.Tutorials;
 
-namespace Zorvel.Ui.Tutorials;
+namespace Zorvel.Shop.Portals;
 
 /// <summary>Teaches the first roll.</summary>
 public sealed class PortalTutorial(World world, PortalService portals, TutorialService tutorials, NarrativeTutorialPanelService narrator)

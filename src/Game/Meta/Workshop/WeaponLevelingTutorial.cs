@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Meta.Workshop;
+using Zorvel.Ui.Tutorials;
 
-namespace Zorvel.Ui.Tutorials;
+namespace Zorvel.Meta.Workshop;
 
 /// <summary>The lesson within the workshop: a card, and its next level.</summary>
 public sealed class WeaponLevelingTutorial(TutorialService tutorials, NarrativeTutorialPanelService narrator)

@@ -3,11 +3,10 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Ui;
 using Zorvel.Framework.Vexo;
-using Zorvel.Meta.Profile;
 using Zorvel.Services;
 using Zorvel.Ui.Mail;
 
-namespace Zorvel.Ui.Settings;
+namespace Zorvel.Meta.Profile;
 
 /// <summary>The player's profile, his switches, and the ways to help and to the papers. The game stands still behind it.</summary>
 public sealed class SettingsPanel : BaseWindow

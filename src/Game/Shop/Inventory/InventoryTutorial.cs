@@ -2,9 +2,9 @@ using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Services;
-using Zorvel.Shop.Inventory;
+using Zorvel.Ui.Tutorials;
 
-namespace Zorvel.Ui.Tutorials;
+namespace Zorvel.Shop.Inventory;
 
 /// <summary>The lessons within the hero's page. A step that finds nothing to teach, or that the player leaves, ends its chain.</summary>
 public sealed class InventoryTutorial(PlayerStuffWindow window, TutorialService tutorials, PlayerStuffService equipment, GeneralProgressService progress)

@@ -4,7 +4,7 @@ using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 
-namespace Zorvel.Meta.Backpack;
+namespace Zorvel.Ui.PreLevel;
 
 /// <summary>The backpack comes and pours its coins into the counter.</summary>
 public sealed class BackpackPreLevelEffectView : UiComponent

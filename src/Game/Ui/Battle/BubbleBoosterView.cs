@@ -1,7 +1,7 @@
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 
-namespace Zorvel.Offers.Bubbles;
+namespace Zorvel.Ui.Battle;
 
 /// <summary>A bubble on the screen, with a mark of what it costs: a video, a ticket or nothing.</summary>
 public sealed class BubbleBoosterView : Component

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Zorvel.Framework.Ui;
 
-namespace Zorvel.Offers.Boost;
+namespace Zorvel.Ui.Battle;
 
 /// <summary>Shows how fast the battle runs, and for how long it still may.</summary>
 public sealed class GameBoostButton : BaseButton

@@ -1,11 +1,14 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Quests;
 using Zorvel.Offers;
 using Zorvel.Services;
+using Zorvel.Shop.Inventory;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Tutorials;
 
-namespace Zorvel.Ui.Tutorials;
+namespace Zorvel.Modes.Classic;
 
 /// <summary>
 /// The lessons of one visit to the home screen, one after the other. A step that is not due passes on; one that the player leaves

@@ -2,10 +2,10 @@ using Zorvel.Data;
 using Zorvel.Meta.Backpack;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Shop.Inventory;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.Tutorials;
 
-namespace Zorvel.Ui.Tutorials;
+namespace Zorvel.Shop.Inventory;
 
 /// <summary>Leads a player who has never enlarged his backpack to it, once, and gives him what that costs.</summary>
 public sealed class BackpackTutorial(

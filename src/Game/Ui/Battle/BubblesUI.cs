@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvel.Framework.Extensions;
 
-namespace Zorvel.Offers.Bubbles;
+namespace Zorvel.Ui.Battle;
 
 /// <summary>The layer of the battle's screen on which bubbles float.</summary>
 public sealed class BubblesUI : Component

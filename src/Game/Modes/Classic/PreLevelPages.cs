@@ -4,25 +4,21 @@ using Zorvel.Meta.Events;
 using Zorvel.Meta.Workshop;
 using Zorvel.Shop.Window;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Toolbar;
 
-namespace Zorvel.Ui.Toolbar;
+namespace Zorvel.Modes.Classic;
 
-/// <summary>The pages of the home screen to which buttons elsewhere can lead.</summary>
-public sealed class PreLevelPages(IPanelService panelService, ToolbarService toolbar)
+/// <inheritdoc/>
+public sealed class PreLevelPages(IPanelService panelService, ToolbarService toolbar) : IPreLevelPages
 {
-    /// <summary>Goes to the weapons' levels and opens one kind.</summary>
     public async Task OpenWeaponLeveling(WeaponType weaponType) => (await Go<WeaponLevelingPageDefinition>(PageId.Evolution))?.OpenPopup(weaponType);
 
-    /// <summary>Goes to the shop and scrolls to the tickets.</summary>
     public async Task OpenTickets() => (await Go<ShopPageDefinition>(PageId.Shop))?.GoTickets(withAnimation: true);
 
-    /// <summary>Goes to the shop and scrolls to the fuel.</summary>
     public async Task OpenFuel() => (await Go<ShopPageDefinition>(PageId.Shop))?.GoFuel(withAnimation: true);
 
-    /// <summary>Goes to the shop, which stands at the keys already.</summary>
     public async Task OpenKeys() => (await Go<ShopPageDefinition>(PageId.Shop, isForceShowed: true))?.GoKeys(withAnimation: false);
 
-    /// <returns>When he can be seen there.</returns>
     public async Task OpenBoss()
     {
         if (await Go<EventPageDefinition>(PageId.Events) is { } page)

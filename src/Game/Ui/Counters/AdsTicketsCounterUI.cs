@@ -2,9 +2,8 @@ using System.Globalization;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui;
 
-namespace Zorvel.Offers.Tickets;
+namespace Zorvel.Ui.Counters;
 
 /// <summary>The tickets of a player who has some, on one page.</summary>
 public sealed class AdsTicketsCounterUI : BaseUIItem
