@@ -6,7 +6,6 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Roadmap;
 using Zorvel.Modes.Classic;
-using Zorvel.Offers;
 using Zorvel.Playtest;
 using Zorvel.Ui.Mail;
 using Zorvel.Ui.PreLevel;

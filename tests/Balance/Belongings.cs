@@ -1,8 +1,7 @@
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Progress;
-using Zorvel.Shop.Equipment;
-using Zorvel.Shop.Portals;
 
 namespace Zorvel.Balance;
 

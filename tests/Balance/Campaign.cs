@@ -1,14 +1,14 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Checkpoint;
-using Zorvel.Modes;
+using Zorvel.Meta.Events;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
-using Zorvel.Offers;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Balance;

@@ -1,10 +1,10 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Quests;
 using Zorvel.Meta.Workshop;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Inventory;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Window;

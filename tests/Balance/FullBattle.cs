@@ -9,6 +9,7 @@ using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Classic;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Balance;
 
@@ -108,7 +109,7 @@ public static class FullBattle
             block.InitHealth(Endless);
             game.Get<WeaponService>().CreateNewWeapon(block, weapon);
         }
-        game.Level.Tower.Blocks.DestroyCustomizationPanels();
+        BlockCustomizationService.ClosePanelsOf(game.Level.Tower);
         game.Level.Tower.Blocks.OnGameStarted();
         game.Level.Tower.Blocks.StartAttackFlow();
     }

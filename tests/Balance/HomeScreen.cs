@@ -62,7 +62,7 @@ internal sealed class HomeScreen(TrialGame game, Popups popups)
     }
 
     private IEnumerable<(Offer Offer, BaseButton Button)> Offers() =>
-        Blocks.Select(static block => block.CustomizationPanel).OfType<Component>()
+        Blocks.Select(BlockCustomizationPanel.Of).OfType<Component>()
             .SelectMany(static panel => panel.Node.GetAllInChildren<BaseButton>())
             .Concat(_otherButtons)
             .Where(static button => button.IsVisibleAndInteractable && button is not UpgradeWeaponButton { IsEvolutionLocked: true })

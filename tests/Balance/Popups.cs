@@ -1,7 +1,7 @@
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Meta.Profile;
 using Zorvel.Offers;
+using Zorvel.Ui.Buffs;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;

@@ -1,7 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Weapons;
 
 namespace Zorvel.Balance;
 

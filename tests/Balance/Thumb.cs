@@ -1,7 +1,7 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Balance;
 

@@ -4,12 +4,12 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
-using Zorvel.Offers;
 using Zorvel.Playtest;
 using Zorvel.Services;
+using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Balance;

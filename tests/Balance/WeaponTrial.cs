@@ -4,8 +4,6 @@ using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Towers;
-using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Classic;
 
 namespace Zorvel.Balance;

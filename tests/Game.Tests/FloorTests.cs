@@ -5,25 +5,23 @@ namespace Zorvel.Tests;
 
 public sealed class FloorTests
 {
-    /// <summary>From below. All other areas share the floor between these and the application.</summary>
-    private static readonly string[] LowerFloors = ["Framework", "Data", "Config", "Progress"];
-
-    private static readonly string[] Areas =
+    private static readonly string[][] FromBelow =
     [
-        .. typeof(ProjectInstaller).Assembly.GetTypes()
-            .Select(static type => type.Namespace?.Split('.') is ["Zorvel", var area, ..] ? area : null).OfType<string>().Distinct(),
+        ["Framework"], ["Data"], ["Config"], ["Progress"], ["Services", "Gameplay"], ["Ui"], ["Meta"], ["Shop"], ["Offers"], ["Modes"], ["DevTools"],
+        ["Application"],
     ];
 
     [Fact]
     public void No_area_uses_one_above_it()
     {
-        var upwards = Areas.SelectMany(area => Users(area, [.. Areas.Where(other => FloorOf(other) > FloorOf(area))]));
+        var areas = typeof(ProjectInstaller).Assembly.GetTypes()
+            .Select(static type => type.Namespace?.Split('.') is ["Zorvel", var area, ..] ? area : null).OfType<string>().Distinct();
 
+        var upwards = FromBelow.Index().SelectMany(static floor => floor.Item.SelectMany(area => Users(area, [.. FromBelow.Skip(floor.Index + 1).SelectMany(static above => above)])));
+
+        Assert.Equal(areas.Order(), FromBelow.SelectMany(static floor => floor).Order());
         Assert.Empty(upwards);
     }
-
-    private static int FloorOf(string area) =>
-        area == "Application" ? LowerFloors.Length + 1 : LowerFloors.Contains(area) ? Array.IndexOf(LowerFloors, area) : LowerFloors.Length;
 
     private static IEnumerable<string> Users(string area, string[] used) => used is []
         ? []

@@ -4,8 +4,8 @@ using System.Numerics;
 using Zorvel.Desktop;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Scenes;
-using Zorvel.Offers;
 using Zorvel.Playtest.Sounds;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Playtest;
 

@@ -1,6 +1,6 @@
-using Zorvel.Gameplay.Abilities.Buffs;
-using Zorvel.Meta.Backpack;
 using Zorvel.Ui.Battle;
+using Zorvel.Ui.Buffs;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Motions;
 

@@ -12,6 +12,7 @@ using Zorvel.Framework;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;

@@ -1,6 +1,6 @@
 using Zorvel.Content.Loading;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.Tickets;
+using Zorvel.Services.Ads;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Ui;

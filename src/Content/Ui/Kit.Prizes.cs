@@ -1,5 +1,5 @@
 using Zorvel.Meta.Workshop;
-using Zorvel.Shop.Inventory;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Ui;
 

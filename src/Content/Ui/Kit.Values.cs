@@ -1,7 +1,7 @@
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.Tickets;
-using Zorvel.Ui;
-using Zorvel.Ui.Flights;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.Counters;
 
 namespace Zorvel.Content.Ui;
 

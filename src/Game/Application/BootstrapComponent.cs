@@ -1,5 +1,4 @@
 using Zorvel.Config.Sources;
-using Zorvel.DevTools;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Startup;

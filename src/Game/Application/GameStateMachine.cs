@@ -1,6 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
-using Zorvel.Modes;
+using Zorvel.Services;
 
 namespace Zorvel.Application;
 

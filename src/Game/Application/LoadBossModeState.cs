@@ -1,7 +1,6 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
-using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Services;
 

@@ -1,7 +1,7 @@
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
-using Zorvel.Modes;
 using Zorvel.Modes.Story;
+using Zorvel.Services;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Application;

@@ -2,8 +2,8 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Startup;
 using Zorvel.Framework.States;
-using Zorvel.Modes;
 using Zorvel.Modes.Classic;
+using Zorvel.Services;
 using Zorvel.Services.Analytics;
 
 namespace Zorvel.Application;

@@ -1,5 +1,5 @@
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Modes;
+using Zorvel.Services;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.DevTools;

@@ -1,3 +1,5 @@
+using Zorvel.Framework.Builds;
+
 namespace Zorvel.DevTools;
 
 /// <summary>Nothing of this is made in a run without the developers' menu, but the service that decides it.</summary>

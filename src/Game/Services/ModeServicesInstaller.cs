@@ -18,9 +18,9 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
         InstallRewards(container);
         container.Bind<ContextCreatorService>().With(gameMode);
         container.Bind<AnalyticsService>().With(gameMode);
-        container.Bind<AdsService>().With(gameMode);
         InstallLevels(container);
-        InstallBalance(container);
+        container.Bind<AdaptiveBalanceService>();
+        container.Bind<AdaptiveBalanceEventsService>();
     }
 
     private void InstallCurrencies(Container container)
@@ -44,21 +44,10 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
 
     private void InstallLevels(Container container)
     {
-        container.Bind<LevelWonService>();
         container.Bind<LevelCompleteService>();
-        container.Bind<RestartService>();
         if (gameMode != GameMode.Classic)
             return;
         container.Bind<ZorvalDefeatService>();
         container.Bind<StageRewardsService>();
-    }
-
-    /// <summary>Only the classic mode moves the balance.</summary>
-    private void InstallBalance(Container container)
-    {
-        container.Bind<AdaptiveBalanceService>();
-        container.Bind<AdaptiveBalanceEventsService>();
-        if (gameMode == GameMode.Classic)
-            container.Bind<AdaptiveBalanceScoreHandler>();
     }
 }

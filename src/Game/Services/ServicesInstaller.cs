@@ -1,8 +1,8 @@
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Icons;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Services;
 
@@ -25,5 +25,8 @@ public sealed class ServicesInstaller : IInstaller
         container.Bind<AnalyticsAppService>();
         container.Bind<ModeAnalytics>();
         container.Bind<AdsHandler>();
+        container.Bind<AdsTicketsService>();
+        container.Bind<NoAdsBaseService>();
+        container.Bind<NoAdsPremiumService>();
     }
 }

@@ -1,5 +1,5 @@
 using Zorvel.Config;
-using Zorvel.Shop.Equipment;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Store;
 
@@ -35,19 +35,5 @@ public sealed class ShopInstaller : IInstaller
         container.Bind<PortalService>();
         container.Bind<LootBoxService>();
         container.Bind<LootBoxProgressService>();
-    }
-}
-
-/// <summary>Binds what a mode needs of the hero's equipment.</summary>
-public sealed class EquipmentInstaller : IInstaller
-{
-    public void InstallBindings(Container container)
-    {
-        container.Bind<StuffDesignsService>();
-        container.Bind<StuffDesignGiveOutService>();
-        container.Bind<PlayerStuffGiveOutService>();
-        container.Bind<PlayerStuffService>();
-        container.Bind<SlotService>();
-        container.Bind<SellStuffService>();
     }
 }

@@ -1,6 +1,6 @@
 using Zorvel.Data;
-using Zorvel.Modes;
 using Zorvel.Services;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui;
@@ -15,7 +15,7 @@ public sealed class RedirectUIService(
     IGlobalRuntimeService globalRuntimeService,
     IGameModesService gameModesService,
     ToolbarService toolbar,
-    PreLevelPages pages)
+    IPreLevelPages pages)
 {
     private bool IsInBossMode => modeSwitch.RunningMode == GameMode.Boss;
 

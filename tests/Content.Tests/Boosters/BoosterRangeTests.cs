@@ -7,9 +7,9 @@ using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Content.Tests.Boosters;
 

@@ -1,6 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Content.Tests.Modes;
-using Zorvel.Gameplay.Abilities.Bubbles;
+using Zorvel.Offers.Bubbles;
 
 namespace Zorvel.Content.Tests.Bubbles;
 

@@ -1,11 +1,12 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Offers.Bubbles;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Tests.Bubbles;
 

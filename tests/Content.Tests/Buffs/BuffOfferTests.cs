@@ -8,6 +8,7 @@ using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Buffs;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Buffs;
@@ -24,7 +25,7 @@ public sealed class BuffOfferTests : IDisposable
         _game.LoseAttempt();
         _game.Arm(Gun, Gun);
         _game.Get<GeneralCoinsService>().Add(1_000_000);
-        Blocks.ForEach(block => block.RefreshCustomizationPanel());
+        Blocks.ForEach(static block => BlockCustomizationPanel.Of(block)!.Refresh());
         _game.Play(0.5f);
     }
 

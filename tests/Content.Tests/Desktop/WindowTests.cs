@@ -3,10 +3,10 @@ using System.Numerics;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Startup;
 using Zorvel.Desktop;
-using Zorvel.DevTools;
-using Zorvel.Offers;
+using Zorvel.Framework.Builds;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Desktop;
 

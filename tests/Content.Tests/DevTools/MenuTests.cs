@@ -9,8 +9,8 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Modes.Boss;
+using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using static Zorvel.DevTools.DebugPageType;
 

@@ -4,10 +4,10 @@ using Zorvel.Data;
 using Zorvel.DevTools;
 using Zorvel.Framework.Builds;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Services;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Content.Tests.DevTools;
 

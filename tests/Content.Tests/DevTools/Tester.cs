@@ -7,7 +7,6 @@ using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Services;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.Content.Tests.DevTools;
 

@@ -1,12 +1,13 @@
 using Newtonsoft.Json.Linq;
 using Zorvel.Data;
 using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers.EvolutionPack;
@@ -14,8 +15,8 @@ using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Portals;
+using Zorvel.Ui.PreLevel;
 using static Zorvel.DevTools.DebugPageType;
 
 namespace Zorvel.Content.Tests.DevTools;
@@ -102,7 +103,7 @@ public sealed class ToolTests : IDisposable
         _tester.Close();
         _tester.Game.PlayUntil("WeaponRoulettePanel hidden");
 
-        Assert.All(_tester.Get<IZorvelRuntimeService>().Level.Tower.Blocks.List, static block => Assert.False(block.CustomizationPanel!.BuyWeaponPanel.IsShown));
+        Assert.All(_tester.Get<IZorvelRuntimeService>().Level.Tower.Blocks.List, static block => Assert.False(BlockCustomizationPanel.Of(block)!.BuyWeaponPanel.IsShown));
     }
 
     [Fact]

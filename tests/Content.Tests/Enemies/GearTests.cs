@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Modes;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Content.Tests.Enemies;
 

@@ -6,10 +6,11 @@ using Zorvel.Desktop.Store;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Pauses;
 using Zorvel.Gameplay.Level;
-using Zorvel.Offers;
+using Zorvel.Meta.Fuel;
 using Zorvel.Offers.Fuel;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Fuel;
 

@@ -6,6 +6,7 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Classic;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Tests.Lessons;
@@ -133,7 +134,7 @@ public sealed class FirstLevelLessonTests
         using var pupil = new Pupil(["isWeaponEvoUpgradeClicked"]);
         pupil.LoseFirstAttempt(500);
         pupil.Game.Arm(WeaponType.Saw);
-        pupil.Level.Tower.Blocks.List[0].CustomizationPanel!.Refresh();
+        BlockCustomizationPanel.Of(pupil.Level.Tower.Blocks.List[0])!.Refresh();
         pupil.Game.Play(1);
 
         pupil.Hand.Hold("Upgrade weapon", 2);

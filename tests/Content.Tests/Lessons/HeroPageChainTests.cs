@@ -1,7 +1,7 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Services;
-using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Inventory;
 
 namespace Zorvel.Content.Tests.Lessons;

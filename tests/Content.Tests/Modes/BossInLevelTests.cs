@@ -5,7 +5,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Builds;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Modes.Boss;
+using Zorvel.Meta.Events;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Services;

@@ -3,6 +3,7 @@ using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
+using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers;
 using Zorvel.Progress;
@@ -10,6 +11,7 @@ using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;

@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Modes;
 using Zorvel.Services.Currencies;
-using Zorvel.Services.Levels;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Modes;

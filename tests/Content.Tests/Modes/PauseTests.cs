@@ -1,7 +1,7 @@
 using Zorvel.Content.Cards;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Modes;
+using Zorvel.Services;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Settings;
 

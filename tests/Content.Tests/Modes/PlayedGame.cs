@@ -6,10 +6,9 @@ using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Modes.Classic;
-using Zorvel.Offers;
 using Zorvel.Playtest;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 

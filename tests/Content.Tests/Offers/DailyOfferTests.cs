@@ -4,7 +4,6 @@ using Zorvel.Gameplay.Weapons;
 using Zorvel.Offers.Daily;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Store;
 
 namespace Zorvel.Content.Tests.Offers;
 

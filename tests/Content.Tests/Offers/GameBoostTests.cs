@@ -6,6 +6,7 @@ using Zorvel.Offers;
 using Zorvel.Offers.Boost;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Tests.Offers;

@@ -3,6 +3,7 @@ using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Meta.Profile;
+using Zorvel.Modes;
 using Zorvel.Offers;
 using Zorvel.Offers.Boost;
 using Zorvel.Offers.EvolutionPack;
@@ -12,8 +13,8 @@ using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Services.Levels;
 using Zorvel.Shop.Window;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Offers;
 

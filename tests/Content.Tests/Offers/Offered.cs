@@ -1,6 +1,7 @@
 using Zorvel.Content.Tests.Shop;
 using Zorvel.Offers;
 using Zorvel.Services;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Offers;
 

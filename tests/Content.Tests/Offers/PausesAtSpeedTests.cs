@@ -3,7 +3,7 @@ using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
-using Zorvel.Offers.Boost;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Content.Tests.Offers;

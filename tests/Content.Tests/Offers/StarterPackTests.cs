@@ -2,11 +2,12 @@ using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Pauses;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Offers;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Equipment;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Offers;
 

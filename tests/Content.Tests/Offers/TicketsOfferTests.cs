@@ -3,12 +3,13 @@ using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Pauses;
-using Zorvel.Offers;
-using Zorvel.Offers.NoAds;
 using Zorvel.Offers.Tickets;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.Buttons;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Offers;

@@ -4,12 +4,11 @@ using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta;
 using Zorvel.Meta.Profile;
-using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Settings;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Profile;
 
@@ -192,7 +191,7 @@ public sealed class ProfileScreensTests : IDisposable
     [InlineData(true, "Star 4", "Rate")]
     public void The_question_for_stars_comes_once_after_a_stage_and_only_four_lead_to_the_store(bool opensStore, params string[] taps)
     {
-        var (service, isOpened) = (_game.Get<IRateUsService>(), false);
+        var (service, isOpened) = (_game.Get<RateUsService>(), false);
         _game.World.Device.Route(VexoKitApp.Instance.ReviewPage, () => Task.FromResult(isOpened = true));
         Assert.True(service.TryShowAfterStageCompleted().IsCompleted);
 

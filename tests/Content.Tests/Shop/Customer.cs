@@ -1,10 +1,10 @@
 using Zorvel.Content.Tests.Modes;
+using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Panels;
 using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
 using Zorvel.Ui.Rewards;
 

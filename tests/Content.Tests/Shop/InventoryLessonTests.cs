@@ -1,9 +1,9 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Inventory;
 using Zorvel.Ui.Tutorials;
 

@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;

@@ -1,6 +1,5 @@
 using Zorvel.Framework.Vexo;
-using Zorvel.Offers.NoAds;
-using Zorvel.Offers.Tickets;
+using Zorvel.Services.Ads;
 
 namespace Zorvel.Content.Tests.Shop;
 

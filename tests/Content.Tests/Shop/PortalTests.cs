@@ -1,6 +1,7 @@
 using System.Globalization;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;

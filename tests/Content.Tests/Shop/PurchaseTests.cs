@@ -2,8 +2,8 @@ using Zorvel.Config;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Desktop.Store;
-using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
+using Zorvel.Services.Ads;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Content.Tests.Shop;

@@ -8,7 +8,6 @@ using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
 using Zorvel.Shop.Window;
-using Zorvel.Ui.Flights;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
 

@@ -3,10 +3,11 @@ using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Pauses;
-using Zorvel.Offers.NoAds;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Shop;

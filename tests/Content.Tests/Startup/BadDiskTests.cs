@@ -1,6 +1,7 @@
 using Newtonsoft.Json.Linq;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Content.Tests.Shop;
+using Zorvel.Data;
 using Zorvel.Desktop.Store;
 using Zorvel.Framework.Startup;
 using Zorvel.Shop.Store;

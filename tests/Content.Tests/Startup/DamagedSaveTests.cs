@@ -1,6 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Desktop;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Level;
 using Zorvel.Progress;
 
 namespace Zorvel.Content.Tests.Startup;

@@ -6,7 +6,6 @@ using Zorvel.Data;
 using Zorvel.Desktop;
 using Zorvel.Framework.Builds;
 using Zorvel.Framework.Startup;
-using Zorvel.Modes;
 using Zorvel.Playtest;
 using Zorvel.Progress;
 using Zorvel.Services;

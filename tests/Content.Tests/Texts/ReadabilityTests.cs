@@ -7,6 +7,7 @@ using Zorvel.Offers.StarterPack;
 using Zorvel.Playtest;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Tests.Texts;
 
@@ -59,6 +60,6 @@ public sealed class ReadabilityTests
         var block = game.Level.Tower.Blocks.List[^1];
         game.Get<WeaponService>().CreateNewWeapon(block, WeaponType.MachineGun);
         (block.BlockData.weaponData!.level, block.BlockData.weaponData.stage) = (level, stage);
-        block.RefreshCustomizationPanel();
+        BlockCustomizationPanel.Of(block)!.Refresh();
     }
 }

@@ -1,7 +1,7 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Modes;
+using Zorvel.Services;
 
 namespace Zorvel.Content.Tests.Ui;
 

@@ -1,6 +1,5 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Meta.Profile;
-using Zorvel.Ui.Settings;
 
 namespace Zorvel.Content.Tests.Ui;
 

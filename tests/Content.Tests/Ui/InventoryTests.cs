@@ -1,13 +1,12 @@
 using Zorvel.Config;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Equipment;
 using Zorvel.Shop.Inventory;
-using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Content.Tests.Ui;

@@ -4,10 +4,10 @@ using Zorvel.Content.Tests.Shop;
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Offers.EvolutionPack;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Content.Tests.Workshop;
 

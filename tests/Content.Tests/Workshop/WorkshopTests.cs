@@ -3,11 +3,11 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Workshop;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
@@ -112,7 +112,7 @@ public sealed class WorkshopTests : IDisposable
         for (var stage = 0; stage < 11; stage++)
             _game.Get<IWeaponInteractionSystem>().UpgradeWeapon(Block);
         _game.Get<GeneralCoinsService>().Add(1000);
-        Block.RefreshCustomizationPanel();
+        BlockCustomizationPanel.Of(Block)!.Refresh();
         _game.Play(1);
 
         _game.Hand.Hold("Upgrade weapon", 2);

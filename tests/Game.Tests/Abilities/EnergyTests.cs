@@ -1,6 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Offers.NoAds;
+using Zorvel.Services.Ads;
 using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Abilities;

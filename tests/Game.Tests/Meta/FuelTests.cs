@@ -1,5 +1,4 @@
 using Zorvel.Meta.Fuel;
-using Zorvel.Offers.Fuel;
 using Zorvel.Progress.Local;
 using Zorvel.Services.Currencies;
 using Zorvel.Tests.Services;

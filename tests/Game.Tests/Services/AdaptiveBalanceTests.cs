@@ -1,10 +1,10 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Levels;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Tests.Services;
 

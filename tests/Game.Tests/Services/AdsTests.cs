@@ -1,6 +1,6 @@
-using Zorvel.Offers.NoAds;
-using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Tests.Services;
 

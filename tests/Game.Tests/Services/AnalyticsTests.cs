@@ -1,6 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Zorvel.Data;
-using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;

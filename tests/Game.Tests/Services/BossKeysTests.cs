@@ -1,4 +1,4 @@
-using Zorvel.Modes.Boss;
+using Zorvel.Meta.Events;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Tests.Services;
 

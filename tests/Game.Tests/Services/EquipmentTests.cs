@@ -1,7 +1,7 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Equipment;
 using static Zorvel.Data.PlayerStuffType;
 
 namespace Zorvel.Tests.Services;

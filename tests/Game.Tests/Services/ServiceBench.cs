@@ -1,29 +1,27 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.DevTools;
 using Zorvel.Framework.Network;
 using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Gameplay.Equipment;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Meta;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Profile;
-using Zorvel.Modes;
-using Zorvel.Offers;
+using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
+using Zorvel.Services.Balance;
+using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
 using Zorvel.Services.Levels;
-using Zorvel.Shop;
-using Zorvel.Shop.Portals;
 using Zorvel.Shop.Store;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Gameplay;
-using Zorvel.Ui;
-using Zorvel.Ui.Flights;
+using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Tests.Services;
@@ -43,8 +41,10 @@ public sealed class ServiceBench : ILevelStages, IHeroStats, IPurchaseEvents, ID
         Container.BindInstance(TestKit.Production(World));
         Container.Install<ProgressInstaller>();
         Container.Install<ServicesInstaller>();
-        OffersInstaller.BindApplication(Container, new([]));
         Container.Install<ModeServicesInstaller>(gameMode);
+        Container.Bind<AdsService>().With(gameMode);
+        if (gameMode == GameMode.Classic)
+            Container.Bind<AdaptiveBalanceScoreHandler>();
         Container.Install<EquipmentInstaller>();
         Container.Bind<LootBoxProgressService>();
         Container.Bind<WeaponDetailsCurrencyService>();
@@ -55,7 +55,6 @@ public sealed class ServiceBench : ILevelStages, IHeroStats, IPurchaseEvents, ID
         Container.Bind<ProfileService>();
         Container.Bind<PlayerService>().With(new AvatarConfig([.. Enumerable.Range(1, 8).Select(number => new AvatarData($"face {number}", number == 1, ""))]));
         Container.BindInstance(StandIn.For<IExpRewardViewController>());
-        Container.BindInstance(StandIn.For<IRateUsService>());
         Container.BindInstance(StandIn.For<INakamaAccountService>(("GetDisplayName", () => Task.FromResult(NameOnServer))));
         Container.Bind<GameModesService>();
         Container.Bind<WeaponConfigService>();

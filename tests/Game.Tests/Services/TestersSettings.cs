@@ -1,4 +1,4 @@
-using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 
 namespace Zorvel.Tests.Services;
 

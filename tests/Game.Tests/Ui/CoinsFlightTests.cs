@@ -1,5 +1,6 @@
 using System.Numerics;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Level;
+using Zorvel.Services.Currencies;
 using Zorvel.Tests.Gameplay;
 using Zorvel.Ui.Flights;
 

@@ -1,4 +1,4 @@
-using Zorvel.Offers.Tickets;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Tests.Services;
 using Zorvel.Ui.Buttons;

@@ -1,13 +1,12 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Roulette;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Tests.Weapons;

@@ -1,5 +1,5 @@
 using Zorvel.Framework.States;
-using Zorvel.Modes;
+using Zorvel.Services;
 
 namespace Zorvel.Playtest.Monkeys;
 

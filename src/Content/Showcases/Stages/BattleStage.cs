@@ -9,13 +9,13 @@ using Zorvel.Gameplay;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
+using Zorvel.Services.Currencies;
 using Zorvel.Services.Effects;
 using Zorvel.Services.Icons;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Showcases;
 

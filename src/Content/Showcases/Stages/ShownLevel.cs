@@ -6,8 +6,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
-using Zorvel.Ui.Flights;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Content.Showcases;
 

@@ -1,6 +1,6 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
-using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Ui.Buffs;
 
 namespace Zorvel.Content.Templates;
 

@@ -1,6 +1,6 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
-using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Ui.Buffs;
 using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Content.Templates;

@@ -1,5 +1,6 @@
 using Zorvel.Content.Scenery;
 using Zorvel.Content.Ui;
+using Zorvel.Services.Currencies;
 using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Templates.Level;

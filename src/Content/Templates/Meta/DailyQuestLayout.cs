@@ -1,11 +1,11 @@
 using Zorvel.Content.Ui;
+using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Quests;
 using Zorvel.Services;
-using Zorvel.Ui;
+using Zorvel.Services.Currencies;
 using Zorvel.Ui.Counters;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Templates;
 

@@ -1,3 +1,5 @@
+using Zorvel.Framework.Builds;
+
 namespace Zorvel.DevTools;
 
 /// <summary>A line of a page: what it is about, and the controls that share the rest of its width.</summary>

@@ -1,10 +1,9 @@
 using Zorvel.Framework.Network;
 using Zorvel.Framework.Startup;
-using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Meta.Migration;
 using Zorvel.Meta.Quests;
-using Zorvel.Modes;
 using Zorvel.Modes.Classic;
+using Zorvel.Offers.Bubbles;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;

@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Modes;
 using Zorvel.Progress;
+using Zorvel.Services;
 
 namespace Zorvel.DevTools;
 

@@ -1,6 +1,6 @@
 using Zorvel.Data;
-using Zorvel.Modes;
-using Zorvel.Shop.Equipment;
+using Zorvel.Gameplay.Equipment;
+using Zorvel.Services;
 
 namespace Zorvel.DevTools;
 

@@ -1,5 +1,6 @@
+using Zorvel.Framework.Builds;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Modes;
+using Zorvel.Services;
 
 namespace Zorvel.DevTools;
 

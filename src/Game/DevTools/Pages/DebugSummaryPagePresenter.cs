@@ -1,5 +1,6 @@
 using Newtonsoft.Json;
-using Zorvel.Modes;
+using Zorvel.Services;
+using Zorvel.Services.Balance;
 
 namespace Zorvel.DevTools;
 

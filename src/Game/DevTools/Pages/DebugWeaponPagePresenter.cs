@@ -2,7 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
+using Zorvel.Services;
 
 namespace Zorvel.DevTools;
 

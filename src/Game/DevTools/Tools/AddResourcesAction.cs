@@ -1,12 +1,12 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
-using Zorvel.Modes;
 using Zorvel.Progress;
+using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.DevTools;
 

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
+using Zorvel.Meta.Events;
 using Zorvel.Meta.Profile;
 using Zorvel.Modes;
 using Zorvel.Modes.Boss;

@@ -1,9 +1,9 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Modes;
 using Zorvel.Modes.Classic;
 using Zorvel.Offers.EvolutionPack;
 using Zorvel.Progress;
+using Zorvel.Services;
 
 namespace Zorvel.DevTools;
 

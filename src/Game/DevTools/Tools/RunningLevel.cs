@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Modes;
-using Zorvel.Services.Levels;
+using Zorvel.Services;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.DevTools;
 

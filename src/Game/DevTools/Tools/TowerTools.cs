@@ -1,8 +1,9 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
+using Zorvel.Services;
 
 namespace Zorvel.DevTools;
 
@@ -55,7 +56,6 @@ public sealed class TowerTools(IGameModesService modes, RunningLevel runningLeve
         blocks[^1].BlockData.weaponData = weapon;
         modes.Need<WeaponService>().CreateWeapon(blocks[^1]);
         Saved.BlocksProgressHandler.UpdatePrefs();
-        foreach (var block in blocks)
-            block.RefreshCustomizationPanel();
+        blocks.ForEach(modes.Need<IBlockCustomizationService>().RefreshPanelOf);
     }
 }

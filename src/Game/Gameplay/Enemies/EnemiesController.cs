@@ -1,9 +1,9 @@
 using Zorvel.Data;
-using Zorvel.DevTools;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Gameplay.Enemies;

@@ -1,7 +1,6 @@
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Level;
 
@@ -73,15 +72,5 @@ public sealed class PlayerAttackObserver(IZorvelRuntimeService runtimeService) :
         var tower = runtimeService.Level.Tower;
         tower.Blocks.UpdateAvailableTargets(enemies);
         tower.Player.PlayerWeapon.UpdateAvailableTargets(enemies);
-    }
-}
-
-/// <summary>Lets the player's finger aim for the hero.</summary>
-public sealed class TowerManualAttackObserver(IZorvelRuntimeService runtimeService, ModePanels panels) : IUpdatableState
-{
-    public void Update()
-    {
-        var input = panels.GamePanel.PlayerAttackInputArea;
-        runtimeService.Level.Player.PlayerWeapon.ManualAttackState(input.PointerDownInArea, input.MousePosition);
     }
 }

@@ -3,7 +3,6 @@ using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.Gameplay.Level;

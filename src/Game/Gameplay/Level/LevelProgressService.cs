@@ -1,15 +1,13 @@
 using Zorvel.Data;
-using Zorvel.DevTools;
-using Zorvel.Meta;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Balance;
 
 namespace Zorvel.Gameplay.Level;
 
 /// <summary>The scoreboard of the running level: its stage, the way in it and the enemies, and what happens with them.</summary>
 public sealed class LevelProgressService(
-    AnalyticsService analyticsService, GeneralProgressService generalProgressService, IClassicSummaryBuilder classicSummaryBuilder,
-    IRateUsService rateUsService) : ILevelStages
+    AnalyticsService analyticsService, GeneralProgressService generalProgressService, IClassicSummaryBuilder classicSummaryBuilder) : ILevelStages
 {
     private LevelTimeline _timeline = new();
     private float _currentPassedDistanceOnStage;
@@ -116,7 +114,6 @@ public sealed class LevelProgressService(
     {
         OnStageCompleted?.Invoke(_currentStageIndex);
         analyticsService.ChunkCompleted();
-        rateUsService.SetStageCompleted();
     }
 
     /// <summary>The attempt is lost or was ended.</summary>

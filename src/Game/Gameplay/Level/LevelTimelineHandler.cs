@@ -1,5 +1,5 @@
 using Zorvel.Data;
-using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;

@@ -1,5 +1,4 @@
 using Zorvel.Framework.Extensions;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Level;
 

@@ -1,6 +1,6 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Towers;
 
@@ -57,14 +57,16 @@ public sealed class TowerSystemInteractionsService
     private readonly UpgradeBlocksService _upgradeBlocksService;
     private readonly WeaponService _weaponService;
     private readonly WeaponWorth _weaponWorth;
+    private readonly IBlockCustomizationService _customizationService;
 
     public TowerSystemInteractionsService(
         BlocksProgressHandler savedTower, IZorvelRuntimeService runtimeService, IBlocksFactory blocksFactory,
-        UpgradeBlocksService upgradeBlocksService, WeaponService weaponService, WeaponWorth weaponWorth)
+        UpgradeBlocksService upgradeBlocksService, WeaponService weaponService, WeaponWorth weaponWorth,
+        IBlockCustomizationService customizationService)
     {
         BlocksProgressHandler = savedTower;
         (_runtimeService, _blocksFactory, _upgradeBlocksService) = (runtimeService, blocksFactory, upgradeBlocksService);
-        (_weaponService, _weaponWorth) = (weaponService, weaponWorth);
+        (_weaponService, _weaponWorth, _customizationService) = (weaponService, weaponWorth, customizationService);
         foreach (var block in savedTower.List.Where(static block => block.weaponData is { weaponType: WeaponType.None }))
             block.weaponData = null;
     }
@@ -117,7 +119,7 @@ public sealed class TowerSystemInteractionsService
         foreach (var block in Blocks.Where(block => block.CurrentWeapon?.WeaponType == weaponType))
         {
             UpdateAttack(block);
-            block.RefreshCustomizationPanel();
+            _customizationService.RefreshPanelOf(block);
         }
     }
 

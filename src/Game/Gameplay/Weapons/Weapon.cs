@@ -5,7 +5,6 @@ using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Weapons;
 

@@ -2,9 +2,9 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Abilities.Buffs;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 
 namespace Zorvel.Gameplay.Weapons;
 

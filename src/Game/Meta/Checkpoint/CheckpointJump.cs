@@ -3,10 +3,9 @@ using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Flights;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Meta.Checkpoint;

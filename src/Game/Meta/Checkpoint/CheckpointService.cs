@@ -3,13 +3,13 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Pauses;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
-using Zorvel.Offers.Fuel;
+using Zorvel.Meta.Fuel;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Battle;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Meta.Checkpoint;
 

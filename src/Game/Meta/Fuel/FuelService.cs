@@ -1,7 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Offers.Fuel;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
@@ -114,15 +113,5 @@ public sealed class FuelService(
     {
         Data.LastFuelReceivedTime = time is { } stamp ? Timeouts.ConvertToBinaryString(stamp) : null;
         battleProgress.SaveData(true);
-    }
-}
-
-/// <summary>Binds the fuel and its offer, which only the classic mode has.</summary>
-public sealed class FuelInstaller : IInstaller
-{
-    public void InstallBindings(Container container)
-    {
-        container.Bind<FuelService>();
-        container.Bind<FuelOfferService>();
     }
 }

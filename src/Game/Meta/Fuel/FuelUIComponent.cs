@@ -1,5 +1,4 @@
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.Fuel;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 

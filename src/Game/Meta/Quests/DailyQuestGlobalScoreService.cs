@@ -1,6 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Progress;
-using Zorvel.Services;
+using Zorvel.Services.Ads;
 
 namespace Zorvel.Meta.Quests;
 

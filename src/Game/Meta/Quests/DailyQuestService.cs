@@ -2,7 +2,6 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Ui.Tutorials;
 using static Zorvel.Data.DailyQuestGoalType;
 
 namespace Zorvel.Meta.Quests;

@@ -4,8 +4,10 @@ using Zorvel.Services;
 
 namespace Zorvel.Meta;
 
-public sealed class RateUsService(World world, IPanelService panelService, ICommonProgress commonProgress, GeneralProgressService generalProgressService)
-    : IRateUsService
+/// <summary>Finds a good moment to ask the player for a rating, once.</summary>
+public sealed class RateUsService(
+    World world, IPanelService panelService, ICommonProgress commonProgress, GeneralProgressService generalProgressService, ILevelStages stages)
+    : IInitializable
 {
     private static readonly PanelName[] OfferPanels =
         [PanelName.NoAdsTicketsOfferPanel, PanelName.StarterPackOfferPanel, PanelName.EvoPackOfferPanel, PanelName.TicketsOfferPanel];
@@ -22,8 +24,9 @@ public sealed class RateUsService(World world, IPanelService panelService, IComm
         }
     }
 
-    public void SetStageCompleted() => _stageCompleted = true;
+    public void Initialize() => stages.OnStageCompleted += _ => _stageCompleted = true;
 
+    /// <summary>Ends when the question is gone, and tells whether it was asked.</summary>
     public async Task<bool> TryShowAfterStageCompleted()
     {
         if (!_stageCompleted || generalProgressService.LevelShowNumber != 1 || WasShown || OfferPanels.Any(panelService.IsPanelExist))
@@ -34,13 +37,4 @@ public sealed class RateUsService(World world, IPanelService panelService, IComm
         await world.Waits.While(() => Exists(panel));
         return WasShown = true;
     }
-}
-
-/// <summary>Finds a good moment to ask the player for a rating, once.</summary>
-public interface IRateUsService
-{
-    /// <summary>Ends when the question is gone, and tells whether it was asked.</summary>
-    Task<bool> TryShowAfterStageCompleted();
-
-    void SetStageCompleted();
 }

@@ -2,7 +2,6 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
 
@@ -11,8 +10,6 @@ namespace Zorvel.Meta.Workshop;
 /// <summary>The page of the workshop. It opens with the second level.</summary>
 public sealed class WeaponLevelingPageDefinition : PageDefinition
 {
-    public const int OpeningLevel = 2;
-
     [Inject] private readonly GeneralProgressService _progress = null!;
     [Inject] private readonly IWeaponProgress _weaponProgress = null!;
     [Inject] private readonly IWeaponLevelKitService _weaponKits = null!;
@@ -25,7 +22,7 @@ public sealed class WeaponLevelingPageDefinition : PageDefinition
 
     public override CanvasGroup CanvasGroup => Node.Need<CanvasGroup>();
 
-    protected override bool IsLocked => _progress.LevelShowNumber < OpeningLevel && !_weaponProgress.Model.IsLevelingWindowUnlocked;
+    protected override bool IsLocked => _progress.LevelShowNumber < WeaponLevelingService.OpeningLevel && !_weaponProgress.Model.IsLevelingWindowUnlocked;
 
     protected override bool HasNews => _weaponKits.AllOpenedWeaponTypes.Any(_leveling.CanUpgrade);
 

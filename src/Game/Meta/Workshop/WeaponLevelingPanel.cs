@@ -21,7 +21,7 @@ public sealed class WeaponLevelingPanel : UiComponent
     /// <summary>In the order in which they are shown.</summary>
     public required IReadOnlyList<WeaponLevelingSmallItem> Cards { get; init; }
 
-    public required WeaponLevelingPageOffers Offers { get; init; }
+    public required IWorkshopOffers Offers { get; init; }
 
     public required WeaponLevelingPopup Popup { get; init; }
 
@@ -147,4 +147,13 @@ public sealed class WeaponLevelingPopUpAnimationView : UiComponent
         Animation.Play();
         _audioService.PlaySound(UISoundType.SmallReward);
     }
+}
+
+/// <summary>The row of offers on the workshop's page.</summary>
+public interface IWorkshopOffers
+{
+    /// <summary>From now on it follows the offers by itself while its page is open.</summary>
+    void Watch(Func<bool> isOpen);
+
+    void Refresh();
 }

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Services;
 
 namespace Zorvel.Modes.Boss;
 

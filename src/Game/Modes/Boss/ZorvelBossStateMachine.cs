@@ -1,3 +1,5 @@
+using Zorvel.Services;
+
 namespace Zorvel.Modes.Boss;
 
 /// <summary>Runs the boss mode: attempt after attempt, until the boss falls or the player leaves.</summary>

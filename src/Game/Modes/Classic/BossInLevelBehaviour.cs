@@ -1,6 +1,6 @@
-using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Offers.Bubbles;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Ui.Battle;

@@ -1,18 +1,22 @@
 using Zorvel.Data;
 using Zorvel.Framework.Scenes;
-using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Meta;
 using Zorvel.Meta.Checkpoint;
+using Zorvel.Meta.Events;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
 using Zorvel.Meta.Quests;
 using Zorvel.Meta.Workshop;
-using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Offers.Boost;
+using Zorvel.Offers.Bubbles;
 using Zorvel.Offers.Daily;
 using Zorvel.Offers.EvolutionPack;
+using Zorvel.Offers.Fuel;
+using Zorvel.Services;
+using Zorvel.Shop.Inventory;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Tutorials;
 
@@ -26,6 +30,8 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
     protected override void BindMode(Container container)
     {
         container.Bind<ZorvelTotalWinService>();
+        container.Bind<AdaptiveBalanceScoreHandler>();
+        container.Bind<RateUsService>();
         container.Install<PreLevelPopupsInstaller>();
         container.Install<DailyOfferInstaller>();
         container.Bind<NextLevel>();
@@ -39,7 +45,8 @@ public sealed class GameSceneInstaller() : ModeInstaller(GameMode.Classic, Scene
         container.Bind<BubbleBoosterService>();
         container.Install<DailyQuestsInstallers>();
         container.Install<GameBoostInstaller>();
-        container.Install<FuelInstaller>();
+        container.Bind<FuelService>();
+        container.Bind<FuelOfferService>();
         container.Install<CheckpointInstaller>();
         container.Bind<BossInLevelController>();
         container.Bind<BossComingPanelController>();

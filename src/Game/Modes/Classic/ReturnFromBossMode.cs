@@ -5,7 +5,7 @@ using Zorvel.Ui.Toolbar;
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Leads a player who comes from the boss mode to the page that he left it for.</summary>
-public sealed class ReturnFromBossMode(IGlobalRuntimeService notes, PreLevelPages pages)
+public sealed class ReturnFromBossMode(IGlobalRuntimeService notes, IPreLevelPages pages)
 {
     public Task GoToPage()
     {

@@ -1,3 +1,5 @@
+using Zorvel.Services;
+
 namespace Zorvel.Modes.Classic;
 
 /// <summary>Runs the classic mode: level after level.</summary>

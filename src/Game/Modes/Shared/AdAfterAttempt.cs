@@ -1,4 +1,6 @@
 using Zorvel.Services;
+using Zorvel.Ui.Buttons;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes;
 

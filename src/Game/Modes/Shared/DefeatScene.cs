@@ -1,4 +1,5 @@
 using Zorvel.Framework.Panels;
+using Zorvel.Gameplay.Level;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Modes;

@@ -1,4 +1,5 @@
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Modes;

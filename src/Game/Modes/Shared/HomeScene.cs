@@ -1,11 +1,12 @@
 using System.Numerics;
 using Zorvel.Gameplay.Cameras;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Flights;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes;

@@ -1,7 +1,9 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Offers;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Modes;

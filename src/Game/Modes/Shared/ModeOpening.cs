@@ -1,6 +1,7 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Flights;
 using Zorvel.Ui.Panels;

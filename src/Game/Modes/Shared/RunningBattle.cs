@@ -1,10 +1,10 @@
-using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes;
 
@@ -30,7 +30,7 @@ public sealed class RunningBattle(
         world.Workers.GiveMemoryBack();
         cameraFollowService.SetInLevelCameraOffset();
         Tower.BlocksFalling.Enable();
-        Tower.Blocks.DestroyCustomizationPanels();
+        BlockCustomizationService.ClosePanelsOf(Tower);
         await runtimeService.CurrentEnemiesController.Start();
         runtimeService.CurrentEnemiesController.CanSpawnCurrencyAfterKill = true;
     }

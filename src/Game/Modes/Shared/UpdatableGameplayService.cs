@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes;
 
@@ -35,5 +36,15 @@ public sealed class UpdatableGameplayService(GameMode gameMode, IUpdateRunnerSer
         _enemiesAttackObserver.Stop();
         _playerAttack.Stop();
         Array.ForEach([.. Moving, .. Attacking], updateRunnerService.UnSubscribe);
+    }
+}
+
+/// <summary>Lets the player's finger aim for the hero.</summary>
+public sealed class TowerManualAttackObserver(IZorvelRuntimeService runtimeService, ModePanels panels) : IUpdatableState
+{
+    public void Update()
+    {
+        var input = panels.GamePanel.PlayerAttackInputArea;
+        runtimeService.Level.Player.PlayerWeapon.ManualAttackState(input.PointerDownInArea, input.MousePosition);
     }
 }

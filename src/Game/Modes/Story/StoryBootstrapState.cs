@@ -3,6 +3,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.States;
 using Zorvel.Services;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes.Story;
 

@@ -1,4 +1,5 @@
 using Zorvel.Framework.Scenes;
+using Zorvel.Services;
 
 namespace Zorvel.Modes.Story;
 

@@ -1,8 +1,9 @@
 using Zorvel.Config;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Pauses;
-using Zorvel.Modes;
 using Zorvel.Services.Audio;
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Offers.Boost;

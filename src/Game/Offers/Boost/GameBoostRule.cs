@@ -1,6 +1,6 @@
 using Zorvel.Framework.Pauses;
 using Zorvel.Progress;
-using Zorvel.Services;
+using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Offers.Boost;
 

@@ -1,8 +1,8 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 
 namespace Zorvel.Offers.EvolutionPack;
 

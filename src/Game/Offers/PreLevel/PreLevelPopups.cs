@@ -6,12 +6,12 @@ using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Profile;
 using Zorvel.Offers.Boost;
 using Zorvel.Offers.EvolutionPack;
-using Zorvel.Offers.Fuel;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Offers.Tickets;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Offers;
 
@@ -32,7 +32,7 @@ public sealed class PreLevelPopupsInstaller : IInstaller
     }
 }
 
-public sealed class RateUsPopup(IRateUsService rateUs) : IPreLevelPopup
+public sealed class RateUsPopup(RateUsService rateUs) : IPreLevelPopup
 {
     public PopupStep Step => PopupStep.RateUs;
 

@@ -1,5 +1,5 @@
 using Zorvel.Framework.Panels;
-using Zorvel.Modes;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Offers;

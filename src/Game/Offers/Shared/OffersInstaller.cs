@@ -1,7 +1,8 @@
 using Zorvel.Data;
-using Zorvel.Offers.NoAds;
 using Zorvel.Offers.StarterPack;
 using Zorvel.Offers.Tickets;
+using Zorvel.Ui.Flights;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Offers;
 
@@ -14,9 +15,6 @@ public sealed class OffersInstaller : IInstaller
         container.BindInstance(starterPack);
         container.Bind<MutedPopups>();
         container.Bind<TicketFlight>();
-        container.Bind<AdsTicketsService>();
-        container.Bind<NoAdsBaseService>();
-        container.Bind<NoAdsPremiumService>();
     }
 
     public void InstallBindings(Container container)

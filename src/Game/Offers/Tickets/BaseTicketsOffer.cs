@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress;
+using Zorvel.Services.Ads;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Tickets;

@@ -1,7 +1,9 @@
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Offers.Tickets;
 

@@ -1,8 +1,10 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Progress;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.Flights;
 
 namespace Zorvel.Offers.Tickets;
 

@@ -1,4 +1,4 @@
-using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Vexo;
 
 namespace Zorvel.Services.Analytics;

@@ -1,12 +1,11 @@
 using Newtonsoft.Json;
 using Zorvel.Data;
-using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Vexo;
-using Zorvel.Offers.NoAds;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics.Contexts;
-using Zorvel.Shop.Store;
 
 namespace Zorvel.Services.Analytics;
 

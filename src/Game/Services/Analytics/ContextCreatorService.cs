@@ -2,8 +2,8 @@ using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Progress;
-using Zorvel.Shop.Portals;
 
 namespace Zorvel.Services.Analytics.Contexts;
 

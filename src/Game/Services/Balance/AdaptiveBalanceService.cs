@@ -1,9 +1,9 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Balance;
 

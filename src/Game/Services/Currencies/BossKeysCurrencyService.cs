@@ -3,7 +3,6 @@ using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Progress;
 using Zorvel.Services.Audio;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Services.Currencies;
 

@@ -4,8 +4,6 @@ using Zorvel.Framework.Ui;
 using Zorvel.Progress;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Audio;
-using Zorvel.Ui;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Services.Currencies;
 

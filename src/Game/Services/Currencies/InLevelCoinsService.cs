@@ -1,12 +1,11 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.DevTools;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Audio;
-using Zorvel.Ui.Flights;
+using Zorvel.Services.Balance;
 
 namespace Zorvel.Services.Currencies;
 

@@ -1,6 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.DevTools;
+using Zorvel.Framework.Builds;
 
 namespace Zorvel.Services.Levels;
 

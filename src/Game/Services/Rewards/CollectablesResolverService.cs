@@ -1,12 +1,12 @@
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Offers.NoAds;
 using Zorvel.Progress.Server;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Icons;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Rewards;
 

@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
-using Zorvel.Meta.Profile;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 
@@ -17,7 +16,7 @@ public sealed class CurrencyRewardResolver(
     FuelCurrencyService fuel,
     AdsTicketsCurrencyService tickets,
     AnalyticsService analytics,
-    ProfileService profile)
+    IExperience experience)
 {
     public void ResolveCurrencyReward(CurrencyReward currencyReward, PlaceType? expPlaceType, string? place)
     {
@@ -39,9 +38,17 @@ public sealed class CurrencyRewardResolver(
             case CurrencyType.Gears: gears.Add(count); break;
             case CurrencyType.Fuel: fuel.Add(count, place); break;
             case CurrencyType.AdsTickets: tickets.Add(count, place); break;
-            case CurrencyType.Exp when count > 0: profile.AddExp(expPlaceType ?? PlaceType.StarterPack, count); break;
+            case CurrencyType.Exp when count > 0: experience.AddExp(expPlaceType ?? PlaceType.StarterPack, count); break;
         }
     }
 
     private static string? Named(string? place) => string.IsNullOrEmpty(place) ? null : place;
+}
+
+/// <summary>The experience of the player's profile.</summary>
+public interface IExperience
+{
+    /// <summary>Returns what was added.</summary>
+    /// <param name="count">0 for what the place gives by itself.</param>
+    int AddExp(PlaceType placeType, int count = 0);
 }

@@ -1,7 +1,7 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Rewards;
 

@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Services.Rewards;
 

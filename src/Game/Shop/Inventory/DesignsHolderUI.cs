@@ -1,6 +1,6 @@
 using System.Globalization;
 using Zorvel.Data;
-using Zorvel.Shop.Equipment;
+using Zorvel.Gameplay.Equipment;
 
 namespace Zorvel.Shop.Inventory;
 

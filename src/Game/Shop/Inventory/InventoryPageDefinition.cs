@@ -1,11 +1,10 @@
+using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Meta.Backpack;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Equipment;
-using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Shop.Inventory;
 

@@ -2,8 +2,8 @@ using System.Globalization;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Services;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Shop.Inventory;
 

@@ -1,6 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Services;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Shop.Inventory;
 

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Shop.Inventory;
 
@@ -30,19 +31,5 @@ public sealed class PlayerStuffItemUI : BaseButton
             if (StuffData != null)
                 OnItemClicked?.Invoke(StuffData);
         };
-    }
-}
-
-/// <summary>A piece of equipment on the ground of its rarity, as it looks everywhere.</summary>
-public sealed class PlayerStuffPicture : UiComponent
-{
-    public required Image RarityBack { get; init; }
-
-    public required Image Preview { get; init; }
-
-    public void Show(PlayerStuffData item)
-    {
-        RarityBack.Sprite = World.Drawings[item.Rarity().back].Whole;
-        Preview.Sprite = World.Drawings[item.Config!.iconPreview].Whole;
     }
 }

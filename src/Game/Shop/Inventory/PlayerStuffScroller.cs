@@ -1,5 +1,5 @@
 using Zorvel.Data;
-using Zorvel.Shop.Equipment;
+using Zorvel.Gameplay.Equipment;
 
 namespace Zorvel.Shop.Inventory;
 

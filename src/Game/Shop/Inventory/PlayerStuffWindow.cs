@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Meta.Backpack;
 using Zorvel.Services;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Shop.Inventory;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Services.Audio;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Shop.Inventory;
 

@@ -1,9 +1,10 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
-using Zorvel.Shop.Equipment;
+using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Shop.Inventory;
@@ -80,17 +81,4 @@ public sealed class SlotPopUp : BaseWindow
         LevelUpButton.SetActiveState(_slots.IsReadyToUpgrade(kind));
         LevelUpButton.Node.SetActive(!isAtMaxLevel);
     }
-}
-
-/// <summary>What the kinds of equipment are called.</summary>
-internal static class SlotNames
-{
-    public static string NameOf(this ILocalization localization, PlayerStuffType kind) => localization.Localize(kind switch
-    {
-        PlayerStuffType.Weapon => Localization.Inventory.WEAPON,
-        PlayerStuffType.Booster => Localization.Inventory.GRENADE,
-        PlayerStuffType.TopClothes => Localization.Inventory.HELMET,
-        PlayerStuffType.BodyClothes => Localization.Inventory.ARMOR,
-        _ => throw new ArgumentOutOfRangeException(nameof(kind), kind, null),
-    });
 }

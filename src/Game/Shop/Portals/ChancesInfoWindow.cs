@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Services;
 
 namespace Zorvel.Shop.Portals;

@@ -1,4 +1,5 @@
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Services;
 
 namespace Zorvel.Shop.Portals;

@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Shop.Portals;
 

@@ -1,8 +1,8 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Meta.Profile;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Shop.Portals;
 

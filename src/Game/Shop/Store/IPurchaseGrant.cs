@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Ui;
 
 namespace Zorvel.Shop.Store;
 

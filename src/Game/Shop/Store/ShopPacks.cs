@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.NoAds;
-using Zorvel.Offers.Tickets;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
+using Zorvel.Ui.Flights;
 
 namespace Zorvel.Shop.Store;
 

@@ -133,17 +133,6 @@ public sealed record PurchaseResult(PurchaseStatus Status, string Message, PaidP
         new(reason == PurchaseFailureReason.UserCancelled ? PurchaseStatus.Cancelled : PurchaseStatus.Failed, reason.GerPurchaseFailureReason());
 }
 
-/// <summary>How an attempt to buy something for money ended.</summary>
-public enum PurchaseStatus
-{
-    Successful = 0,
-    Failed = 1,
-    Cancelled = 2,
-    NoConnection = 3,
-    NotInitialized = 4,
-    Unavailable = 5,
-}
-
 public static class StoreExtensions
 {
     public static string GerPurchaseFailureReason(this PurchaseFailureReason reason) => reason switch

@@ -1,11 +1,10 @@
+using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Store;
-using Zorvel.Ui;
 using Zorvel.Ui.Toolbar;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Shop.Window;
 

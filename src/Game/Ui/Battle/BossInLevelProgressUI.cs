@@ -1,6 +1,5 @@
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes.Boss;
 
 namespace Zorvel.Ui.Battle;
 

@@ -1,9 +1,5 @@
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Abilities.Boosters;
-using Zorvel.Gameplay.Abilities.Bubbles;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Offers.Boost;
 
 namespace Zorvel.Ui.Battle;
 

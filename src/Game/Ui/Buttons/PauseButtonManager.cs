@@ -1,6 +1,6 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Modes;
+using Zorvel.Services;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Ui.Buttons;

@@ -1,4 +1,3 @@
-using Zorvel.Offers.Tickets;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Ui.Buttons;

@@ -1,7 +1,5 @@
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.NoAds;
-using Zorvel.Offers.Tickets;
-using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;

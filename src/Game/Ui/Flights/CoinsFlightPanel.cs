@@ -1,7 +1,8 @@
 using System.Numerics;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Pools;
-using Zorvel.Modes;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Flights;
 

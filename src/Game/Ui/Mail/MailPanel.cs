@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.NoAds;
 using Zorvel.Progress.Server;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Rewards;
 using Zorvel.Ui.Rewards;
 

@@ -1,4 +1,4 @@
-using Zorvel.Offers.Tickets;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Ui.Counters;
 

@@ -1,4 +1,4 @@
-using Zorvel.Meta.Backpack;
+using Zorvel.Data;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Ui.PreLevel;

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Zorvel.Gameplay.Cameras;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Ui.PreLevel;
 

@@ -35,6 +35,9 @@ public sealed class BlockCustomizationPanel : Component, IPoolable<BlockCustomiz
 
     public IReadOnlyList<BuyWeaponButton> BuyWeaponButtons => _buyWeaponsButtonsList;
 
+    /// <summary>None in a battle.</summary>
+    public static BlockCustomizationPanel? Of(Block block) => block.Node.GetInChildren<BlockCustomizationPanel>(includeInactive: true);
+
     /// <param name="weaponChosen">Whether the block carries a weapon to improve, or has yet to get one.</param>
     public void Init(Block block, bool weaponChosen, bool playAnimation)
     {

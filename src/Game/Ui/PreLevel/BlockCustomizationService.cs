@@ -5,12 +5,6 @@ using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Ui.PreLevel;
 
-/// <summary>Puts the buttons over blocks by which the player arms and improves them.</summary>
-public interface IBlockCustomizationService
-{
-    void OpenCustomizationPanelFor(Block block, bool weaponChosen, bool playAnimation);
-}
-
 /// <inheritdoc/>
 public sealed class BlockCustomizationService(UIHolder uiHolder, Container container) : IBlockCustomizationService, IDisposable
 {
@@ -30,10 +24,14 @@ public sealed class BlockCustomizationService(UIHolder uiHolder, Container conta
     {
         var pool = _pool ?? throw new InvalidOperationException("The panels of the blocks are not loaded yet.");
         var panel = pool.Get(block.Node);
-        block.CustomizationPanel = panel;
         panel.Node.LocalPosition = Vector2.Zero;
         panel.Init(block, weaponChosen, playAnimation);
     }
+
+    public void RefreshPanelOf(Block block) => BlockCustomizationPanel.Of(block)?.Refresh();
+
+    /// <summary>Takes all buttons off a tower that goes into battle.</summary>
+    public static void ClosePanelsOf(Tower tower) => tower.Blocks.List.ForEach(static block => BlockCustomizationPanel.Of(block)?.ForceDestroy());
 
     public void Dispose() => uiHolder.BlockCustomizationPanel.CleanUp();
 }

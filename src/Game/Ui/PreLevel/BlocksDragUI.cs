@@ -109,7 +109,7 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     private void PickBlock(Block block, Vector2 point)
     {
         _currentBlock = block;
-        block.CustomizationPanel?.Hide();
+        BlockCustomizationPanel.Of(block)?.Hide();
         block.GeneralSortingGroup.Enabled = true;
         block.GeneralSortingGroup.Order = (int)UILayerOrder.BlocksDragPickSortingOrder;
         block.Node.TweenScale(HeldScale, FallSeconds);
@@ -199,6 +199,6 @@ public sealed class BlocksDragUI : UiComponent, IUpdate, IPointerMove
     {
         MoveTo(block, _pickedBlockIndex);
         block.Node.TweenScale(1, FallSeconds).OnEnd(() => block.GeneralSortingGroup.Enabled = false);
-        block.CustomizationPanel?.Show();
+        BlockCustomizationPanel.Of(block)?.Show();
     }
 }

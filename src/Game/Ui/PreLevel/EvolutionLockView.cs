@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Meta.Workshop;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
 using Zorvel.Ui.Tutorials;
@@ -32,7 +31,7 @@ public sealed class EvolutionLockView : Component
     /// <summary>Seen when the player can pay for the kind's next level.</summary>
     public required Node ReadyMark { get; init; }
 
-    public bool HasWorkshop => _generalProgressService.LevelShowNumber >= WeaponLevelingPageDefinition.OpeningLevel;
+    public bool HasWorkshop => _generalProgressService.LevelShowNumber >= WeaponLevelingService.OpeningLevel;
 
     public bool IsLocked(WeaponData weapon) => !_weaponLevelingService.CanPassEvolution(weapon.level, weapon.weaponType);
 
@@ -46,7 +45,7 @@ public sealed class EvolutionLockView : Component
         Chip.Sprite = _iconService.GetWeaponDetailIcon(weaponType);
         Hint.Text = HasWorkshop
             ? _localization.Localize(Localization.Inventory.LEVEL_UP)
-            : $"{_localization.Localize(Localization.Weapon.UNLOCK_AT_LEVEL)} {WeaponLevelingPageDefinition.OpeningLevel}";
+            : $"{_localization.Localize(Localization.Weapon.UNLOCK_AT_LEVEL)} {WeaponLevelingService.OpeningLevel}";
         ReadyMark.SetActive(HasWorkshop && _weaponLevelingService.CanUpgrade(weaponType));
         return !LooksOff(weaponType);
     }

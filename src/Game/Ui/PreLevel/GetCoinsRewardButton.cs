@@ -1,9 +1,9 @@
 using Zorvel.Config;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
-using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;

@@ -1,5 +1,4 @@
 using Zorvel.Framework.Ui;
-using Zorvel.Meta.Fuel;
 
 namespace Zorvel.Ui.PreLevel;
 
@@ -9,7 +8,7 @@ public sealed class StartButton : BaseButton
     public required Label ButtonTitle { get; init; }
 
     /// <summary>The other face, with the tank; none where starts never cost fuel.</summary>
-    public (FuelUIComponent Tank, Label Title)? FuelFace { get; init; }
+    public (UiComponent Tank, Label Title)? FuelFace { get; init; }
 
     public void Init(bool fuelForStartEnabled)
     {

@@ -1,3 +1,4 @@
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Ui.Toolbar;
 

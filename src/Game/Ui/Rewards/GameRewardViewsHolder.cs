@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Services;
-using Zorvel.Shop.Inventory;
 
 namespace Zorvel.Ui.Rewards;
 

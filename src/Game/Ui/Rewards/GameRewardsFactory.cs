@@ -1,8 +1,8 @@
 using System.Globalization;
 using Zorvel.Data;
+using Zorvel.Gameplay.Equipment;
 using Zorvel.Services;
 using Zorvel.Services.Icons;
-using Zorvel.Shop.Equipment;
 
 namespace Zorvel.Ui.Rewards;
 

@@ -2,8 +2,8 @@ using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 
@@ -148,13 +148,6 @@ public sealed class WeaponRoulettePanel : BaseWindow
         item.Root.TweenScale(0, FlightSeconds);
         _audioService.PlaySound(UISoundType.RouletteWeaponPlacement);
     }
-}
-
-/// <summary>Shows the player the weapons of a new kit.</summary>
-public interface IWeaponRoulette
-{
-    /// <summary>Ends when the player has confirmed them.</summary>
-    Task Show(IReadOnlyList<WeaponConfig> kit);
 }
 
 /// <inheritdoc/>

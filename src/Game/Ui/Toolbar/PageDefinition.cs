@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Ui.Toolbar;
 
 /// <summary>A page of the home screen: when it can be opened, and what happens when it comes and goes.</summary>

@@ -1,3 +1,5 @@
+using Zorvel.Data;
+
 namespace Zorvel.Ui.Toolbar;
 
 /// <summary>Shows one page of the home screen at a time.</summary>

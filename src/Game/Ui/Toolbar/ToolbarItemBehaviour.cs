@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Audio;

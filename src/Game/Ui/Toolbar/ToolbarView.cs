@@ -1,4 +1,5 @@
 using System.Numerics;
+using Zorvel.Data;
 
 namespace Zorvel.Ui.Toolbar;
 

@@ -1,5 +1,5 @@
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Modes.Boss;
+using Zorvel.Meta.Events;
 using Zorvel.Ui.Settings;
 using Zorvel.Ui.Toolbar;
 

@@ -1,6 +1,5 @@
 using Zorvel.Data;
-using Zorvel.Modes;
-using Zorvel.Modes.Boss;
+using Zorvel.Meta.Events;
 using Zorvel.Modes.Classic;
 using Zorvel.Progress;
 using Zorvel.Services;

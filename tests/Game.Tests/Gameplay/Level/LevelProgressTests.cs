@@ -1,6 +1,6 @@
 using Zorvel.Data;
-using Zorvel.DevTools;
 using Zorvel.Gameplay.Level;
+using Zorvel.Services.Balance;
 using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Gameplay;

@@ -2,7 +2,6 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
-using Zorvel.Modes;
 
 namespace Zorvel.Tests.Gameplay;
 

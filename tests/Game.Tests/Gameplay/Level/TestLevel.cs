@@ -5,12 +5,10 @@ using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Balance;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Tests.Gameplay;
 

@@ -7,7 +7,6 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 
 namespace Zorvel.Tests.Gameplay;
 

@@ -4,7 +4,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Profile;
 using Zorvel.Services;
-using Zorvel.Ui.Flights;
+using Zorvel.Services.Currencies;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Templates;

@@ -3,10 +3,10 @@ using Zorvel.Content.Templates.Level;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
+using Zorvel.Services.Currencies;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Counters;
-using Zorvel.Ui.Flights;
 
 namespace Zorvel.Content.Templates;
 

@@ -1,10 +1,9 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Abilities.Boosters;
-using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Services;
-using Zorvel.Ui.Flights;
+using Zorvel.Services.Currencies;
+using Zorvel.Ui.Battle;
+using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Templates;

@@ -1,5 +1,5 @@
 using Zorvel.Content.Ui;
-using Zorvel.Gameplay.Abilities.Bubbles;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Templates;
 

@@ -1,9 +1,9 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Modes.Boss;
 using Zorvel.Services;
 using Zorvel.Ui.Battle;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Content.Templates;
 

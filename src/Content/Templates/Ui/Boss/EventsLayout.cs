@@ -1,8 +1,9 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
-using Zorvel.Modes.Boss;
-using Zorvel.Offers.Tickets;
+using Zorvel.Meta.Events;
 using Zorvel.Services;
+using Zorvel.Services.Ads;
+using Zorvel.Ui.Battle;
 using Zorvel.Ui.Counters;
 using Zorvel.Ui.Widgets;
 

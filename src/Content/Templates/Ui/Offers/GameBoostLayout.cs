@@ -1,6 +1,7 @@
 using Zorvel.Content.Ui;
 using Zorvel.Offers.Boost;
 using Zorvel.Services;
+using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Templates;
 

@@ -1,13 +1,12 @@
 using Zorvel.Content.Motions;
 using Zorvel.Content.Ui;
+using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Fuel;
-using Zorvel.Ui;
+using Zorvel.Services.Currencies;
 using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Counters;
-using Zorvel.Ui.Flights;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;

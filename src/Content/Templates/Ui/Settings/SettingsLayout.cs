@@ -1,5 +1,6 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
+using Zorvel.Meta.Profile;
 using Zorvel.Services;
 using Zorvel.Ui.Settings;
 

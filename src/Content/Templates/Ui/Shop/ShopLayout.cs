@@ -4,10 +4,9 @@ using Zorvel.Content.Ui;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
+using Zorvel.Services.Currencies;
 using Zorvel.Shop.Window;
-using Zorvel.Ui;
 using Zorvel.Ui.Counters;
-using Zorvel.Ui.Flights;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Widgets;
 

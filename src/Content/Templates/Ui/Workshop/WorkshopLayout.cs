@@ -33,17 +33,18 @@ public static class WorkshopLayout
     {
         var cards = GameIcons.Config.Weapons.Select(icons => Card(world, kit, icons)).ToList();
         var shelf = Shelf(cards).Filling(Margin - Gutter, 200, Margin - Gutter, 220);
+        var offers = WorkshopOffersLayout.Row(world, kit, shelf);
         var popup = WorkshopPopups.Weapon(world, kit, out var levelUp);
         var panel = new WeaponLevelingPanel
         {
-            Cards = cards, Offers = WorkshopOffersLayout.Row(world, kit, shelf),
+            Cards = cards, Offers = offers,
             Popup = popup, LevelUpView = levelUp, EvolutionPopup = WorkshopPopups.Evolution(world, kit),
             FloatingTextTemplate = world.Assets.Template(Message), MessageParent = new RectNode("Messages").Sized(0, 0).Pinned(Anchor.Bottom, 0, 330),
         };
         var page = new WeaponLevelingPageDefinition { WeaponLevelingPanel = panel };
         _ = new RectNode("Workshop page")
         {
-            new CanvasGroup(), page, panel, kit.Backdrop("back-workshop"), Header(kit), panel.Offers.Rect, shelf,
+            new CanvasGroup(), page, panel, kit.Backdrop("back-workshop"), Header(kit), offers.Rect, shelf,
             popup.Rect, panel.EvolutionPopup.Rect, panel.MessageParent,
         }.Filling();
         return page;

@@ -1,6 +1,5 @@
 using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
-using Zorvel.Meta.Workshop;
 using Zorvel.Offers;
 using Zorvel.Ui.Widgets;
 

@@ -201,6 +201,5 @@ public sealed class ModeBoostersInstaller : IInstaller
     {
         container.Bind<BoosterSounds>();
         container.Bind<BoosterService>();
-        container.Bind<BattleBoosters>();
     }
 }

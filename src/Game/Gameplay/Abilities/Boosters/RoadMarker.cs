@@ -1,4 +1,4 @@
-using Zorvel.Modes;
+using Zorvel.Gameplay.Level;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;

@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Boosters;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Abilities.Buffs;

@@ -1,6 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Level;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Effects;
 

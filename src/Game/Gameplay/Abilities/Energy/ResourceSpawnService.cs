@@ -1,8 +1,8 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Offers.NoAds;
 using Zorvel.Progress;
+using Zorvel.Services.Ads;
 
 namespace Zorvel.Gameplay.Abilities.Energy;
 

@@ -1,6 +1,5 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Modes.Boss;
 
 namespace Zorvel.Gameplay.Enemies;
 

@@ -4,7 +4,6 @@ using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Towers;
 
@@ -24,8 +23,6 @@ public sealed class Block : Healthable
 
     /// <summary>The saved record of this block: what is saved and what stands are one.</summary>
     public BlockData BlockData { get; set; } = new();
-
-    public BlockCustomizationPanel? CustomizationPanel { get; set; }
 
     public BlockWeapon? CurrentWeapon { get; private set; }
 
@@ -79,8 +76,6 @@ public sealed class Block : Healthable
         CurrentWeapon?.Node.Destroy();
         CurrentWeapon = null;
     }
-
-    public void RefreshCustomizationPanel() => CustomizationPanel?.Refresh();
 
     public void RefreshSortingOrder(int i)
     {

@@ -1,7 +1,6 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Towers;
 

@@ -77,12 +77,6 @@ public sealed class TowerBlocks : Component
 
     public void DeactivateWeapons() => ForWeapons(static weapon => weapon.DeactivateWeaponAnimation());
 
-    public void DestroyCustomizationPanels()
-    {
-        foreach (var block in List)
-            block.CustomizationPanel?.ForceDestroy();
-    }
-
     protected override void OnCreate() => _tower = Node.Need<Tower>();
 
     /// <summary>A bought attack runs to its end, whatever the battle does meanwhile.</summary>

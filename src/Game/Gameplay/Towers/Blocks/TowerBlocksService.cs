@@ -1,8 +1,7 @@
 using Zorvel.Config;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Services.Balance;
-using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Gameplay.Towers;
 

@@ -16,6 +16,9 @@ public sealed class WeaponLevelingService(
     GearsCurrencyService gearsCurrencyService,
     WeaponDetailsCurrencyService weaponDetailsCurrencyService)
 {
+    /// <summary>The level of the game from which on kinds can be raised.</summary>
+    public const int OpeningLevel = 2;
+
     public event Action? OnGlobalWeaponLevelUpgraded;
 
     /// <summary>A new level makes a buff of the kind stronger.</summary>

@@ -1,6 +1,6 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
-using Zorvel.Ui.Flights;
+using Zorvel.Services.Currencies;
 
 namespace Zorvel.Meta.Profile;
 

@@ -1,8 +1,8 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Services.Rewards;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Meta.Profile;
 

@@ -4,6 +4,7 @@ using Zorvel.Data;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Rewards;
 
 namespace Zorvel.Meta.Profile;
 
@@ -11,7 +12,7 @@ namespace Zorvel.Meta.Profile;
 public sealed class ProfileService(
     IConfigService configService, ProfileConfigService config, ICommonProgress commonProgress, GeneralProgressService generalProgressService,
     ILevelStages stages, AnalyticsService analyticsService, ProfileRewards rewards, IExpRewardViewController rewardView)
-    : IInitializable, IDisposable
+    : IExperience, IInitializable, IDisposable
 {
     private const int CurrentLevel = -1;
     private const int NamedStages = 5;
@@ -34,8 +35,6 @@ public sealed class ProfileService(
     public int GetExpForLevelUp(int profileLevel = CurrentLevel) =>
         IsOn ? config.GetThreshold(profileLevel == CurrentLevel ? commonProgress.GetProfileLevel() : profileLevel) : 0;
 
-    /// <summary>Returns what was added.</summary>
-    /// <param name="count">0 for what the place gives by itself.</param>
     public int AddExp(PlaceType placeType, int count = 0)
     {
         if (!IsOn)

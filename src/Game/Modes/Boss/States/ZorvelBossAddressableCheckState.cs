@@ -1,5 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes.Boss;
 

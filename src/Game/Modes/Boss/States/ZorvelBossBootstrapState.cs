@@ -1,5 +1,7 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
+using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes.Boss;
 

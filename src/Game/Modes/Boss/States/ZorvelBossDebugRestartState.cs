@@ -1,4 +1,6 @@
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Enemies;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes.Boss;
 

@@ -1,8 +1,9 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
+using Zorvel.Services;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.Modes.Boss;
 

@@ -1,4 +1,5 @@
 using Zorvel.Framework.States;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes.Boss;
 

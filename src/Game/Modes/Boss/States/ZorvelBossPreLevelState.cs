@@ -2,7 +2,8 @@ using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Levels;
+using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Modes.Boss;
 

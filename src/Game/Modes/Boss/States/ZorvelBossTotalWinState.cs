@@ -6,7 +6,7 @@ using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
-using Zorvel.Services.Levels;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes.Boss;
 

@@ -1,10 +1,11 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
-using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Meta.Quests;
+using Zorvel.Offers.Bubbles;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Tutorials;

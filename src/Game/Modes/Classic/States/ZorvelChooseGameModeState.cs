@@ -1,5 +1,6 @@
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Modes.Classic;
 

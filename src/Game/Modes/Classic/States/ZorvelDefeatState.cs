@@ -1,8 +1,8 @@
-using Zorvel.DevTools;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Balance;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.Modes.Classic;

@@ -1,14 +1,16 @@
 using Zorvel.Data;
-using Zorvel.DevTools;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
-using Zorvel.Gameplay.Abilities.Bubbles;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Offers.Boost;
+using Zorvel.Offers.Bubbles;
+using Zorvel.Services;
 using Zorvel.Services.Audio;
+using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;

@@ -1,9 +1,10 @@
 using Zorvel.Data;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Level;
+using Zorvel.Meta.Events;
 using Zorvel.Meta.Fuel;
 using Zorvel.Meta.Migration;
-using Zorvel.Modes.Boss;
 using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Services;
@@ -11,8 +12,8 @@ using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
-using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;
 

@@ -1,7 +1,8 @@
-using Zorvel.DevTools;
 using Zorvel.Framework.States;
+using Zorvel.Gameplay.Level;
 using Zorvel.Offers.EvolutionPack;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Balance;
 
 namespace Zorvel.Modes.Classic;
 

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.DevTools;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Abilities.Energy;
@@ -9,8 +8,10 @@ using Zorvel.Offers.EvolutionPack;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
+using Zorvel.Ui.Panels;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Modes.Classic;

@@ -2,7 +2,7 @@ using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Modes;
+using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Ui.Tutorials;
 

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Services.Analytics;
 using Zorvel.Ui.PreLevel;
 

@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
-using Zorvel.Modes;
 using Zorvel.Services.Audio;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;

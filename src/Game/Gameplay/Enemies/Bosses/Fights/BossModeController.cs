@@ -1,6 +1,5 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Modes.Boss;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
 

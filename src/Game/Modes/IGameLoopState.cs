@@ -1,4 +1,0 @@
-namespace Zorvel.Modes;
-
-/// <summary>Marks the state of a mode in which its battle runs.</summary>
-public interface IGameLoopState;
