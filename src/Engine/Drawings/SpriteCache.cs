@@ -3,7 +3,7 @@ using System.IO.Compression;
 namespace Engine;
 
 /// <summary>Keeps the painted sprites of each drawing, so that the next start need not paint them again.</summary>
-/// <param name="hashOf">Of a drawing's file.</param>
+/// <param name="hashOf">Of what a drawing was made from.</param>
 internal sealed class SpriteCache(CacheFolder folder, Func<string, byte[]> hashOf)
 {
     /// <summary>Raise it when the same drawing comes out differently.</summary>

@@ -61,7 +61,7 @@ public static class EnemyLooks
 
         private (Rig, AnimationController) Move(EnemyLook look)
         {
-            var rig = new Rig(look, _world.Drawings.Find(look.Drawing), _world.Drawings.Outlines(look.Drawing));
+            var rig = new Rig(look, _world.Drawings.Find(look.Drawing));
             return (rig, new EnemyActs(rig).Controller());
         }
     }
