@@ -20,13 +20,13 @@ public sealed class DrawingStoreTests : IDisposable
     public void Only_what_comes_from_another_source_than_before_is_read_again()
     {
         string[] files = [Write("hat.svg", Hat), Write("hat-red.dye", "hat\n#00FF00 > #FF0000\n"), Write("other/hat.svg", Hat)];
-        Assert.All(files, file => Assert.Null(Store(file)));
+        Assert.Empty(Store(files));
         var old = new DateTime(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
         Assert.Equal(3, Stored().Count);
         Assert.All(Stored(), file => File.SetLastWriteTimeUtc(file, old));
 
         Write("hat.svg", Hat.Replace("width=\"20\"", "width=\"15\""));
-        Assert.All(files, file => Assert.Null(Store(file)));
+        Assert.Empty(Store(files));
 
         Assert.Equal(["hat-red", "hat"], Stored().Where(file => File.GetLastWriteTimeUtc(file) != old).Select(Path.GetFileNameWithoutExtension));
         using var dyed = File.OpenRead(Path.Combine(_folder, "stored", "hat-red.drawing"));
@@ -36,16 +36,16 @@ public sealed class DrawingStoreTests : IDisposable
     }
 
     [Theory]
-    [InlineData("hat.svg", "<svg>\n<g>\n</svg>", "hat.svg(3,3): error DRAWING01: ")]
-    [InlineData("hat.svg", "<svg/>", "hat.svg(1,1): error DRAWING01: The drawing hat has no viewBox.")]
-    [InlineData("hat-red.dye", "nobody\n", "hat-red.dye(1,1): error DRAWING01: ")]
+    [InlineData("hat.svg", "<svg>\n<g>\n</svg>", "hat.svg(3,3): error BAKE01: ")]
+    [InlineData("hat.svg", "<svg/>", "hat.svg(1,1): error BAKE01: The drawing hat has no viewBox.")]
+    [InlineData("hat-red.dye", "nobody\n", "hat-red.dye(1,1): error BAKE01: ")]
     public void What_cannot_be_read_is_named(string file, string text, string flaw)
     {
-        Assert.StartsWith(Path.Combine(_folder, flaw), Store(Write(file, text)));
+        Assert.StartsWith(Path.Combine(_folder, flaw), Assert.Single(Store(Write(file, text))));
         Assert.Empty(Stored());
     }
 
-    private string? Store(string file) => new DrawingStore(_folder, Path.Combine(_folder, "stored")).Store(file);
+    private List<string> Store(params string[] files) => FileBatch.Run(files, new DrawingStore(_folder, Path.Combine(_folder, "stored")).Store);
 
     private List<string> Stored() =>
         [.. Directory.CreateDirectory(Path.Combine(_folder, "stored")).EnumerateFiles("*", SearchOption.AllDirectories).Select(static file => file.FullName).Order(StringComparer.Ordinal)];

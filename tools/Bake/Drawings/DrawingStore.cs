@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Text;
-using System.Xml;
 using SkiaSharp;
 using Svg.Skia;
 
@@ -13,24 +12,10 @@ internal sealed class DrawingStore(string source, string target)
     private static readonly byte[] Version =
         [.. new[] { typeof(DrawingStore), typeof(SKSvg), typeof(SKPicture) }.SelectMany(static type => type.Module.ModuleVersionId.ToByteArray())];
 
-    /// <summary>Says what is wrong with a drawing that can't be read, the way the build understands.</summary>
-    public string? Store(string file)
+    public void Store(string file)
     {
-        try
-        {
-            var name = Path.ChangeExtension(Path.GetRelativePath(source, file), null).Replace('\\', '/');
-            Store(name, ReadSvg(file, name));
-            return null;
-        }
-        catch (XmlException error)
-        {
-            return $"{file}({error.LineNumber},{error.LinePosition}): error DRAWING01: {error.Message}";
-        }
-        // Whatever a library makes of a drawing, its artist must learn which one it was.
-        catch (Exception error)
-        {
-            return $"{file}(1,1): error DRAWING01: {error.Message}";
-        }
+        var name = Path.ChangeExtension(Path.GetRelativePath(source, file), null).Replace('\\', '/');
+        Store(name, ReadSvg(file, name));
     }
 
     private void Store(string name, string svg)
