@@ -43,8 +43,7 @@ internal static class StoredDrawing
         using var pictures = new BinaryReader(new ZLibStream(stored, CompressionMode.Decompress));
         for (var count = pictures.ReadInt32(); count > 0; count--)
         {
-            using var data = SKData.CreateCopy(pictures.ReadBytes(pictures.ReadInt32()));
-            using var picture = SKPicture.Deserialize(data);
+            using var picture = SKPicture.Deserialize(pictures.ReadBytes(pictures.ReadInt32()).AsSpan());
             yield return picture;
         }
     }
