@@ -16,6 +16,23 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(0.3, Tone.Level(Record(world, 60), 400), 0.02);
     }
 
+    [Fact]
+    public void Of_several_tunes_the_latest_asked_for_comes_first()
+    {
+        using var world = new World(new WorldOptions { Scripted = true, Content = typeof(AudioTests).Assembly });
+        using var recording = world.Audio.Record(Path.Combine(_folder, "mix.wav"));
+        string[] names = ["hum", "buzz", "drone"];
+        Assert.All(names, name => Assert.True(world.Audio.Load(name).IsCompletedSuccessfully));
+
+        var order = new List<string>();
+        for (var frame = 0; frame < 10; frame++)
+        {
+            world.Frame();
+            order.AddRange(names.Where(name => world.Audio[name].IsLoaded).Except(order).ToList());
+        }
+        Assert.Equal(["hum", "drone", "buzz"], order);
+    }
+
     private float[] Record(World world, int frames)
     {
         var path = Path.Combine(_folder, "mix.wav");
