@@ -25,11 +25,12 @@ internal sealed class DrawingStore(string source, string target)
         if (IsStored(stored, hash))
             return;
         var (drawing, art) = DrawingReader.Read(name, svg);
+        var pictures = art.Select(static sprite => sprite.ToPicture()).ToList();
         Directory.CreateDirectory(Path.GetDirectoryName(stored)!);
         // A build may be stopped at any time, or run beside another one.
         var draft = $"{stored}.{Path.GetRandomFileName()}";
         using (var writer = File.Create(draft))
-            DrawingWriter.Write(writer, hash, drawing, [.. art.Select(static sprite => sprite.ToPicture())]);
+            DrawingWriter.Write(writer, hash, drawing, pictures);
         File.Move(draft, stored, overwrite: true);
     }
 
