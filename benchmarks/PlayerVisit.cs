@@ -87,7 +87,8 @@ namespace Engine.Benchmarks
                     throw new TimeoutException("The battle does not start.");
                 home.StartButton.Click();
             }
-            await world.Waits.Seconds(SecondsOfBattle);
+            var end = world.Clock.RealTime + SecondsOfBattle;
+            Console.WriteLine($"  longest frame in a battle: {await LongestFrame(world, () => world.Clock.RealTime > end):F0} ms (aim: under 50)");
             Console.WriteLine($"  memory in a battle: {Environment.WorkingSet >> 20} MB (aim: under 350)");
 
             bool IsFighting() => program.FindService(typeof(ZorvelStateMachine)) is ZorvelStateMachine { ActiveState: ZorvelGameLoopState };
@@ -108,11 +109,17 @@ namespace Engine.Benchmarks
             ((IPanelService)program.FindService(typeof(IPanelService))!).GetPanel<BaseWindow>(name, program.World.Scenes.Active.Container);
 
         /// <summary>In milliseconds. What other programs do on the machine hardly changes it.</summary>
-        private static async Task<double> LongestFrame(World world, Action act)
+        private static Task<double> LongestFrame(World world, Action act)
+        {
+            act();
+            var end = world.Clock.FrameCount + FramesToOpen;
+            return LongestFrame(world, () => world.Clock.FrameCount >= end);
+        }
+
+        private static async Task<double> LongestFrame(World world, Func<bool> isOver)
         {
             var longest = TimeSpan.Zero;
-            act();
-            for (var frame = 0; frame < FramesToOpen; frame++)
+            while (!isOver())
             {
                 var before = ThreadNow();
                 await world.Waits.NextFrame();

@@ -148,16 +148,10 @@ public sealed class ZorvelProgram : IDisposable
         World.Enter();
         Start();
         World.Frame();
-        ReadAhead();
+        // The home screen needs it.
+        World.Workers.Run(() => { ConfigAssets.Of(World); }).Forget();
         while (!isOpen.Wait(TimeSpan.FromSeconds(Clock.FrameLength)))
             World.Frame();
-    }
-
-    /// <summary>What the home screen needs, while the window is still being opened.</summary>
-    private void ReadAhead()
-    {
-        World.Workers.Run(() => { ConfigAssets.Of(World); }).Forget();
-        World.Drawings.ReadAhead().Forget();
     }
 }
 

@@ -17,9 +17,7 @@ public static class AllEffects
     /// <summary>What they are made of.</summary>
     public static IReadOnlyList<string> Drawings { get; } =
     [
-        .. typeof(AllEffects).Assembly.GetManifestResourceNames()
-            .Where(name => name.StartsWith("Drawings/effects/", StringComparison.Ordinal) && name.EndsWith(".svg", StringComparison.Ordinal))
-            .Select(name => name["Drawings/".Length..^".svg".Length]),
+        .. DrawingLibrary.NamesIn(typeof(AllEffects).Assembly).Where(static name => name.StartsWith("effects/", StringComparison.Ordinal)),
         "ui/icon-ticket", "boosters/acid-pool", "boosters/acid-bubble",
     ];
 

@@ -4,12 +4,13 @@ namespace Engine;
 public sealed class Audio
 {
     private readonly World _world;
-    private readonly SoundLibrary _library;
+    private readonly Lazy<StoredSounds> _effects = new(static () => new StoredSounds(Path.Combine(AppContext.BaseDirectory, StoredSounds.FileName)));
+    private readonly TuneLibrary _tuneLibrary;
     private readonly Dictionary<string, SoundClip> _clips = [];
     private readonly HashSet<SoundClip> _tunes = [];
 
-    /// <summary>Each takes much memory while it is rendered, and half of the processor.</summary>
-    private readonly SemaphoreSlim _oneTuneAtATime = new(1);
+    private readonly Stack<SoundClip> _tunesToBring = [];
+    private bool _isBringing;
     private readonly float[] _frame = new float[2 * Mixer.Frame];
     private WaveRecorder? _recorder;
 
@@ -17,7 +18,7 @@ public sealed class Audio
     {
         _world = world;
         var cacheFolder = world.Options.CacheFolder;
-        _library = new SoundLibrary(ReadText, cacheFolder == "" ? "" : Path.Combine(cacheFolder, CacheFolder.Sounds));
+        _tuneLibrary = new TuneLibrary(ReadText, cacheFolder == "" ? "" : Path.Combine(cacheFolder, CacheFolder.Sounds));
         Mixer = new Mixer(world.Options.MixerGroups, world.LooksRandom);
     }
 
@@ -49,16 +50,16 @@ public sealed class Audio
     private bool IsHeard => HasSpeakers || _recorder is { IsOpen: true };
 
     /// <summary>
-    /// Loads a sound on a background thread; the first time ever it is rendered there. Tunes take seconds for that, so
-    /// nobody waits for them: a tune that plays is heard as soon as it is there.
+    /// Loads a sound on a background thread. Tunes are rendered there the first time ever, which takes seconds, so nobody waits
+    /// for them: a tune that plays is heard as soon as it is there.
     /// </summary>
     public async Task<SoundClip> Load(string name)
     {
         var clip = this[name];
         if (clip.IsLoaded || _world.Options.Silent)
             return clip;
-        if (!_library.IsTune(name))
-            clip.Versions = await Render(clip);
+        if (!_tuneLibrary.Has(name))
+            clip.Versions = await _world.Workers.Run(() => _effects.Value.Load(name));
         else if (_tunes.Add(clip) && IsHeard)
             Bring(clip).Forget();
         return clip;
@@ -104,26 +105,36 @@ public sealed class Audio
             Bring(tune).Forget();
     }
 
-    private async Task Bring(SoundClip tune)
+    /// <summary>
+    /// The latest goes first, as it is what plays. One at a time: each takes much memory while it is rendered, and half of the processor.
+    /// </summary>
+    private async Task Bring(SoundClip latest)
     {
-        await _oneTuneAtATime.WaitAsync();
+        _tunesToBring.Push(latest);
+        if (_isBringing)
+            return;
+        _isBringing = true;
         try
         {
-            if (_tunes.Contains(tune) && await Render(tune) is var versions && _tunes.Contains(tune))
-                tune.Versions = versions;
+            while (_tunesToBring.TryPop(out var tune))
+            {
+                if (_tunes.Contains(tune) && !tune.IsLoaded && await Render(tune) is var samples && _tunes.Contains(tune))
+                    tune.Versions = [samples];
+            }
         }
         finally
         {
-            _oneTuneAtATime.Release();
+            _isBringing = false;
+            if (_tunesToBring.TryPop(out var next))
+                Bring(next).Forget();
         }
     }
 
-    private Task<IReadOnlyList<Samples>> Render(SoundClip clip) => _world.Workers.Run(() => _library.Load(clip.Name).Versions);
+    private Task<Samples> Render(SoundClip tune) => _world.Workers.Run(() => _tuneLibrary.Load(tune.Name));
 
     private string? ReadText(string file)
     {
-        var folder = file.EndsWith(SoundLibrary.Tune, StringComparison.Ordinal) ? "Music" : "Sounds";
-        using var stream = _world.Options.Content?.GetManifestResourceStream($"{folder}/{file}");
+        using var stream = _world.Options.Content?.GetManifestResourceStream($"Music/{file}");
         return stream == null ? null : new StreamReader(stream).ReadToEnd();
     }
 }

@@ -9,15 +9,11 @@ internal sealed record StoredSamples(SafeFileHandle File, long Start, int Count,
 {
     public override int Length => Count;
 
-    /// <summary>The same sound without its file, which is closed.</summary>
-    public Samples TakeToMemory()
+    public Samples ToMemory()
     {
-        using (File)
-        {
-            var data = new short[Count * Channels];
-            Read(0, data);
-            return new Samples(data, Channels, LoopStart);
-        }
+        var data = new short[Count * Channels];
+        Read(0, data);
+        return new Samples(data, Channels, LoopStart);
     }
 
     /// <summary>Silence if the disk has gone.</summary>

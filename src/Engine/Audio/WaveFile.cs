@@ -51,11 +51,11 @@ public static class WaveFile
     }
 
     /// <summary>The same, but the samples stay where they are.</summary>
-    /// <param name="start">What lies before the sound in its file.</param>
-    internal static StoredSamples Open(SafeFileHandle file, int start)
+    /// <param name="start">Where the sound lies in its file.</param>
+    /// <param name="length">How many bytes it takes there.</param>
+    internal static StoredSamples Open(SafeFileHandle file, long start, long length)
     {
         Span<byte> header = stackalloc byte[HeaderSize], loop = stackalloc byte[sizeof(int)];
-        var length = RandomAccess.GetLength(file) - start;
         var (channels, size) = Measure(header[..RandomAccess.Read(file, header, start)], length);
         if (HasLoop(size, length))
             RandomAccess.Read(file, loop, start + LoopPlace(size));

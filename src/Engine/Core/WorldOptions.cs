@@ -39,10 +39,10 @@ public sealed record WorldOptions
     /// <summary>The player's language, such as "en" or "zh-TW"; the system's if none is given.</summary>
     public string Language { get; init; } = "";
 
-    /// <summary>Finished pages of drawings, rendered sounds and other things that can be made again.</summary>
+    /// <summary>Painted drawings, rendered tunes and other things that can be made again.</summary>
     public string CacheFolder { get; init; } = "";
 
-    /// <summary>Carries the game's drawings, display face, sounds and tunes as resources.</summary>
+    /// <summary>Carries the game's drawings, display face and tunes as resources.</summary>
     public Assembly? Content { get; init; }
 
     /// <summary>Nobody will ever listen, so no sound is made ready.</summary>

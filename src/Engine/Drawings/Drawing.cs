@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Engine;
@@ -49,7 +50,7 @@ public sealed class Drawing : DrawingNotes
 
     public DrawingPart? Find(string part) => _parts.GetValueOrDefault(part);
 
-    /// <summary>All sprites, in the order in which the reader gives their art.</summary>
+    /// <summary>All sprites, in the order of their stored pictures.</summary>
     internal IReadOnlyList<Sprite> Sprites { get; }
 
     public override string ToString() => Name;
@@ -81,6 +82,9 @@ public sealed class DrawingPart : DrawingNotes
     /// <summary>Usually one sprite; more where other parts lie between its shapes.</summary>
     public IReadOnlyList<DrawingLayer> Sprites => _sprites;
 
+    /// <summary>The outermost points of its picture in all directions, in the units of the whole drawing.</summary>
+    public Vector2[] Outline { get; internal set; } = [];
+
     internal void Add(DrawingLayer layer) => _sprites.Add(layer);
 
     public override string ToString() => Id;
@@ -99,11 +103,14 @@ public abstract class DrawingNotes(IReadOnlyDictionary<string, string> values)
     public string Text(string value) =>
         values.TryGetValue(value, out var text) ? text : throw new KeyNotFoundException($"The drawing {this} notes no {value}.");
 
-    public float[] Numbers(string value) => DrawingReader.Numbers(Text(value));
+    public float[] Numbers(string value) => NumbersIn(Text(value));
 
     public float Number(string value) => Numbers(value)[0];
 
     public Vector2 Point(string value) => Points(value)[0];
 
     public Vector2[] Points(string value) => [.. Numbers(value).Chunk(2).Select(pair => new Vector2(pair[0], pair[1]))];
+
+    internal static float[] NumbersIn(string text) =>
+        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
 }

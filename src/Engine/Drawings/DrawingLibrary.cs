@@ -1,7 +1,4 @@
-using System.Numerics;
 using System.Reflection;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Engine;
 
@@ -11,7 +8,6 @@ namespace Engine;
 public sealed class DrawingLibrary : IDisposable
 {
     private const string Folder = "Drawings/";
-    private const string Extension = ".svg";
 
     private readonly World _world;
     private readonly Assembly? _content;
@@ -19,24 +15,25 @@ public sealed class DrawingLibrary : IDisposable
     private readonly Dictionary<string, DrawingSheet> _sheets = [];
     private readonly Dictionary<string, DrawingSheet> _gathered = [];
     private readonly SheetPainter _painter;
-    private readonly CacheFolder? _cache;
-    private readonly Lazy<DrawingIndex?> _index;
     private float _scale;
 
     public DrawingLibrary(World world)
     {
         _world = world;
         _content = world.Options.Content;
-        _drawings = FilesWith(Extension).Concat(FilesWith(Dye.Extension))
-            .ToDictionary(name => name, name => new Lazy<Drawing>(() => _index!.Value?.Read(name) ?? DrawingReader.Read(name, new MemoryStream(ReadDrawing(name)))));
+        _drawings = NamesIn(_content).ToDictionary(static name => name, name => new Lazy<Drawing>(() => StoredDrawing.Read(name, Open(name))));
         _scale = FittingScale;
         world.Screen.Resized += Rescale;
-        _cache = world.Options.CacheFolder is { Length: > 0 } folder ? new CacheFolder(Path.Combine(folder, CacheFolder.Drawings)) : null;
-        _index = new(() => _cache == null ? null : DrawingIndex.Find(_cache, Version));
-        _painter = new SheetPainter(ReadDrawing, _cache == null ? null : new SpriteCache(_cache, HashOf));
+        var cache = world.Options.CacheFolder is { Length: > 0 } folder ? new CacheFolder(Path.Combine(folder, CacheFolder.Drawings)) : null;
+        _painter = new SheetPainter(Open, cache == null ? null : new SpriteCache(cache, HashOf));
     }
 
     public IReadOnlyCollection<string> Names => _drawings.Keys;
+
+    /// <summary>All drawings that a part of the program carries.</summary>
+    public static IEnumerable<string> NamesIn(Assembly? content) => (content?.GetManifestResourceNames() ?? [])
+        .Where(static resource => resource.StartsWith(Folder, StringComparison.Ordinal) && resource.EndsWith(StoredDrawing.Extension, StringComparison.Ordinal))
+        .Select(static resource => resource[Folder.Length..^StoredDrawing.Extension.Length]);
 
     /// <summary>Those whose pictures are in memory or on their way.</summary>
     public IReadOnlyCollection<string> Loaded => _sheets.Keys;
@@ -57,16 +54,6 @@ public sealed class DrawingLibrary : IDisposable
     /// <summary>The same only to be measured: it is loaded with nobody. Any thread may ask.</summary>
     public Drawing Find(string name) =>
         _drawings.TryGetValue(name, out var drawing) ? drawing.Value : throw Unknown(name);
-
-    /// <summary>At the first start reads all drawings on background threads, so that nobody waits for them then, or for their files later.</summary>
-    public Task ReadAhead() => _world.Workers.Run(() =>
-    {
-        if (_index.Value != null)
-            return;
-        Parallel.ForEach(Names, name => Find(name));
-        if (_cache != null)
-            DrawingIndex.Write(_cache, Version, Names.Select(name => (Find(name), HashOf(name))));
-    });
 
     /// <summary>Ends when all these drawings can be seen; at once if they can already.</summary>
     public async Task<DrawingSet> Load(params IEnumerable<string> names)
@@ -102,18 +89,16 @@ public sealed class DrawingLibrary : IDisposable
     public Pixels Paint(string name, int width, int height)
     {
         var picture = new Pixels(width, height);
-        _painter.PaintWhole(name, new PixelArea(picture, 0, 0, width, height));
+        _painter.PaintWhole(Find(name), new PixelArea(picture, 0, 0, width, height));
         return picture;
     }
 
-    /// <summary>
-    /// For each part of a drawing, the points on which it can come to lie, in drawing units. They are measured anew at each call.
-    /// </summary>
-    public IReadOnlyDictionary<string, Vector2[]> Outlines(string name) =>
-        DrawingReader.ReadOutlines(name, new MemoryStream(ReadDrawing(name)));
-
     /// <summary>A text file that lies among the drawings, such as "ui/glyphs.json".</summary>
-    public string ReadText(string file) => Encoding.UTF8.GetString(ReadFile(file));
+    public string ReadText(string file)
+    {
+        using var text = new StreamReader(OpenFile(file));
+        return text.ReadToEnd();
+    }
 
     public void Dispose()
     {
@@ -131,9 +116,6 @@ public sealed class DrawingLibrary : IDisposable
             _sheets.Remove(name);
         sheet.Release();
     }
-
-    /// <summary>Changes with the drawings and with how they are read.</summary>
-    private byte[] Version => [.. typeof(DrawingLibrary).Module.ModuleVersionId.ToByteArray(), .. _content!.ManifestModule.ModuleVersionId.ToByteArray()];
 
     private static KeyNotFoundException Unknown(string name) => new($"There is no drawing {name}.");
 
@@ -174,27 +156,14 @@ public sealed class DrawingLibrary : IDisposable
         return _gathered.GetValueOrDefault(folder) == sheet && _gathered.Remove(folder);
     }
 
-    private IEnumerable<string> FilesWith(string extension) => (_content?.GetManifestResourceNames() ?? [])
-        .Where(resource => resource.StartsWith(Folder, StringComparison.Ordinal) && resource.EndsWith(extension, StringComparison.Ordinal))
-        .Select(resource => resource[Folder.Length..^extension.Length]);
+    private Stream Open(string name) => OpenFile(name + StoredDrawing.Extension);
 
-    /// <summary>The drawing's own file, or that of another one in the colours of its dye.</summary>
-    private byte[] ReadDrawing(string name)
+    private byte[] HashOf(string name)
     {
-        if (_content?.GetManifestResourceInfo(Folder + name + Dye.Extension) == null)
-            return ReadFile(name + Extension);
-        var dye = new Dye(name + Dye.Extension, ReadText(name + Dye.Extension));
-        return Encoding.UTF8.GetBytes(dye.Apply(ReadText(dye.Of + Extension), name));
+        using var file = Open(name);
+        return StoredDrawing.HashOf(file);
     }
 
-    private byte[] HashOf(string name) => _index.Value?.HashOf(name) ?? SHA256.HashData(ReadDrawing(name));
-
-    private byte[] ReadFile(string file)
-    {
-        using var stream = _content?.GetManifestResourceStream(Folder + file) ??
-            throw new FileNotFoundException($"There is no {file} among the drawings.");
-        var data = new byte[stream.Length];
-        stream.ReadExactly(data);
-        return data;
-    }
+    private Stream OpenFile(string file) =>
+        _content?.GetManifestResourceStream(Folder + file) ?? throw new FileNotFoundException($"There is no {file} among the drawings.");
 }

@@ -51,7 +51,7 @@ internal sealed class DrawingSheet(World world, SheetPainter painter)
     private async Task PaintAndShow(float scale, int painting, int? frames = null)
     {
         var isSeen = world.Screen.IsSeen;
-        var sheet = await world.Workers.Run(() => isSeen ? painter.Paint(Read(), scale) : PaintedSheet.Unseen, frames);
+        var sheet = await world.Workers.Run(() => isSeen ? painter.Paint(_names.ConvertAll(world.Drawings.Find), scale) : PaintedSheet.Unseen, frames);
         var shown = Show(sheet, isSeen, painting);
         // The game begins while its window is still being opened, whose first picture shows all that was loaded until then.
         if (isSeen && world.Renderer == null)
@@ -71,13 +71,6 @@ internal sealed class DrawingSheet(World world, SheetPainter painter)
             Show(sheet.Places, textures);
         else
             Array.ForEach(textures, static texture => texture.Dispose());
-    }
-
-    /// <summary>Many sheets are read at once, so each must get on with no thread but its own.</summary>
-    private List<Drawing> Read()
-    {
-        Parallel.ForEach(_names, name => world.Drawings.Find(name));
-        return _names.ConvertAll(world.Drawings.Find);
     }
 
     private void Show(IReadOnlyList<SpritePlace> places, Texture[] textures)

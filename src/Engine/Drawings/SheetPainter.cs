@@ -1,10 +1,12 @@
 using System.Collections.Concurrent;
 using System.Drawing;
+using System.Numerics;
+using SkiaSharp;
 
 namespace Engine;
 
 /// <summary>Paints drawings onto texture pages: first each sprite gets its place, then all are painted side by side.</summary>
-internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? cache)
+internal sealed class SheetPainter(Func<string, Stream> open, SpriteCache? cache)
 {
     private const int PageWidth = 2047;
 
@@ -25,7 +27,7 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
     }
 
     /// <summary>Paints the last sprite of a drawing, which shows all of it.</summary>
-    public void PaintWhole(string name, PixelArea target) => Paint(name, $"{name}-whole", target.Width, [target]);
+    public void PaintWhole(Drawing drawing, PixelArea target) => Paint(drawing, $"{drawing.Name}-whole", target.Width, [target]);
 
     private static List<SpritePlace> PlaceAll(IReadOnlyList<Drawing> drawings, float scale, out Pixels[] pages)
     {
@@ -57,20 +59,28 @@ internal sealed class SheetPainter(Func<string, byte[]> readFile, SpriteCache? c
 
     private void Paint(Drawing drawing, float scale, IReadOnlyList<PixelArea> areas)
     {
-        Paint(drawing.Name, drawing.Name, scale, areas);
+        Paint(drawing, drawing.Name, scale, areas);
         foreach (var area in areas)
             area.RepeatEdges(Rim);
     }
 
     /// <summary>As many of the drawing's last sprites as there are areas.</summary>
-    private void Paint(string drawing, string keptAs, float scale, IReadOnlyList<PixelArea> areas)
+    private void Paint(Drawing drawing, string keptAs, float scale, IReadOnlyList<PixelArea> areas)
     {
-        if (cache?.TryRead(drawing, keptAs, scale, areas) == true)
+        if (cache?.TryRead(drawing.Name, keptAs, scale, areas) == true)
             return;
-        foreach (var (art, area) in DrawingReader.ReadWithArt(drawing, new MemoryStream(readFile(drawing))).Art.TakeLast(areas.Count).Zip(areas))
-            art.Paint(area);
-        cache?.Write(drawing, keptAs, scale, areas);
+        var others = drawing.Sprites.Count - areas.Count;
+        foreach (var (index, picture) in StoredDrawing.ReadPictures(open(drawing.Name)).Index().Skip(others))
+            Paint(picture, drawing.Sprites[index].Size, areas[index - others]);
+        cache?.Write(drawing.Name, keptAs, scale, areas);
     }
+
+    private static void Paint(SKPicture picture, Vector2 size, PixelArea area) => area.Draw(canvas =>
+    {
+        canvas.Clear();
+        canvas.Scale(area.Width / size.X, area.Height / size.Y);
+        canvas.DrawPicture(picture);
+    });
 
     private static PixelArea Area(SpritePlace place, Pixels[] pages)
     {

@@ -3,7 +3,7 @@ using System.IO.Compression;
 namespace Engine;
 
 /// <summary>Keeps the painted sprites of each drawing, so that the next start need not paint them again.</summary>
-/// <param name="hashOf">Of a drawing's file.</param>
+/// <param name="hashOf">Of what a drawing was made from.</param>
 internal sealed class SpriteCache(CacheFolder folder, Func<string, byte[]> hashOf)
 {
     /// <summary>Raise it when the same drawing comes out differently.</summary>
@@ -31,7 +31,7 @@ internal sealed class SpriteCache(CacheFolder folder, Func<string, byte[]> hashO
     public void Write(string drawing, string name, float scale, IReadOnlyList<PixelArea> pictures)
     {
         var packed = new MemoryStream();
-        using (var data = new ZLibStream(packed, CompressionLevel.Fastest))
+        using (var data = new ZLibStream(packed, CompressionLevel.Fastest, leaveOpen: true))
         {
             foreach (var picture in pictures)
             {
@@ -39,7 +39,7 @@ internal sealed class SpriteCache(CacheFolder folder, Func<string, byte[]> hashO
                     data.Write(picture.Row(y));
             }
         }
-        folder.Write(NameOf(name, scale), [PaintVersion, .. hashOf(drawing)], packed.ToArray());
+        folder.Write(NameOf(name, scale), [PaintVersion, .. hashOf(drawing)], packed.GetBuffer().AsSpan(0, (int)packed.Length));
     }
 
     private static string NameOf(string name, float scale) => FormattableString.Invariant($"{name.Replace('/', '.')}@{scale}");

@@ -9,14 +9,16 @@ namespace Zorvel.Content.Tests.Sounds;
 
 public class SoundTests
 {
+    private const string Music = "Music/";
+
     private static readonly Assembly Content = typeof(SoundGroups).Assembly;
+    private static readonly StoredSounds Effects = new(Path.Combine(AppContext.BaseDirectory, StoredSounds.FileName));
 
     /// <summary>Names a text with a fault in it, and a sound that is silent, clips, or clicks at its end or seam.</summary>
     [Fact]
     public void All_effects_render_clean()
     {
-        var library = new SoundLibrary(file => Read("Sounds/" + file), cacheFolder: "");
-        var faults = Names("Sounds/", SoundLibrary.Effect).AsParallel().Select(name => (name, fault: Fault(library.Load(name)))).Where(f => f.fault != null);
+        var faults = Effects.Names.AsParallel().Select(static name => (name, fault: Fault(Effects.Load(name)))).Where(static f => f.fault != null);
 
         Assert.Empty(faults);
     }
@@ -29,11 +31,11 @@ public class SoundTests
     [InlineData("CreaturesDeath")]
     public void A_hundred_in_a_row_do_not_sound_like_one(string name)
     {
-        var takes = new SoundLibrary(file => Read("Sounds/" + file), cacheFolder: "").Load(name).Versions;
+        var takes = Effects.Load(name).Select(Data).ToList();
 
         Assert.True(takes.Count >= 8);
         foreach (var (i, take) in takes.Index())
-            Assert.All(takes.Skip(i + 1), other => Assert.InRange(Likeness(take.Data, other.Data), 0, 0.9));
+            Assert.All(takes.Skip(i + 1), other => Assert.InRange(Likeness(take, other), 0, 0.9));
     }
 
     /// <summary>The measure is the hero's shot, which comes once a second. Each world has creatures of its own.</summary>
@@ -47,8 +49,7 @@ public class SoundTests
     public void A_crowd_that_bites_without_a_pause_leaves_the_hero_to_be_heard(string bite)
     {
         using var world = new World(new WorldOptions { Scripted = true, Content = Content });
-        var library = new SoundLibrary(file => Read("Sounds/" + file), cacheFolder: "");
-        var (rules, clip) = (RowOf(bite).Extra, library.Load(bite));
+        var (rules, clip) = (RowOf(bite).Extra, new SoundClip(bite, Effects.Load(bite)));
         var bitesASecond = rules.MaxCount / (clip.Length + rules.DelayAfter);
 
         Assert.InRange(bitesASecond * EnergyOf(bite) / EnergyOf("Shotgun"), 0.1, 0.6);
@@ -56,36 +57,36 @@ public class SoundTests
         SoundData RowOf(string name) => ConfigAssets.Of(world).Sounds.Single(sound => sound.Type == name);
 
         double EnergyOf(string name) => Math.Pow(RowOf(name).Volume, 2)
-            * library.Load(name).Versions.Average(static take => Signal.Energy(Signal.ChannelOf(take, 0)));
+            * Effects.Load(name).Average(static take => Signal.Energy(Signal.ChannelOf(take, 0)));
     }
 
     [Fact]
     public void All_tunes_can_be_played()
     {
-        var names = Names("Music/", SoundLibrary.Tune).Where(name => name != "band").ToList();
+        var names = Tunes.Where(static name => name != "band").ToList();
 
         Assert.NotEmpty(names);
-        Assert.All(names, name => _ = new Tune(name + SoundLibrary.Tune, file => Read("Music/" + file)!));
+        Assert.All(names, name => _ = new Tune(name + TuneLibrary.Extension, file => Read(Music + file)!));
     }
 
     /// <summary>A theme that stays at one loudness for more than a minute tires. Ambiences may.</summary>
     [Fact]
     public void Themes_rise_and_fall_and_are_equally_loud()
     {
-        var library = new SoundLibrary(file => Read((file.EndsWith(SoundLibrary.Tune) ? "Music/" : "Sounds/") + file), PlayedGame.Cache);
-        var themes = Names("Music/", SoundLibrary.Tune).Where(static name => name.StartsWith("Music") || name.StartsWith("BossFight") || name == "MainMenu");
+        var library = new TuneLibrary(static file => Read(Music + file), PlayedGame.Cache);
+        var themes = Tunes.Where(static name => name.StartsWith("Music") || name.StartsWith("BossFight") || name == "MainMenu");
 
         Assert.All(themes, name =>
         {
-            var loudness = new LoudnessCurve(library.Load(name).Versions[0]);
+            var loudness = new LoudnessCurve(library.Load(name));
             Assert.InRange(loudness.Range, 4, 8);
             Assert.InRange(loudness.Whole, -18.5, -17.5);
         });
     }
 
-    private static string? Fault(SoundClip clip)
+    private static string? Fault(IReadOnlyList<Samples> takes)
     {
-        foreach (var data in clip.Versions.Select(v => v.Data))
+        foreach (var data in takes.Select(Data))
         {
             var peak = data.Max(s => Math.Abs((int)s));
             var steepest = data.Zip(data.Skip(1)).Max(pair => Math.Abs(pair.First - pair.Second));
@@ -108,10 +109,12 @@ public class SoundTests
         return sum;
     }
 
-    private static IEnumerable<string> Names(string folder, string extension) =>
+    private static IEnumerable<string> Tunes =>
         from resource in Content.GetManifestResourceNames()
-        where resource.StartsWith(folder) && resource.EndsWith(extension)
-        select resource[folder.Length..^extension.Length];
+        where resource.StartsWith(Music)
+        select resource[Music.Length..^TuneLibrary.Extension.Length];
+
+    private static short[] Data(Samples take) => take.Read(0, new short[take.Length]).ToArray();
 
     private static string? Read(string resource)
     {

@@ -1,4 +1,3 @@
-using Zorvel.Content.Showcases;
 using Zorvel.Pack;
 
 namespace Zorvel.Content.Tests.Tables;
@@ -146,24 +145,18 @@ public sealed class PackingTests : IDisposable
     [InlineData("Texts/English.txt", "ui/app/03 = ", "ui/app/3 = ", "German.txt has no ui/app/3")]
     public async Task A_mistake_in_a_drawing_or_a_text_is_named_with_its_line(string file, string right, string wrong, string expected)
     {
-        var text = Shipped(file)!;
+        var text = ContentFolder.Read(file)!;
         var line = text.AsSpan(0, text.IndexOf(right, StringComparison.Ordinal)).Count('\n') + 1;
 
-        var flaws = await Pack(name => name == file ? text.Replace(right, wrong) : Shipped(name));
+        var flaws = await Pack(name => name == file ? text.Replace(right, wrong) : ContentFolder.Read(name));
 
         Assert.Contains(flaws, flaw => flaw.File.EndsWith(Path.GetFileName(file)) && flaw.Line == line && flaw.Reason.Contains(expected));
-    }
-
-    private static string? Shipped(string file)
-    {
-        using var stream = typeof(Showcase).Assembly.GetManifestResourceStream(file);
-        return stream == null ? null : new StreamReader(stream).ReadToEnd();
     }
 
     private async Task<List<Flaw>> Pack(Func<string, string?>? content = null)
     {
         var flaws = new FlawList();
-        await new Packing(new TableFolder(_folder, flaws), flaws, new ContentFiles(content ?? Shipped)).Run();
+        await new Packing(new TableFolder(_folder, flaws), flaws, new ContentFiles(content ?? ContentFolder.Read)).Run();
         return [.. flaws.Sorted()];
     }
 }

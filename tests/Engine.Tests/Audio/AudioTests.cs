@@ -2,8 +2,6 @@ namespace Engine.Tests;
 
 public sealed class AudioTests : IDisposable
 {
-    private const string Beep = "layer tone\npitch 400\nloud 1, 0 in 0.3\n";
-
     private readonly string _folder = Directory.CreateTempSubdirectory("audio").FullName;
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
@@ -19,23 +17,21 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Rendered_sounds_are_kept_until_their_text_changes()
+    public void Of_several_tunes_the_latest_asked_for_comes_first()
     {
-        var first = Load(Beep);
-        var file = Assert.Single(Directory.GetFiles(_folder));
-        var kept = Samples(Load(Beep));
-        Assert.Equal(Samples(first), kept);
+        using var world = new World(new WorldOptions { Scripted = true, Content = typeof(AudioTests).Assembly });
+        using var recording = world.Audio.Record(Path.Combine(_folder, "mix.wav"));
+        string[] names = ["hum", "buzz", "drone"];
+        Assert.All(names, name => Assert.True(world.Audio.Load(name).IsCompletedSuccessfully));
 
-        File.WriteAllText(file, "damaged");
-        Assert.Equal(kept, Samples(Load(Beep)));
-
-        Assert.NotEqual(kept, Samples(Load(Beep.Replace("400", "500"))));
-        Assert.Single(Directory.GetFiles(_folder));
+        var order = new List<string>();
+        for (var frame = 0; frame < 10; frame++)
+        {
+            world.Frame();
+            order.AddRange(names.Where(name => world.Audio[name].IsLoaded).Except(order).ToList());
+        }
+        Assert.Equal(["hum", "drone", "buzz"], order);
     }
-
-    private SoundClip Load(string text) => new SoundLibrary(file => file == "Beep.txt" ? text : null, _folder).Load("Beep");
-
-    private static short[] Samples(SoundClip clip) => clip.Versions[0].Read(0, new short[clip.Versions[0].Length]).ToArray();
 
     private float[] Record(World world, int frames)
     {

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
+using Engine.Baking;
 
 namespace Engine.Tests;
 
@@ -134,12 +135,11 @@ public class RendererTests
 
         static float[] Play(string cacheFolder)
         {
-            var library = new SoundLibrary(static file => file switch { "band.tune" => Band, "bar.tune" => Bar, _ => null }, cacheFolder);
+            var tune = new TuneLibrary(static file => file switch { "band.tune" => Band, "bar.tune" => Bar, _ => null }, cacheFolder).Load("bar");
             var mixer = new Mixer([new("All")], new Randomness(1));
-            var clip = library.Load("bar");
-            Assert.Equal(cacheFolder == "", clip.Versions[0].Data.Length > 0);
-            mixer.Play(clip, loop: true);
-            var mix = new float[2 * Mixer.Block * (2 * clip.Versions[0].Length / Mixer.Block)];
+            Assert.Equal(cacheFolder == "", tune.Data.Length > 0);
+            mixer.Play(new SoundClip("bar", tune), loop: true);
+            var mix = new float[2 * Mixer.Block * (2 * tune.Length / Mixer.Block)];
             mixer.Mix(mix);
             return mix;
         }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Security.Cryptography;
 
 namespace Engine.Tests.Drawings;
 
@@ -41,7 +40,7 @@ public class DrawingTests
     public void Parts_put_together_look_like_the_whole_drawing(string name, float scale)
     {
         var drawing = _drawings[name];
-        var sheet = new SheetPainter(ReadFile, null).Paint([drawing], scale);
+        var sheet = new SheetPainter(Open, null).Paint([drawing], scale);
 
         var whole = new PictureBoard(drawing, scale).Draw(sheet, [(drawing.Whole, drawing.Corner)]);
         var layers = drawing.Parts.Where(part => !part.IsHidden)
@@ -60,10 +59,10 @@ public class DrawingTests
         try
         {
             var drawing = _drawings["tower/hero"];
-            var painted = new SheetPainter(ReadFile, Cache(folder)).Paint([drawing], 0.5f);
+            var painted = new SheetPainter(Open, Cache(folder)).Paint([drawing], 0.5f);
             var file = Assert.Single(Directory.GetFiles(folder));
             var written = File.GetLastWriteTimeUtc(file);
-            var readBack = new SheetPainter(ReadFile, Cache(folder)).Paint([drawing], 0.5f);
+            var readBack = new SheetPainter(Open, Cache(folder)).Paint([drawing], 0.5f);
             Assert.Equal(painted.Pages[0].Data, readBack.Pages[0].Data);
             Assert.Equal(written, File.GetLastWriteTimeUtc(file));
 
@@ -72,7 +71,7 @@ public class DrawingTests
             foreach (var bytes in damaged)
             {
                 File.WriteAllBytes(file, bytes);
-                var repaired = new SheetPainter(ReadFile, Cache(folder)).Paint([drawing], 0.5f);
+                var repaired = new SheetPainter(Open, Cache(folder)).Paint([drawing], 0.5f);
                 Assert.Equal(painted.Pages[0].Data, repaired.Pages[0].Data);
                 Assert.Equal(whole, File.ReadAllBytes(file));
             }
@@ -86,38 +85,9 @@ public class DrawingTests
     }
 
     [Fact]
-    public void A_later_start_knows_all_drawings_without_their_files()
-    {
-        var folder = Directory.CreateTempSubdirectory("drawings").FullName;
-        try
-        {
-            var cache = new CacheFolder(folder);
-            DrawingIndex.Write(cache, [1], _drawings.Names.Select(name => (_drawings[name], SHA256.HashData(ReadFile(name)))));
-            var index = DrawingIndex.Find(cache, [1])!;
-            Assert.All(_drawings.Names, name => Assert.Equal(Describe(_drawings[name]), Describe(index.Read(name))));
-            Assert.Equal(SHA256.HashData(ReadFile("tower/hero")), index.HashOf("tower/hero"));
-            Assert.Null(DrawingIndex.Find(cache, [2]));
-        }
-        finally
-        {
-            Directory.Delete(folder, true);
-        }
-
-        static IEnumerable<string> Describe(Drawing drawing) =>
-        [
-            $"{drawing.Name} {drawing.Corner} {drawing.Size} {string.Join(' ', drawing.Notes)} {string.Join(' ', drawing.Sprites)}",
-            drawing.HasWhole ? DescribeSprite(drawing.Whole) : "scenery",
-            .. drawing.Parts.Select(part => $"{part.Id} {part.Name} {part.Pivot} {part.ParentId} {part.Parent} {part.IsHidden} {string.Join(' ', part.Notes)}"),
-            .. drawing.Parts.SelectMany(part => part.Sprites).Select(layer => $"{layer.Order} {DescribeSprite(layer.Sprite)}"),
-        ];
-
-        static string DescribeSprite(Sprite sprite) => $"{sprite.Name} {sprite.Size} {sprite.Pivot} {sprite.Slice}";
-    }
-
-    [Fact]
     public void Each_sprite_lies_in_a_rim_of_its_own_edge()
     {
-        var sheet = new SheetPainter(ReadFile, null).Paint([_drawings["tower/hero"], _drawings["ui/button-go"]], 0.6f);
+        var sheet = new SheetPainter(Open, null).Paint([_drawings["tower/hero"], _drawings["ui/button-go"]], 0.6f);
         foreach (var place in sheet.Places)
         {
             var page = sheet.Pages[place.Page];
@@ -169,13 +139,8 @@ public class DrawingTests
         Assert.True(taken.Cast<bool>().Count(isTaken => isTaken) > 200 * 200 * 0.7);
     }
 
-    private static SpriteCache Cache(string folder) => new(new CacheFolder(folder), static name => SHA256.HashData(ReadFile(name)));
+    private static SpriteCache Cache(string folder) => new(new CacheFolder(folder), static name => StoredDrawing.HashOf(Open(name)));
 
-    private static byte[] ReadFile(string name)
-    {
-        using var stream = typeof(DrawingTests).Assembly.GetManifestResourceStream($"Drawings/{name}.svg")!;
-        var data = new byte[stream.Length];
-        stream.ReadExactly(data);
-        return data;
-    }
+    private static Stream Open(string name) =>
+        typeof(DrawingTests).Assembly.GetManifestResourceStream($"Drawings/{name}{StoredDrawing.Extension}")!;
 }

@@ -1,3 +1,5 @@
+using Engine.Baking;
+
 namespace Engine.Tests.Drawings;
 
 public class DyeTests

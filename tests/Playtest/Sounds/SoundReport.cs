@@ -1,4 +1,5 @@
 using System.Globalization;
+using Engine.Baking;
 
 namespace Zorvel.Playtest.Sounds;
 
@@ -9,9 +10,10 @@ internal static class SoundReport
     public static string Of(string file)
     {
         var name = Path.GetFileNameWithoutExtension(file);
-        var library = new SoundLibrary(Read, cacheFolder: "");
-        var takes = library.Load(name).Versions;
-        return library.IsTune(name) ? OfTune(name, takes[0]) : OfEffect(name, takes);
+        if (file.EndsWith(TuneLibrary.Extension, StringComparison.Ordinal))
+            return OfTune(name, new TuneLibrary(Read, cacheFolder: "").Load(name));
+        var recipe = new Recipe(name, File.ReadAllText(file));
+        return OfEffect(name, [.. Enumerable.Range(1, recipe.Versions).AsParallel().AsOrdered().Select(recipe.Render)]);
 
         string? Read(string neighbour) =>
             Path.Combine(Path.GetDirectoryName(file)!, neighbour) is var path && File.Exists(path) ? File.ReadAllText(path) : null;

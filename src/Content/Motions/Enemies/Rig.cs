@@ -14,14 +14,14 @@ public sealed class Rig
 
     private readonly Dictionary<string, Vector2[]> _outlines;
 
-    public Rig(EnemyLook look, Drawing drawing, IReadOnlyDictionary<string, Vector2[]> outlines)
+    public Rig(EnemyLook look, Drawing drawing)
     {
         (Look, Drawing) = (look, drawing);
         var box = drawing.Numbers("body");
         Origin = new Vector2(box[0] + box[2] / 2, drawing.Has("ground") ? drawing.Number("ground") : box[1] + box[3]);
         var corner = Place(new Vector2(box[0], box[1]));
         Body = new Bounds(corner with { Y = 0 }, corner with { X = -corner.X });
-        _outlines = outlines.ToDictionary(part => part.Key, part => Array.ConvertAll(part.Value, Place));
+        _outlines = drawing.Parts.ToDictionary(static part => part.Name, part => Array.ConvertAll(part.Outline, Place));
         Step = Step.Of(look.OnFoot ?? look.Gait);
         Legs = Step == null ? [] : Leg.AllOf(this, Step);
     }

@@ -48,20 +48,13 @@ public static class EnemyLooks
         public Task WorkOut(string folder)
         {
             if (!_work.TryGetValue(folder, out var work))
-                _work.Add(folder, work = _world.Workers.Run(() => Parallel.ForEach(Looks.Where(look => look.Name.StartsWith(folder, StringComparison.Ordinal)), Study)));
+                _work.Add(folder, work = _world.Workers.Run(() => Parallel.ForEach(Looks.Where(look => look.Name.StartsWith(folder, StringComparison.Ordinal)), look => Moved(look.Name))));
             return work;
-        }
-
-        private void Study(EnemyLook look)
-        {
-            Moved(look.Name);
-            foreach (var colours in look.Colours.Concat(look.OtherColours))
-                _world.Drawings.Find(colours);
         }
 
         private (Rig, AnimationController) Move(EnemyLook look)
         {
-            var rig = new Rig(look, _world.Drawings.Find(look.Drawing), _world.Drawings.Outlines(look.Drawing));
+            var rig = new Rig(look, _world.Drawings.Find(look.Drawing));
             return (rig, new EnemyActs(rig).Controller());
         }
     }

@@ -7,9 +7,6 @@ namespace Zorvel.Services.Audio;
 /// <inheritdoc cref="IAudioService"/>
 public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSound, IUpdatableState
 {
-    /// <summary>How many sounds are loaded side by side, so that the level's own assets need not wait for all of them.</summary>
-    private const int LoadsAtOnce = 8;
-
     private const float AdditionalAmbientDelay = 2.5f;
     private const float ThemeFadeIn = 2.5f;
     private const float ThemeFadeOut = 2;
@@ -55,9 +52,8 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
     {
         _mixer.FollowSettings();
         _updateRunner.Subscribe(this);
-        var effects = new Queue<SoundData>(_sounds.All.Where(static sound => sound.Mixer != MixerType.Music));
-        for (var i = 0; i < LoadsAtOnce; i++)
-            Load(effects).Forget();
+        foreach (var effect in _sounds.All.Where(static sound => sound.Mixer != MixerType.Music))
+            _world.Assets.Load<SoundClip>(effect.AudioClip).Forget();
     }
 
     public void Update()
@@ -161,12 +157,6 @@ public sealed class AudioService : IAudioService, IAudioServiceUtility, IClickSo
     public void PopupDisableFilter() => _mixer.FilterUnderPopup(isOpen: false);
 
     private Node? TowerOf(Enum sound) => sound is WeaponSoundType or PlayerWeaponType ? Tower : null;
-
-    private async Task Load(Queue<SoundData> sounds)
-    {
-        while (sounds.TryDequeue(out var sound))
-            await _world.Assets.Load<SoundClip>(sound.AudioClip);
-    }
 
     private async Task Repeat(SoundData sound, float pause, CancellationToken token)
     {

@@ -18,7 +18,6 @@ public static class BossPosters
     private static readonly Clip Breathing = Clip.Loop("breathing", 2.4f).Scale("Body", (0, 1), (0.5f, 1.025f, Ease.InOutSine));
 
     /// <param name="land">The world that he rules.</param>
-    [Groundwork(nameof(ReadDrawings))]
     public static RectNode Of(World world, string land)
     {
         var kit = Kit.Of(world);
@@ -35,10 +34,6 @@ public static class BossPosters
                 .Sized(0, 0).Pinned(Anchor.Bottom, 10, Ground).Scaled(BossScale),
         }.Filling();
     }
-
-    /// <summary>Bosses and their worlds are the largest drawings: read beside the game, they don't hold up the page that opens.</summary>
-    public static Task ReadDrawings(World world, string land) => world.Workers.Run(
-        () => Parallel.ForEach([.. Scenery, "boss"], layer => world.Drawings.Find($"worlds/{land}/{layer}")));
 
     /// <summary>A figure stands on the middle of its drawing's lower edge.</summary>
     private static RectNode Layer(Kit kit, Drawing drawing, string name) =>

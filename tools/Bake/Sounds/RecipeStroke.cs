@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>One stroke of a layer: its length in samples, its speed, its own noise and how far its pitch is shifted.</summary>
 /// <param name="Turn">In an endless layer the samples after which everything begins anew, else 0.</param>

@@ -1,11 +1,10 @@
-using System.Globalization;
 using System.Numerics;
 using System.Xml.Linq;
 using SkiaSharp;
 
-namespace Engine;
+namespace Engine.Baking;
 
-/// <summary>Cuts an SVG file into the parts of a drawing, without drawing anything.</summary>
+/// <summary>Cuts an SVG file into the parts of a drawing.</summary>
 internal sealed class DrawingReader
 {
     private const string DataPrefix = "data-";
@@ -20,32 +19,24 @@ internal sealed class DrawingReader
     private readonly List<DrawingPart> _parts = [];
     private readonly List<(DrawingPart Part, IReadOnlyList<XElement> Groups, IReadOnlyList<XElement> Shapes)> _runs = [];
 
-    private DrawingReader(string name, Stream file)
+    private DrawingReader(string name, string svg)
     {
         _name = name;
         _prefix = name[(name.LastIndexOf('/') + 1)..] + "-";
-        _root = XElement.Load(file);
+        _root = XElement.Parse(svg);
         _values = NotesOn(_root);
-        var box = Numbers(_root.Attribute("viewBox")?.Value ?? throw new FormatException($"The drawing {name} has no viewBox."));
+        var box = DrawingNotes.NumbersIn(_root.Attribute("viewBox")?.Value ?? throw new FormatException($"The drawing {name} has no viewBox."));
         _frame = SKRect.Create(box[0], box[1], box[2], box[3]);
         _bounds = new ShapeBounds(_root);
     }
 
-    public static Drawing Read(string name, Stream file) => ReadWithArt(name, file).Drawing;
-
-    /// <summary>Also gives what is needed to paint the drawing's sprites, in the same order.</summary>
-    public static (Drawing Drawing, IReadOnlyList<SpriteArt> Art) ReadWithArt(string name, Stream file) => Open(name, file).Finish();
-
-    /// <summary>By the name of each part, the outermost points of its picture in all directions.</summary>
-    public static Dictionary<string, Vector2[]> ReadOutlines(string name, Stream file)
+    /// <summary>Also gives what its sprites show, in their order.</summary>
+    public static (Drawing Drawing, IReadOnlyList<SpriteArt> Art) Read(string name, string svg)
     {
-        var reader = Open(name, file);
-        return reader._runs.GroupBy(run => run.Part.Name).ToDictionary(
-            runs => runs.Key, runs => Outermost([.. runs.SelectMany(run => reader._bounds.Edge(run.Groups, run.Shapes))]));
+        var reader = new DrawingReader(name, svg);
+        reader.CutAll();
+        return reader.Finish();
     }
-
-    public static float[] Numbers(string text) =>
-        [.. text.Split([' ', ','], StringSplitOptions.RemoveEmptyEntries).Select(n => float.Parse(n, CultureInfo.InvariantCulture))];
 
     private static Vector2[] Outermost(Vector2[] points) => points.Length == 0 ? [] :
     [
@@ -53,15 +44,13 @@ internal sealed class DrawingReader
             .Select(direction => points.MaxBy(point => Vector2.Dot(point, direction))).Distinct(),
     ];
 
-    private static DrawingReader Open(string name, Stream file)
+    private void CutAll()
     {
-        var reader = new DrawingReader(name, file);
-        var own = new DrawingPart(name, "", new Vector2(reader._frame.MidX, reader._frame.MidY), null, false, new Dictionary<string, string>());
-        reader.Cut(reader._root, own, []);
-        if (reader._runs.Any(run => run.Part == own))
-            reader._parts.Insert(0, own);
-        reader.LinkParents();
-        return reader;
+        var own = new DrawingPart(_name, "", new Vector2(_frame.MidX, _frame.MidY), null, false, new Dictionary<string, string>());
+        Cut(_root, own, []);
+        if (_runs.Any(run => run.Part == own))
+            _parts.Insert(0, own);
+        LinkParents();
     }
 
     /// <summary>Collects the shapes of a group in runs that end where a part of its own begins.</summary>
@@ -99,7 +88,7 @@ internal sealed class DrawingReader
     private DrawingPart AddPart(XElement group, DrawingPart around)
     {
         var id = group.Attribute("id")!.Value;
-        var pivot = group.Attribute("data-pivot") is { } joint ? Numbers(joint.Value) : [_frame.MidX, _frame.MidY];
+        var pivot = group.Attribute("data-pivot") is { } joint ? DrawingNotes.NumbersIn(joint.Value) : [_frame.MidX, _frame.MidY];
         var parent = group.Attribute("data-parent")?.Value ?? (around.Id == _name ? null : around.Id);
         var part = new DrawingPart(id, id.StartsWith(_prefix, StringComparison.Ordinal) ? id[_prefix.Length..] : id, new Vector2(pivot[0], pivot[1]),
             parent, group.Attribute("display")?.Value == "none", NotesOn(group));
@@ -129,6 +118,9 @@ internal sealed class DrawingReader
             art.Add(new SpriteArt(_root, area, groups, shapes));
         }
 
+        foreach (var runs in _runs.GroupBy(static run => run.Part))
+            runs.Key.Outline = Outermost([.. runs.SelectMany(run => _bounds.Edge(run.Groups, run.Shapes))]);
+
         var size = new Vector2(_frame.Width, _frame.Height);
         var whole = isOnePiece ? _parts.Find(part => part.Sprites.Count > 0)!.Sprites[0].Sprite : null;
         if (!isOnePiece && !_values.ContainsKey("scenery"))
@@ -139,7 +131,7 @@ internal sealed class DrawingReader
         return (new Drawing(_name, new Vector2(_frame.Left, _frame.Top), size, _values, whole, _parts), art);
     }
 
-    private Edges Slice() => _values.TryGetValue("slice", out var text) && Numbers(text) is [var left, var top, var right, var bottom]
+    private Edges Slice() => _values.TryGetValue("slice", out var text) && DrawingNotes.NumbersIn(text) is [var left, var top, var right, var bottom]
         ? new Edges(left, top, right, bottom)
         : default;
 

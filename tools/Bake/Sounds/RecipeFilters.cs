@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>The filters of the recipes. Each changes the samples in place.</summary>
 internal static class RecipeFilters

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>Brings a sound to the loudness its recipe asks for, without ever clipping.</summary>
 internal static class Loudness

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>A "wobble" (regular) or "jitter" (random) that moves loudness, pitch or filters.</summary>
 internal readonly struct RecipeShake

@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>The effects of a layer or of the whole sound, from top to bottom.</summary>
 internal static class RecipeEffects

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>The statements for the whole sound or for one of its layers.</summary>
 internal sealed class RecipePart

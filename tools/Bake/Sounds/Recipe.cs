@@ -1,7 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>A sound effect written as text: statements for the whole sound, then its layers. Content/Sounds/README.md tells the format.</summary>
 public sealed partial class Recipe

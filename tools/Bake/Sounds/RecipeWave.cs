@@ -1,4 +1,4 @@
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>What sounds in a layer before its effects: a wave, a noise, a bell.</summary>
 internal sealed class RecipeWave

@@ -3,22 +3,18 @@ using System.Xml.Linq;
 using SkiaSharp;
 using Svg.Skia;
 
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>What one sprite shows: shapes of an SVG file inside the groups around them.</summary>
 internal sealed partial class SpriteArt(XElement root, SKRect area, IReadOnlyList<XElement> groups, IReadOnlyList<XElement> shapes)
 {
-    /// <summary>Paints the art so that it fills the target.</summary>
-    public void Paint(PixelArea target)
+    /// <summary>Skia's own picture of the art, as it stores it.</summary>
+    public byte[] ToPicture()
     {
         using var svg = new SKSvg();
-        var picture = svg.FromSvg(ToSvg()) ?? throw new FormatException("A drawing cannot be read as SVG.");
-        target.Draw(canvas =>
-        {
-            canvas.Clear();
-            canvas.Scale(target.Width / area.Width, target.Height / area.Height);
-            canvas.DrawPicture(picture);
-        });
+        var picture = svg.FromSvg(ToSvg()) ?? throw new FormatException("It cannot be read as SVG.");
+        using var data = picture.Serialize();
+        return data.ToArray();
     }
 
     private string ToSvg()

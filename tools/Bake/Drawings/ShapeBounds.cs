@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 using System.Xml.Linq;
 using SkiaSharp;
 
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>Measures the shapes of an SVG file: what their fills and strokes cover inside their clips.</summary>
 internal sealed partial class ShapeBounds(XElement root)
@@ -125,7 +125,7 @@ internal sealed partial class ShapeBounds(XElement root)
         var matrix = SKMatrix.Identity;
         foreach (Match step in TransformStep().Matches(text))
         {
-            var n = DrawingReader.Numbers(step.Groups[2].Value);
+            var n = DrawingNotes.NumbersIn(step.Groups[2].Value);
             matrix = matrix.PreConcat(step.Groups[1].Value switch
             {
                 "translate" => SKMatrix.CreateTranslation(n[0], n.Length > 1 ? n[1] : 0),

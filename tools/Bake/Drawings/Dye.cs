@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>
 /// Another drawing in other colours. Its file names that drawing in the first line, and in each further one some colours

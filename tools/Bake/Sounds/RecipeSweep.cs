@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Engine;
+namespace Engine.Baking;
 
 /// <summary>A value that moves with time: "400, 80 in 0.1, hold 0.05, 60 in 0.2 bend 3".</summary>
 internal sealed partial class RecipeSweep
