@@ -18,6 +18,9 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
     /// <summary>How many of them lie left of where the level begins.</summary>
     private const int Behind = 2;
 
+    /// <summary>Of two stretches: a pixel in a small window. Laid edge to edge they let through what lies behind.</summary>
+    private const float Overlap = 2;
+
     private readonly List<ShownOnce> _sights = [];
 
     /// <param name="name">Its drawing. A second stretch is named like it with "-2" behind.</param>
@@ -33,7 +36,7 @@ internal sealed class StripBuilder(DrawingLibrary drawings, string folder, Dayli
         for (var place = -Behind; place < Stretches - Behind; place++)
         {
             var drawing = drawings[$"{folder}/{turn[(place + Behind) % turn.Length]}"];
-            var length = drawing.Size.X + gap;
+            var length = drawing.Size.X + gap - Overlap;
             strip.Add(Wandering(Stretch(drawing, place, tint, sight), speed, length * Screen.Unit).At((place * length - begin) * Screen.Unit, 0));
         }
         return strip;

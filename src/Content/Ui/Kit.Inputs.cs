@@ -1,3 +1,4 @@
+using Zorvel.Services;
 using Zorvel.Ui.Settings;
 
 namespace Zorvel.Content.Ui;
@@ -29,22 +30,24 @@ public sealed partial class Kit
 
     /// <summary>A switch in a row of its own: what it is for, its name, and the knob.</summary>
     /// <param name="key">Of the name.</param>
-    public RectNode SwitchRow(string topic, string icon, string key, out Button button, out SwitchView view)
+    public RectNode SwitchRow(string topic, string icon, string key, Func<GeneralSettingsService, Setting> choose)
     {
         var on = Sheet("bar-fill", 1.3f);
-        (on.IsRayCastTarget, button) = (false, new Button());
+        on.IsRayCastTarget = false;
         var knob = new RectNode("Knob") { new Image { Sprite = Sprite("knob"), KeepsRatio = true, IsRayCastTarget = false } }.Sized(106, 110);
         var cross = new RectNode("Off").Filling();
         cross.Add(new RectNode("Stroke") { new PlainArea { Color = Color.Hex("FF5A4E"), IsRayCastTarget = false } }.Sized(14, 118).Turned(45));
-        view = new SwitchView { Knob = knob, OnLook = on, Way = 56, OffMark = cross };
         var picture = Icon(icon, 104).Pinned(Anchor.Left, 8);
         picture.Add(cross);
-        var name = Words(key, 60, Anchor.Left).Filling(left: 140, right: 240);
         return new RectNode($"{topic} row")
         {
             picture,
-            name,
-            new RectNode(topic) { Sheet("bar-frame", 1.3f), button, view, new RectNode("On") { on }.Filling(), knob }.Sized(208, 86).Pinned(Anchor.Right, -8),
+            Words(key, 60, Anchor.Left).Filling(left: 140, right: 240),
+            new RectNode(topic)
+            {
+                Sheet("bar-frame", 1.3f), new Button(), new SettingSwitch(choose) { Knob = knob, OnLook = on, Way = 56, OffMark = cross },
+                new RectNode("On") { on }.Filling(), knob,
+            }.Sized(208, 86).Pinned(Anchor.Right, -8),
         }.Sized(720, 120);
     }
 }

@@ -23,9 +23,9 @@ public sealed class CanvasGroup : Component
             if (field != value && HasNode && IsActiveAndEnabled)
             {
                 if (value)
-                    World.PointerEvents.Afterimages.Forget(this);
+                    World.PointerEvents.WindowChanges.Open(this);
                 else
-                    World.PointerEvents.Afterimages.Leave(this);
+                    World.PointerEvents.WindowChanges.Close(this);
             }
             field = value;
         }
@@ -60,7 +60,13 @@ public sealed class CanvasGroup : Component
 
     internal static bool LetsCatch(Node node) => All(node, static group => group.BlocksRayCasts);
 
-    protected override void OnDisable() => World.PointerEvents.Afterimages.Leave(this);
+    protected override void OnEnable()
+    {
+        if (BlocksRayCasts)
+            World.PointerEvents.WindowChanges.Open(this);
+    }
+
+    protected override void OnDisable() => World.PointerEvents.WindowChanges.Close(this);
 
     private static bool All(Node node, Func<CanvasGroup, bool> test)
     {

@@ -3,29 +3,47 @@ namespace Zorvel.Services;
 /// <summary>The player's switches for sound and music.</summary>
 public sealed class GeneralSettingsService(World world)
 {
-    public const string SoundKey = "Sound";
-    public const string MusicKey = "Music";
-    public event Action<bool>? OnSoundStateChanged;
+    public event Action<bool>? OnSoundStateChanged
+    {
+        add => Sound.Changed += value;
+        remove => Sound.Changed -= value;
+    }
 
-    public event Action<bool>? OnMusicStateChanged;
+    public event Action<bool>? OnMusicStateChanged
+    {
+        add => Music.Changed += value;
+        remove => Music.Changed -= value;
+    }
+
+    public Setting Sound { get; } = new(world.Storage, "Sound");
+
+    public Setting Music { get; } = new(world.Storage, "Music");
 
     public bool IsSoundOn
     {
-        get => IsOn(SoundKey);
-        set => Switch(SoundKey, value, OnSoundStateChanged);
+        get => Sound.IsOn;
+        set => Sound.IsOn = value;
     }
 
     public bool IsMusicOn
     {
-        get => IsOn(MusicKey);
-        set => Switch(MusicKey, value, OnMusicStateChanged);
+        get => Music.IsOn;
+        set => Music.IsOn = value;
     }
+}
 
-    private bool IsOn(string key) => world.Storage.GetInt(key, 1) != 0;
+/// <summary>One switch, on until the player switches it off.</summary>
+public sealed class Setting(Storage storage, string key)
+{
+    public event Action<bool>? Changed;
 
-    private void Switch(string key, bool isOn, Action<bool>? changed)
+    public bool IsOn
     {
-        world.Storage.Set(key, isOn ? 1 : 0);
-        changed?.Invoke(IsOn(key));
+        get => storage.GetInt(key, 1) != 0;
+        set
+        {
+            storage.Set(key, value ? 1 : 0);
+            Changed?.Invoke(IsOn);
+        }
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Config.Overrides;
+using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
@@ -193,13 +194,13 @@ public sealed class FirstLevelLessonTests
         using var pupil = new Pupil(["isEnemyTowerPassed"]);
         var game = pupil.Game;
         game.PlayUntil("enters ZorvelGameLoopState");
-        ComeNearTheNest();
+        ComeNearTheNest(game);
         if (player == "falls")
         {
             pupil.Lose(0);
             pupil.Hand.Tap("Start");
             game.Play(1);
-            ComeNearTheNest();
+            ComeNearTheNest(game);
         }
 
         if (player == "fells the nest")
@@ -217,14 +218,44 @@ public sealed class FirstLevelLessonTests
         var isHit = game.World.Waits.Until(() => enemies.GetAllEnemiesList().Any(enemy => enemy.HealthComponent.Health.Value < enemy.HealthComponent.CurrentFullHealth.Value));
         game.Play(6);
         Assert.True(hasCome.IsCompleted && isHit.IsCompleted);
+    }
 
-        void ComeNearTheNest()
+    [Fact]
+    public void Only_a_press_that_aims_ends_the_lesson_on_aiming_and_none_before_he_can_have_noticed_it()
+    {
+        using var pupil = new Pupil(["isEnemyTowerPassed"]);
+        var game = pupil.Game;
+        game.PlayUntil("enters ZorvelGameLoopState");
+        ComeNearTheNest(game);
+        game.PlayUntil("says EnemyTower", 20);
+        game.Play(2);
+        pupil.Hand.Tap("Go on");
+        game.Play(0.1f);
+
+        Assert.True(IsTaughtAfterTap(700, 800));
+        Assert.EndsWith("Shotgun", pupil.Heard);
+        game.Play(0.5f);
+        Assert.True(IsTaughtAfterTap(540, 1560), "The energy bar is no place to aim at.");
+        Assert.False(pupil.Hand.CanTap("pause"));
+        pupil.Hand.Key(Keys.Escape);
+        Assert.True(IsTaughtAfterTap(540, 1560));
+        Assert.False(IsTaughtAfterTap(700, 800));
+        game.Play(0.5f);
+        Assert.True(pupil.Hand.CanTap("pause"));
+
+        bool IsTaughtAfterTap(float x, float y)
         {
-            var progress = game.Get<LevelProgressService>();
-            progress.AddPassedDistance(progress.GetStageDistance() + 1);
-            // The last one may come just before the road falls quiet.
-            game.Play(0.2f);
-            game.Get<EnemiesController>().KillAllEnemies();
+            pupil.Hand.Tap(x, y);
+            return pupil.IsTaught;
         }
+    }
+
+    private static void ComeNearTheNest(PlayedGame game)
+    {
+        var progress = game.Get<LevelProgressService>();
+        progress.AddPassedDistance(progress.GetStageDistance() + 1);
+        // The last one may come just before the road falls quiet.
+        game.Play(0.2f);
+        game.Get<EnemiesController>().KillAllEnemies();
     }
 }

@@ -244,6 +244,27 @@ public class PointerTests : IDisposable
         Assert.Equal(["buy", "buy", "above", "move", "down", "up"], _log);
     }
 
+    [Theory]
+    [InlineData(0.7f, 0.1f, "open take take")]
+    [InlineData(0.1f, 0.1f, "open")]
+    [InlineData(0.1f, 0.1f, "open take", 11)]
+    public void Clicks_that_rain_down_on_a_window_that_opens_count_when_it_has_been_seen_and_a_single_one_at_once(float first, float rest, string counted, int clicks = 2)
+    {
+        var window = new RectNode("Window") { new CanvasGroup(), new Window(), Veil(), Button("take", 0) }.Asleep();
+        Canvas(0, Button("open", 0), window);
+        window.Parent!.GetInChildren<Button>()!.Clicked += () => window.SetActive(true);
+
+        Tap(0);
+        Play(first);
+        for (var i = 0; i < clicks; i++)
+        {
+            Tap(0);
+            Play(rest);
+        }
+
+        Assert.Equal(counted, string.Join(' ', _log));
+    }
+
     private static RectNode Veil() => new RectNode("Veil") { new Image() }.Sized(2000, 2000);
 
     private static void Close(string way, CanvasGroup group)

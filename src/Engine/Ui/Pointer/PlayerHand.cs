@@ -54,7 +54,7 @@ public sealed class PlayerHand
     {
         PointAt(PointOf(nameOrText));
         // Who names what he presses has seen it.
-        _world.PointerEvents.Afterimages.Forget();
+        _world.PointerEvents.WindowChanges.Forget();
         Press(seconds);
     }
 

@@ -22,15 +22,17 @@ public sealed class PointerEvents
     private Node? _clickable;
     private Node? _pressTarget;
 
-    // Whoever presses it again has seen it, also if something lay above it meanwhile.
     private Node? _lastPressed;
     private Node? _dragged;
     private Vector2 _pressPoint;
 
+    // The end of the last press, in real time.
+    private float _lastPressTime = float.NegativeInfinity;
+
     // The press has not yet moved far enough for a drag.
     private bool _isClose;
 
-    internal PointerEvents(World world) => (_world, Afterimages) = (world, new Afterimages(world));
+    internal PointerEvents(World world) => (_world, WindowChanges) = (world, new WindowChanges(world));
 
     /// <summary>The topmost element under the pointer.</summary>
     public Node? Target => _event.Target;
@@ -42,7 +44,7 @@ public sealed class PointerEvents
 
     internal List<EscapeKey> EscapeKeys { get; } = [];
 
-    internal Afterimages Afterimages { get; }
+    internal WindowChanges WindowChanges { get; }
 
     /// <summary>What was pressed last has changed: a second press in the same moment was not meant for it.</summary>
     public void ForgetPressed() => _lastPressed = null;
@@ -74,7 +76,7 @@ public sealed class PointerEvents
         _event.Wheel = input.Wheel;
         _event.Target = Find(position);
 
-        Afterimages.Update();
+        WindowChanges.Update();
         Leave(_event.Target);
         _ready = Listener<IPointerClick>(_event.Target) is { } listener && Reach.Reacts(listener) ? listener : null;
         _light.Show(_ready);
@@ -86,10 +88,22 @@ public sealed class PointerEvents
             Press();
         else if (hasMoved && input.IsPressed)
             Drag();
+        if (input.IsPressed || input.WentUp)
+            _lastPressTime = _world.Clock.RealTime;
         if (input.WentUp)
             Release();
         if (input.KeyWentDown(Keys.Escape) && input.EditedField == null)
             Escape();
+    }
+
+    internal static bool IsOnPath(Node node, Node? end)
+    {
+        for (var at = end; at != null; at = at.Parent)
+        {
+            if (at == node)
+                return true;
+        }
+        return false;
     }
 
     private static Node? Listener<T>(Node? node) where T : class
@@ -123,7 +137,7 @@ public sealed class PointerEvents
         _clickable = Listener<IPointerClick>(target);
         _pressTarget = target;
         _isClose = true;
-        if (_clickable != null && _clickable != _lastPressed && Afterimages.Covers(_clickable, _pressPoint))
+        if (_clickable != null && !CanBeMeant(_clickable))
         {
             _clickable = null;
             return;
@@ -131,6 +145,12 @@ public sealed class PointerEvents
         _lastPressed = _clickable;
         _pressed = Listener<IPointerDown>(target) ?? _clickable;
         Send<IPointerDown>(_pressed, static (c, e) => c.OnPointerDown(e));
+    }
+
+    private bool CanBeMeant(Node clickable)
+    {
+        var pause = _world.Clock.RealTime - _lastPressTime;
+        return WindowChanges.LetClick(clickable, _pressPoint, pause, isRepeated: clickable == _lastPressed);
     }
 
     private void Drag()
@@ -218,15 +238,5 @@ public sealed class PointerEvents
                 _world.Log.Error($"{component} failed at a pointer event", error);
             }
         }
-    }
-
-    private static bool IsOnPath(Node node, Node? end)
-    {
-        for (var at = end; at != null; at = at.Parent)
-        {
-            if (at == node)
-                return true;
-        }
-        return false;
     }
 }

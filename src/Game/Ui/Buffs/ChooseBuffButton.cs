@@ -40,7 +40,7 @@ public sealed class ChooseBuffButton : BaseButton
 
     public BuffInstance CurrentBuff { get; private set; } = null!;
 
-    /// <summary>Before, a click was meant for what the card has covered: the button of the evolution is pressed often and fast.</summary>
+    /// <summary>Before, there is nothing to choose yet.</summary>
     public bool IsDealt => !_isWaiting && !Motions.IsPlaying;
 
     public void SetData(BuffInstance buff)

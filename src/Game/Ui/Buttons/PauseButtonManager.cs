@@ -2,6 +2,7 @@ using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
+using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Ui.Buttons;
 
@@ -9,6 +10,7 @@ namespace Zorvel.Ui.Buttons;
 public sealed class PauseButtonManager() : PausingPanelButton(PanelName.PausePanel), IUpdate
 {
     [Inject] private readonly IGameModesService _gameModesService = null!;
+    [Inject] private readonly NarrativeTutorialPanelService _narrator = null!;
 
     /// <summary>Once the attempt is decided, its end is on the way and would cover the panel.</summary>
     protected override bool CanOpen => _gameModesService.IsInGameLoopState();
@@ -19,6 +21,8 @@ public sealed class PauseButtonManager() : PausingPanelButton(PanelName.PausePan
             DefaultButton.Show();
         else if (!CanOpen && DefaultButton.IsShown)
             DefaultButton.Hide();
+        // She has stopped the game herself, and must not be talked over.
+        DefaultButton.IsLocked = _narrator.IsSpeaking;
         // He may have left before the battle began, or during a video that has just ended.
         if (World.Screen.HasLostFocus && DefaultButton.Button.IsWithinReach)
             DefaultButton.InvokeClick();

@@ -44,9 +44,6 @@ public sealed class BossKeysCounterUI : CurrencyCounterUI<BossKeysCurrencyServic
 /// <summary>The dust that raises equipment slots.</summary>
 public sealed class DustCurrencyCounterUI : CurrencyCounterUI<DustCurrencyService>;
 
-/// <summary>The marks of evolution that bosses drop.</summary>
-public sealed class EvoCurrencyCounterUI : CurrencyCounterUI<EvoCurrencyService>;
-
 /// <summary>The gears that raise weapons and the backpack.</summary>
 public sealed class GearsCurrencyCounterUI : CurrencyCounterUI<GearsCurrencyService>;
 

@@ -95,7 +95,12 @@ public sealed class WeaponRoulettePanel : BaseWindow
         item.PlayAnim();
     }
 
-    private bool HasOthers(WeaponConfig config) => _weaponKits.GetWeaponsOfDistance(config.DistanceType).Count > 1;
+    /// <summary>The next one may be any of its reach, so the player must have come to know them all.</summary>
+    private bool HasOthers(WeaponConfig config)
+    {
+        var kinds = _weaponKits.GetWeaponsOfDistance(config.DistanceType).Select(static same => same.WeaponType).ToList();
+        return kinds.Count > 1 && !kinds.Except(_weaponKits.AllOpenedWeaponTypes).Any();
+    }
 
     private IEnumerator<Pause> Deal()
     {

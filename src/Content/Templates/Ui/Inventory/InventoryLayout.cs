@@ -51,7 +51,7 @@ public static class InventoryLayout
         var shelf = new RectNode("Shelf")
         {
             kit.Sheet("panel"),
-            kit.Words(Localization.Inventory.INVENTORY, 60, Anchor.Left).Sized(560, 80).Pinned(Anchor.TopLeft, 66, -54),
+            kit.Words(Localization.Inventory.INVENTORY, 60, Anchor.Left).Sized(390, 80).Pinned(Anchor.TopLeft, 66, -54),
             window.SortInventoryButton.Rect.Pinned(Anchor.TopRight, -60, -50),
             scroller.List.Rect.Filling(60 - CellRim, 148, 60 - CellRim, 182),
             Halo(kit, best).Pinned(Anchor.BottomLeft, 52, 50),
@@ -164,7 +164,7 @@ public static class InventoryLayout
 
     private static DefaultButton Sort(Kit kit, out Label title)
     {
-        kit.BareButton("Sort", 302, 92, ButtonLook.Plain, null, kit.Icon("sort", 52).Pinned(Anchor.Left, 4), kit.Title("", 42, out title).Filling(left: 62))
+        kit.BareButton("Sort", 490, 92, ButtonLook.Plain, null, kit.Icon("sort", 52).Pinned(Anchor.Left, 4), kit.Title("", 42, out title).Filling(left: 62))
             .With(out DefaultButton button);
         return button;
     }

@@ -13,9 +13,10 @@ public static class PauseLayout
         var kit = Kit.Of(world);
         var goOn = kit.Captioned("Continue", Localization.Settings.CONTINUE, 660, 200, ButtonLook.Go, out var continueButton);
         var leave = kit.Captioned("Leave", Localization.Settings.LEAVE, 460, 130, ButtonLook.Locked, out var leaveButton);
+        var switches = Switches.Build(kit);
         var window = Popups.Window(
-            kit, 820, Localization.Settings.PAUSE, out var close,
-            SoundSwitches.Build(kit).Pinned(Anchor.Top, 0, -70),
+            kit, 556 + switches.Size.Y, Localization.Settings.PAUSE, out var close,
+            switches.Pinned(Anchor.Top, 0, -70),
             goOn.Pinned(Anchor.Bottom, 0, 178),
             leave.Pinned(Anchor.Bottom, 0, 16));
         return Popups.Over(window, new PausePanel { ShowDuration = 0.2f, HideDuration = 0.15f, CloseButtons = [continueButton, close], LeaveButton = leaveButton });

@@ -18,11 +18,12 @@ public static class SettingsLayout
         var support = kit.Captioned("Support", Localization.Settings.SUPPORT, 380, 150, ButtonLook.Plain, out var supportButton);
         var privacy = kit.Captioned("Privacy", Localization.Settings.PRIVACY_POLICY, 600, 124, ButtonLook.Plain, out var privacyButton);
         var consent = kit.IconButton("info", look: ButtonLook.Plain, size: 124).With(out DefaultButton consentButton);
+        var switches = Switches.Build(kit);
         var version = kit.Words("", 32, Anchor.Middle, "9A8B86");
         var window = Popups.Window(
-            kit, 1290, Localization.Settings.SETTINGS, out var close,
+            kit, 1026 + switches.Size.Y, Localization.Settings.SETTINGS, out var close,
             ProfileLayout.Block(world, kit, out var experience, out var popups).Pinned(Anchor.Top, 0, -104),
-            SoundSwitches.Build(kit).Pinned(Anchor.Top, 0, -524),
+            switches.Pinned(Anchor.Top, 0, -524),
             Row(150, mail, support).Pinned(Anchor.Bottom, 0, 236),
             Row(124, privacy, consent).Pinned(Anchor.Bottom, 0, 92),
             version.Pinned(Anchor.Bottom, 0, 18));
@@ -41,17 +42,21 @@ public static class SettingsLayout
         new RectNode("Row") { new RowGroup { Spacing = 16, ChildAlignment = Anchor.Middle }, left, right }.Sized(780, height);
 }
 
-/// <summary>The switches for sound and music, in the settings and in the pause.</summary>
-internal static class SoundSwitches
+/// <summary>The player's switches, in the settings and in the pause. Both windows are as high as the rows need.</summary>
+internal static class Switches
 {
+    private const float Spacing = 12;
+
     public static RectNode Build(Kit kit)
     {
-        var sound = kit.SwitchRow("Sound", "sound", Localization.Settings.SOUND, out var soundButton, out var soundSwitch);
-        var music = kit.SwitchRow("Music", "music", Localization.Settings.MUSIC, out var musicButton, out var musicSwitch);
-        return new RectNode("Switches")
-        {
-            new SoundSettingsGroup { SoundButton = soundButton, SoundSwitch = soundSwitch, MusicButton = musicButton, MusicSwitch = musicSwitch },
-            sound.Pinned(Anchor.Top), music.Pinned(Anchor.Top, 0, -132),
-        }.Sized(720, 260);
+        RectNode[] rows =
+        [
+            kit.SwitchRow("Sound", "sound", Localization.Settings.SOUND, static settings => settings.Sound),
+            kit.SwitchRow("Music", "music", Localization.Settings.MUSIC, static settings => settings.Music),
+        ];
+        var column = new RectNode("Switches") { new ColumnGroup { Spacing = Spacing } };
+        foreach (var row in rows)
+            column.Add(row);
+        return column.Sized(rows[0].Size.X, rows.Sum(static row => row.Size.Y + Spacing));
     }
 }

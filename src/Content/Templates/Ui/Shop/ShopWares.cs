@@ -136,9 +136,9 @@ public static class ShopWares
     private static RectNode Sticker(Kit kit, string wordKey, out Label value) => new RectNode("Sticker")
     {
         kit.Picture("sticker").Filling(),
-        kit.Title("", 46, out value).Sized(96, 50).Pinned(Anchor.Middle, 0, 16),
-        kit.Title("", 29, Kit.Gold).Saying(wordKey).Sized(112, 40).Pinned(Anchor.Middle, 0, -21),
-    }.Sized(140, 143).Pinned(Anchor.TopRight, 16, -86).Turned(-10).Asleep();
+        kit.Title("", 50, out value).Sized(110, 54).Pinned(Anchor.Middle, 0, 20),
+        kit.Title("", 30, Kit.Gold).Saying(wordKey).Sized(134, 44).Pinned(Anchor.Middle, 0, -20),
+    }.Sized(176, 180).Pinned(Anchor.TopRight, 24, -84).Turned(-10).Asleep();
 
     private static ShopIconConfig Icons(World world) => new()
     {

@@ -66,13 +66,9 @@ public static class WorkshopLayout
     private static RectNode Header(Kit kit)
     {
         var title = kit.Ribbon().Sized(520, 130).Saying(Localization.Weapon.WEAPONS);
-        var (marks, gears) = (kit.Counter("evolution", "0", out var marksText), kit.Counter("gear", "0", out var gearsText));
-        marks.Add(new EvoCurrencyCounterUI { Text = marksText });
+        var gears = kit.Counter("gear", "0", out var gearsText);
         gears.Add(new GearsCurrencyCounterUI { Text = gearsText });
-        return new RectNode("Header")
-        {
-            title.Pinned(Anchor.Top, 0, -30), marks.Pinned(Anchor.TopLeft, Margin, -56), gears.Pinned(Anchor.TopRight, -Margin, -56),
-        }.AlongTop(170);
+        return new RectNode("Header") { title.Pinned(Anchor.Top, 0, -30), gears.Pinned(Anchor.TopRight, -Margin, -56) }.AlongTop(170);
     }
 
     private static WeaponLevelingSmallItem Card(World world, Kit kit, WeaponIcons icons)

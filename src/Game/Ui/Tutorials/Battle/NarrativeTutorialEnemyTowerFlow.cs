@@ -8,7 +8,7 @@ namespace Zorvel.Ui.Tutorials;
 
 /// <summary>The road falls quiet, the tower rolls up to the first enemy tower, and the narrator tells what it is and how to aim at it.</summary>
 public sealed class NarrativeTutorialEnemyTowerFlow(
-    World world, IZorvelRuntimeService runtime, EnemiesController enemies, TutorialService tutorials, NarrativeTutorialPanelService narrator)
+    World world, IZorvelRuntimeService runtime, EnemiesController enemies, ModePanels panels, TutorialService tutorials, NarrativeTutorialPanelService narrator)
 {
     private const float NearEnough = 0.1f;
 
@@ -64,7 +64,7 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
         await narrator.ShowPanel(TutorialState.EnemyTower, pauseGame: true, beside: StageAt(enemyTower.Node));
     }
 
-    /// <summary>Presses reach the battle, and the first one sends her away.</summary>
+    /// <summary>Presses reach the battle. The first one that aims sends her away, unless it comes before anybody can have seen her.</summary>
     private async Task ShowAiming(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
@@ -74,12 +74,12 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
         hint.SetActive(true);
         hero.PlayerWeapon.SetAimAreaState(true);
         var speech = narrator.ShowPanel(TutorialState.Shotgun, pauseGame: true, blockState: false, StageAt(runtime.Level.Tower.Node).Union(new(hero.TopPos.Position, hero.TopPos.Position)));
-        await world.Waits.Until(() => speech.IsCompleted || IsPressedBesideHer(), token).Quietly();
+        await world.Waits.Until(() => speech.IsCompleted || narrator.IsNoticed && IsAimed(), token).Quietly();
         narrator.TryHidePanel();
         hint.SetActive(false);
     }
 
-    private bool IsPressedBesideHer() => world.Input.WentDown && world.PointerEvents.Target?.GetInParents<NarrativeTutorialPanel>() == null;
+    private bool IsAimed() => world.Input.WentDown && panels.GamePanel.PlayerAttackInputArea.PointerDownInArea;
 }
 
 /// <summary>Lets an enemy tower show what it is for: somebody comes out of it.</summary>

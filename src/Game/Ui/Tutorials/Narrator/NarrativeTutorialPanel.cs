@@ -11,10 +11,13 @@ public sealed class NarrativeTutorialPanel : BaseWindow
     /// <summary>At the top, where a lesson has its cross.</summary>
     private const float HeadRoom = 130;
 
+    private const float SecondsToNotice = 0.5f;
+
     [Inject] private readonly ILocalization _localization = null!;
 
     private NarrativeTutorialItem? _currentItem;
     private bool _isCloseSpaceAvailable;
+    private float _start;
 
     /// <summary>Keeps taps from what lies below, while it catches them.</summary>
     public required Graphic BlockImage { get; init; }
@@ -24,10 +27,13 @@ public sealed class NarrativeTutorialPanel : BaseWindow
     /// <summary>From the tallest to the lowest; she takes the first that there is room for.</summary>
     public required IReadOnlyList<NarrativeTutorialItem> NarrativeTutorialItems { get; init; }
 
+    /// <summary>Whether what the player does now can be an answer to her.</summary>
+    public bool IsNoticed => IsShown && World.Clock.RealTime - _start >= SecondsToNotice;
+
     /// <param name="beside">A part of the world that she must not cover.</param>
     public void Say(TutorialState state, Bounds? beside, bool closable, bool crouches = false)
     {
-        _isCloseSpaceAvailable = closable;
+        (_isCloseSpaceAvailable, _start) = (closable, World.Clock.RealTime);
         _currentItem?.Node.SetActive(false);
         _currentItem = Place(beside, crouches);
         _currentItem.Say(_localization.Localize(NarratorLines.KeyOf(state)), closable);
@@ -62,7 +68,7 @@ public sealed class NarrativeTutorialPanel : BaseWindow
     {
         if (_currentItem is { IsTyping: true })
             _currentItem.SetAllTextVisible();
-        else if (_isCloseSpaceAvailable)
+        else if (_isCloseSpaceAvailable && IsNoticed)
             Hide();
     }
 }

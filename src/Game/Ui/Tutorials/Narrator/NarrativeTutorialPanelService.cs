@@ -11,6 +11,8 @@ public sealed class NarrativeTutorialPanelService(Container container, IPanelSer
 
     public bool IsSpeaking => Exists(_panel) && _panel.IsShown;
 
+    public bool IsNoticed => Exists(_panel) && _panel.IsNoticed;
+
     /// <summary>Ends when the player has tapped her away, and at once where she is switched off. It is cancelled when the mode ends.</summary>
     /// <param name="blockState">Whether taps beside her reach nothing else meanwhile.</param>
     /// <param name="beside">A part of the world that she must not cover.</param>

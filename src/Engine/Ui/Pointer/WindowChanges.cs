@@ -1,0 +1,109 @@
+using System.Numerics;
+using static Engine.Existence;
+
+namespace Engine;
+
+/// <summary>A component whose node opens above other things.</summary>
+public interface IWindow;
+
+/// <summary>
+/// Which windows have just opened or closed, so that a click never does what the player has had no time to see. What lay
+/// below one that closes takes none for a moment: it came too late. After that, as in one that opens, a click that follows
+/// another at once still goes nowhere, until one has counted or he has had time to read.
+/// </summary>
+internal sealed class WindowChanges(World world)
+{
+    private const float SecondsToNotice = 0.5f;
+    private const float SecondsToRead = 1.5f;
+
+    /// <summary>Nobody answers faster to what he sees.</summary>
+    private const float SecondsToAnswer = 0.4f;
+
+    /// <summary>From here on a fading window shows more than it lets through.</summary>
+    private const float LeastAlpha = 0.5f;
+
+    private readonly List<Change> _all = [];
+    private readonly DrawnOrder _order = new();
+
+    public void Open(CanvasGroup group)
+    {
+        if (group.Get<IWindow>() == null)
+            return;
+        _all.RemoveAll(change => change.Window == group);
+        _all.Add(new Change(group, null) { Since = world.Clock.RealTime });
+    }
+
+    /// <summary>To be called while the group still catches the pointer, or has just been switched off.</summary>
+    public void Close(CanvasGroup group)
+    {
+        if (group.Get<IWindow>() == null)
+            return;
+        _all.RemoveAll(change => change.Window == group && change.HasOpened);
+        if (world.Cameras.Main is not { } camera || !CanvasGroup.LetsCatch(group.Node) || CanvasGroup.AlphaOf(group.Node) <= 0)
+            return;
+        var areas = new List<Bounds>();
+        Collect(group.Node, camera, areas);
+        if (areas.Count > 0)
+            _all.Add(new Change(group, areas) { Since = world.Clock.RealTime });
+    }
+
+    /// <summary>Whoever presses has looked.</summary>
+    public void Forget() => _all.Clear();
+
+    /// <summary>Once a frame: what a player sees changes only in the middle of a fade.</summary>
+    public void Update()
+    {
+        var now = world.Clock.RealTime;
+        for (var i = _all.Count - 1; i >= 0; i--)
+        {
+            if (IsSeen(_all[i].Window) != _all[i].HasOpened)
+                _all[i].Since = now;
+            else if (now - _all[i].Since >= SecondsToRead)
+                _all.RemoveAt(i);
+        }
+    }
+
+    /// <summary>Whether a player can mean a click. The first one that he can shows that he has seen what changed.</summary>
+    /// <param name="point">On the screen, in pixels.</param>
+    /// <param name="pause">Seconds since the press before.</param>
+    /// <param name="isRepeated">It was pressed last, so he knows it, also if something lay above it meanwhile.</param>
+    public bool LetClick(Node element, Vector2 point, float pause, bool isRepeated)
+    {
+        var changes = _all.FindAll(change => change.HasOpened ? PointerEvents.IsOnPath(change.Window.Node, element) : !isRepeated && Uncovers(change, element, point));
+        if (changes.Exists(change => pause < SecondsToAnswer || !change.HasOpened && world.Clock.RealTime - change.Since < SecondsToNotice))
+            return false;
+        if (Reach.Reacts(element))
+            _all.RemoveAll(changes.Contains);
+        return true;
+    }
+
+    private static bool IsSeen(CanvasGroup window) =>
+        Exists(window) && window.IsActiveAndEnabled && CanvasGroup.AlphaOf(window.Node) > LeastAlpha;
+
+    private bool Uncovers(Change change, Node element, Vector2 point) =>
+        change.Areas!.Exists(area => area.Contains(point)) && !(Exists(change.Window) && _order.Compare(element, change.Window.Node) > 0);
+
+    /// <summary>All that caught the pointer.</summary>
+    private static void Collect(Node node, CameraView camera, List<Bounds> areas)
+    {
+        if (node is RectNode rect && node.Get<Graphic>() is { Enabled: true, IsRayCastTarget: true })
+            areas.Add(new Bounds(camera.WorldToScreen(rect.WorldBounds.Min), camera.WorldToScreen(rect.WorldBounds.Max)));
+        foreach (var child in node.ChildList)
+        {
+            if (child.ActiveSelf && child.Get<CanvasGroup>() is not { Enabled: true, BlocksRayCasts: false })
+                Collect(child, camera, areas);
+        }
+    }
+
+    /// <param name="areas">Where a closed window caught the pointer; none for one that has opened.</param>
+    private sealed class Change(CanvasGroup window, List<Bounds>? areas)
+    {
+        public CanvasGroup Window => window;
+
+        public List<Bounds>? Areas => areas;
+
+        public bool HasOpened => areas == null;
+
+        public float Since { get; set; }
+    }
+}
