@@ -30,12 +30,9 @@ public sealed class AuthorizationResolver(
     public async Task<ISession?> RenewSession(string userId)
     {
         var byDevice = await device.Authenticate(createAccount: false);
-        if (IsOwn(byDevice))
-            return byDevice;
-        var bySocial = await social.CreateSession(createAccount: false);
-        if (IsOwn(bySocial))
-            return bySocial;
-        return byDevice == null && bySocial == null && await ChooseSession() is { } chosen && IsOwn(chosen) ? chosen : null;
+        var bySocial = IsOwn(byDevice) ? null : await social.CreateSession(createAccount: false);
+        var session = IsOwn(bySocial) ? bySocial : byDevice ?? bySocial ?? await ChooseSession();
+        return IsOwn(session) ? session : null;
 
         bool IsOwn(ISession? session) => session is { Created: true } || session?.UserId == userId;
     }
