@@ -78,7 +78,8 @@ public sealed class LocalServer(string appKey, DataFolder? folder = null)
         if (request is { Method: "POST", Path: ["v2", "account", "authenticate", var kind] })
             return Authenticate(request, kind, now);
         var id = Tokens.Check(request.Credentials("Bearer"), now, State.Secret);
-        var account = State.Accounts.Find(known => known.Id == id) ?? throw Refusal.NotFound("User account not found.");
+        if (State.Accounts.Find(known => known.Id == id) is not { } account)
+            return AnswerWithoutAccount(request);
         return (request.Method, request.Path) switch
         {
             ("GET", ["v2", "account"]) => Describe(account),
@@ -93,6 +94,15 @@ public sealed class LocalServer(string appKey, DataFolder? folder = null)
             _ => throw Refusal.NotFound("Not Found"),
         };
     }
+
+    /// <summary>A token outlives its account: nothing is found any more, and nothing can be written.</summary>
+    private static object AnswerWithoutAccount(ServerRequest request) => (request.Method, request.Path) switch
+    {
+        ("POST", ["v2", "storage"]) or ("PUT", ["v2", "storage", "delete"]) => new { },
+        ("GET" or "DELETE", ["v2", "account"]) => throw Refusal.NotFound("Account not found."),
+        (_, ["v2", ..]) => throw Refusal.Failed("Error while trying to write."),
+        _ => throw Refusal.NotFound("Not Found"),
+    };
 
     private object AnswerAsPublisher(ServerRequest request, Account account) => (request.Method, request.Path[3..]) switch
     {

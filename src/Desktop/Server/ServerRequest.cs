@@ -58,4 +58,6 @@ internal sealed class Refusal(int status, int code, string message) : Exception(
     public static Refusal NotFound(string message) => new(404, 5, message);
 
     public static Refusal Taken(string message) => new(409, 6, message);
+
+    public static Refusal Failed(string message) => new(500, 13, message);
 }

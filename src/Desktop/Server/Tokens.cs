@@ -24,7 +24,9 @@ internal static class Tokens
         return (long)claims["exp"]! > now.ToUnixTimeSeconds() ? (string)claims["uid"]! : throw Refusal.Unauthorized("Auth token expired");
     }
 
-    private static string Encode(object part) => Base64Url.EncodeToString(Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(part)));
+    /// <summary>The real server writes a &lt; as \u003c, which its client does not read back.</summary>
+    private static string Encode(object part) =>
+        Base64Url.EncodeToString(Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(part, new JsonSerializerSettings { StringEscapeHandling = StringEscapeHandling.EscapeHtml })));
 
     private static string Signature(string claims, byte[] secret) => Base64Url.EncodeToString(HMACSHA256.HashData(secret, Encoding.UTF8.GetBytes(claims)));
 

@@ -32,6 +32,23 @@ public sealed class AttackTests
         }
     }
 
+    [Theory]
+    [InlineData("paperboy")]
+    [InlineData("fizzer")]
+    public void What_the_dead_have_thrown_or_lit_hits_nobody_on_a_cleared_road(string kind)
+    {
+        using var arena = new Arena(kind);
+        arena.Tower.Mover.Stop();
+        var enemy = arena.Spawn();
+        arena.PlayUntil(() => enemy.EnemyAttacker.InAttackNow, "it attacks", 15);
+        arena.Game.Play(0.5f);
+        enemy.ForceKill();
+
+        arena.Enemies.ClearRoad();
+        arena.Game.Play(3);
+        Assert.Empty(arena.Hits);
+    }
+
     [Fact]
     public void A_beam_sweeps_over_the_tower_and_ends_when_a_block_falls()
     {

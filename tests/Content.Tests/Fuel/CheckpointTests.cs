@@ -40,8 +40,9 @@ public sealed class CheckpointTests : IDisposable
         _game.Tap("Jump");
         _game.Offer().DefaultButton.Click();
         Assert.Equal((fuel - 1, 2, 0), (Fuel.Amount, Progress.CurrentStageIndex, enemies.EnemiesList.Count));
+        Assert.True(coins.CoinsInCurrentAttempt >= 120);
         _game.PlayUntil("Stage started 3", 1);
-        Assert.True(coins.CoinsInCurrentAttempt >= 120 && energy.ResourceCount >= 20);
+        Assert.True(energy.ResourceCount >= 20);
         Assert.Equal(1, _game.Get<ICommonProgress>().Model.AdaptiveBalanceData.CheckpointUseCount);
 
         _game.PlayUntil("spawned");
@@ -82,13 +83,16 @@ public sealed class CheckpointTests : IDisposable
     }
 
     [Fact]
-    public void An_attempt_that_ends_behind_the_curtain_holds_nothing_up_in_the_next()
+    public void An_attempt_that_ends_behind_the_curtain_keeps_its_coins_and_holds_nothing_up_in_the_next()
     {
         StartLevel(4);
         _game.LoseInStage(2);
+        var purse = _game.Get<ICurrencyProgress>().Model;
+        var coins = purse.CoinsLevel;
         _game.Tap("Jump");
 
         _game.TryAgain();
+        Assert.True(purse.CoinsLevel >= coins + 40, $"{coins} became {purse.CoinsLevel}");
         _game.PlayUntil("spawned");
 
         Assert.True(Progress is { CurrentStageIndex: 0, StageProgress: > 0 });
@@ -121,11 +125,14 @@ public sealed class CheckpointTests : IDisposable
         _game.WinLevel();
         _game.TryAgain();
         Fuel.Amount = 500;
+        var coins = _game.Get<InLevelCoinsService>().CoinsInCurrentAttempt;
 
         _game.Tap("Jump");
+        Assert.True(_game.Get<InLevelCoinsService>().CoinsInCurrentAttempt >= coins + 45);
         _game.PlayUntil("MiniRewardsPanel shown", 2);
 
         Assert.Equal(498, Fuel.Amount);
+        Assert.DoesNotContain(_game.Level.EnemyTowers, static nest => nest.Node.ActiveSelf);
         var fight = Assert.IsType<BossInLevelController>(_game.Enemies);
         for (var step = 0; fight.Boss == null && step < 200; step++)
         {

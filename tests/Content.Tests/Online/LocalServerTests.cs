@@ -46,6 +46,17 @@ public sealed class LocalServerTests
         Assert.Equal(401, Call("GET", "account").Status);
     }
 
+    [Theory]
+    [InlineData("GET", "account", 404)]
+    [InlineData("PUT", "account", 500)]
+    [InlineData("POST", "storage", 200)]
+    [InlineData("PUT", "storage", 500)]
+    public void A_token_outlives_its_account_and_finds_nothing_there(string method, string path, int status)
+    {
+        _server.State.Accounts.Clear();
+        Assert.Equal(status, Call(method, path, new JObject()).Status);
+    }
+
     [Fact]
     public void A_forged_token_opens_nothing()
     {

@@ -198,6 +198,57 @@ public sealed class SignInTests : OnlineTests
     }
 
     [Fact]
+    public void A_name_or_face_leaves_the_user_name_that_the_server_has_given()
+    {
+        One.Start();
+        Server.State.Accounts[0].Username = "<b>Ada</b>";
+        Server.ExpireTokens();
+
+        One.Start().Do<INakamaAccountService>(static account => account.UpdateAvatarUrl("7"));
+        Server.State.Accounts[0].Username += "!";
+        One.Do<INakamaAccountService>(static account => account.UpdateDisplayName("Ada"));
+
+        var account = Server.State.Accounts[0];
+        Assert.Equal(("<b>Ada</b>!", "Ada", "7"), (account.Username, account.DisplayName, account.AvatarUrl));
+    }
+
+    /// <summary>With a token that has run out meanwhile or not.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void An_account_that_its_operator_has_deleted_is_replaced_by_a_new_one_that_keeps_the_save(bool isTokenOver)
+    {
+        One.Start().Level = 6;
+        One.Upload();
+        Server.State.Accounts.Clear();
+        if (isTokenOver)
+            One.Game.World.Clock.Shift(TimeSpan.FromMinutes(5));
+
+        One.Level = 7;
+        One.Upload();
+
+        Assert.Equal((7, 1), (CloudLevel, Server.State.Accounts.Count));
+        Assert.Equal(7, One.Start().Level);
+    }
+
+    [Fact]
+    public void An_account_that_takes_the_place_of_a_deleted_one_is_written_to_only_when_its_save_has_been_compared()
+    {
+        Other.GamesAccount = "ada";
+        Other.Start().Level = 9;
+        Other.Upload();
+        One.Start().Level = 6;
+        Server.State.Accounts.RemoveAll(account => account.Id == One.UserId);
+        Server.State.Accounts[0].Identities.Add($"device:{One.Game.Get<DeviceIdService>().GetId}");
+
+        Assert.Equal(9, Uploaded(One));
+        One.Level = 10;
+        Assert.Equal(9, Uploaded(One));
+
+        Assert.Equal((10, 10), (One.Start().Level, CloudLevel));
+    }
+
+    [Fact]
     public void Nothing_is_sent_in_the_clear_to_another_machine()
     {
         using var device = new Device(null, new Uri("http://key@games.example:7350"));
@@ -289,6 +340,27 @@ public sealed class SignInTests : OnlineTests
         Assert.Contains($"PUT /v2/storage?idfa=&device_id={trace}&app_key=zorvelx&build_version=1.0.0&level=0&ptime=0 gzip", asked);
         Assert.Contains(asked, line => line.StartsWith("GET /api/zorvelx/v1/mails/list?version=1&versions=1"));
         Assert.DoesNotContain(device.Log, line => line.Contains("[Error"));
+    }
+
+    [Fact]
+    public void A_token_that_outlives_its_account_keeps_nobody_from_his_other_account()
+    {
+        Other.GamesAccount = "ada";
+        Other.Start().Level = 9;
+        Other.Upload();
+        One.Start();
+        Server.State.Accounts.RemoveAt(1);
+
+        One.GamesAccount = "ada";
+        One.Start();
+
+        Assert.Equal((9, Other.UserId), (One.Level, One.UserId));
+    }
+
+    private int Uploaded(Device device)
+    {
+        device.Upload();
+        return CloudLevel;
     }
 
     private static IEnumerable<(string, int)> Told(Device device) =>

@@ -61,4 +61,28 @@ public sealed class NoAdsTests
 
         Assert.Equal((end, runsAtNextStart), (customer.Game.Get<NoAdsPremiumService>().GetExpireDate(), VexoKit.isPremium));
     }
+
+    [Theory]
+    [InlineData("no_ads_premium")]
+    [InlineData("no_ads_base")]
+    public void A_time_that_was_bought_in_1970_runs_once_when_the_clock_is_right(string product)
+    {
+        using var earlier = new Customer();
+        var clock = earlier.Game.World.Clock;
+        var wrong = new DateTime(1970, 1, 1) - clock.Now;
+        clock.Shift(wrong);
+        earlier.Buy(product);
+        earlier.Game.Play(1.1f);
+        clock.Shift(-wrong);
+        earlier.Game.Play(0.1f);
+
+        using var customer = new Customer(earlier.Disk);
+        customer.Game.Play(1.1f);
+        var premium = customer.Game.Get<NoAdsPremiumService>();
+        Assert.Equal((true, 30), (VexoKit.isPremium, Math.Round(premium.GetLeftTime().TotalDays)));
+
+        customer.Game.World.Clock.Shift(TimeSpan.FromDays(31));
+        customer.Game.Play(1.1f);
+        Assert.Equal((false, false), (premium.IsActive(), customer.Game.Get<NoAdsBaseService>().IsActive()));
+    }
 }

@@ -21,6 +21,7 @@ public sealed class GameplayToolsTests
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Assert.Equal("2% for 0.9 s", new StunBuffData(0.02f, 1, 0.8f).WithBonus(0.1f).Format("{0}% for {1} s", formatValue: false));
+        Assert.Equal("x1.2", new SingleValueBuffData(1.2f).Format("x{0}", formatValue: true));
     }
 
     [Fact]

@@ -80,6 +80,20 @@ public sealed class HealthTests : IDisposable
     }
 
     [Fact]
+    public void A_record_that_hits_several_gets_a_place_on_each()
+    {
+        var (hit, places) = (new BoosterDamageData(10, BoosterType.ShockerBooster, null), new List<float>());
+        var other = _world.Container.Spawn<Victim>(Victim.Template, position: new Vector2(20, 0));
+        other.InitHealth(30);
+        _victim.DamageComponent.OnDamageTaken += told => places.Add(told.DamagePosition.X);
+        other.DamageComponent.OnDamageTaken += told => places.Add(told.DamagePosition.X);
+        _victim.TakeDamage(hit);
+        other.TakeDamage(hit);
+
+        Assert.Equal([10, 20], places.Select(static place => Math.Round(place)));
+    }
+
+    [Fact]
     public void The_first_time_that_runs_out_ends_invulnerability()
     {
         var handler = _victim.Get<InvulnerabilityHandler>()!;

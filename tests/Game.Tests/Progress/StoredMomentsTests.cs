@@ -36,4 +36,25 @@ public sealed class StoredMomentsTests
         Assert.Equal(["NoAdsPremiumData.ExpireDate", "NoAdsBaseData.ExpireDate"], left);
         Assert.Equal(bench.World.Clock.Now, bench.World.Storage.GetTimeout(PlayerKeys.GetCoinsRewardTimeout));
     }
+    /// <param name="day">Of January, when it is the fifth.</param>
+    [Theory]
+    [InlineData("2026-01-05T00:00:00+09:00", 5)]
+    [InlineData("2026-01-04T00:00:00-08:00", 4)]
+    [InlineData("2026-01-06T00:00:00+14:00", 6)]
+    [InlineData("2026-01-07T00:00:00-05:00", 5)]
+    public void A_day_is_the_one_that_was_written_wherever_that_was_and_may_be_tomorrows(string written, int day)
+    {
+        using var bench = new ServiceBench();
+        var (quests, shop) = (bench.Get<IDailyQuestProgress>(), bench.Get<IShopProgress>());
+        foreach (var section in new IPersistent[] { quests, shop })
+        {
+            var text = $$"""{"StartedQuestsDate":"{{written}}","DailyOffer":{"StartDate":"{{written}}"} }""";
+            section.SetData(SectionReading.Of(section, text).Model!, notify: false);
+        }
+
+        bench.Container.Create<StoredMoments>().Watch();
+
+        var expected = new DateTime(2026, 1, day);
+        Assert.Equal((expected, expected), (quests.StartedQuestsDate, shop.Model.DailyOfferData.StartDate));
+    }
 }

@@ -18,6 +18,8 @@ public abstract record BuffData
 
     protected static double Percents(float part) => ConvertToPercents(1 - part);
 
+    protected static double Factor(float value, bool formatValue) => formatValue ? Round(value) : ConvertToPercents(value);
+
     /// <summary>What stands at {0}, {1} and {2}.</summary>
     protected abstract object[] Values(bool formatValue);
 
@@ -29,7 +31,7 @@ public sealed record SingleValueBuffData(float Value) : BuffData
 {
     public override BuffData WithBonus(float bonus) => this with { Value = Value + bonus };
 
-    protected override object[] Values(bool formatValue) => [formatValue ? Value : ConvertToPercents(Value)];
+    protected override object[] Values(bool formatValue) => [Factor(Value, formatValue)];
 }
 
 /// <summary>How often the hits of a weapon and of its booster stun, and for how many seconds.</summary>
@@ -107,8 +109,7 @@ public sealed record PlasmaGunSlowBuffData(float BulletSlowPercent, float PlashS
 /// <summary>To how many more enemies the beam jumps, with what part of its damage.</summary>
 public sealed record LaserAdditionalBulletBuffData(int EnemiesCount, float DamagePercent) : BuffData
 {
-    protected override object[] Values(bool formatValue) =>
-        [EnemiesCount, formatValue ? DamagePercent : ConvertToPercents(DamagePercent)];
+    protected override object[] Values(bool formatValue) => [EnemiesCount, Factor(DamagePercent, formatValue)];
 }
 
 /// <summary>How an enemy explodes when it dies, with a part of its full health as damage.</summary>

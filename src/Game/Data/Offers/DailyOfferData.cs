@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Zorvel.Data;
 
 /// <summary>Where the player stands in the daily offer.</summary>
@@ -6,6 +8,6 @@ public sealed class DailyOfferData
     public int CurrentStep;
     public bool isBoughtToday;
     public DateTime RollbackDate;
-    public DateTime StartDate = World.CurrentOrNone?.Clock.Today ?? default;
+    [JsonConverter(typeof(DayConverter))] public DateTime StartDate = World.CurrentOrNone?.Clock.Today ?? default;
     public List<WeaponType> YesterdayClaimedWeaponTypes = [];
 }

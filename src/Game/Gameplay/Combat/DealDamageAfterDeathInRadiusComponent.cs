@@ -55,11 +55,7 @@ public sealed class DealDamageAfterDeathInRadiusComponent : Component
         World.Physics.OverlapCircle(Node.Position, _radius, PlayerLayers.EnemyFilter, victims);
         var burst = new BuffDamageData(_damage, BuffType.laserExplosionAfterDeath, DamageType.AOE);
         foreach (var collider in victims)
-        {
-            // Each victim picks a place of his own.
-            burst.DamagePosition = default;
             GameplayTools.GetHealthableByCollider(collider)?.DamageComponent.TakeDamage(burst);
-        }
         lists.Return(victims);
     }
 }

@@ -28,12 +28,15 @@ public sealed class EntityDamageComponent : Component
         if (_healthComponent.Health > 0)
             _healthableView?.DamageEffect();
 
+        var place = damageData.DamagePosition;
         var told = Resolve(damageData, taken);
         // Whoever stops listening because of the death still hears of the hit that brought it.
         var listeners = OnDamageTaken;
         if (_healthComponent.Health <= 0)
             _healthable.Die(told);
         listeners?.Invoke(told);
+        // Dealers hit several with one record, each in a place of his own.
+        damageData.DamagePosition = place;
     }
 
     protected override void OnCreate()

@@ -14,7 +14,7 @@ namespace Zorvel.Gameplay.Enemies;
 /// </summary>
 public sealed class EnemiesController(
     Container container, World world, LevelProgressService progress, InLevelCoinsService inLevelCoinsService,
-    CameraFollowService cameraFollowService, IClassicSummaryBuilder classicSummaryBuilder) : CrowdController(container)
+    CameraFollowService cameraFollowService, IClassicSummaryBuilder classicSummaryBuilder, IBulletsPoolService bullets) : CrowdController(container)
 {
     private EnemyTower? _towerAhead;
     private bool _wasStopped;
@@ -60,6 +60,7 @@ public sealed class EnemiesController(
     {
         progress.OnStageDistancePassed -= OnStageTimeFinished;
         base.Stop();
+        HideTowerAhead();
         _wasStopped = true;
     }
 
@@ -73,6 +74,15 @@ public sealed class EnemiesController(
     }
 
     public void KillAllEnemies() => Roster.KillAll();
+
+    /// <summary>Clears the road of all that could hurt, also of what the dead have thrown or lit.</summary>
+    public void ClearRoad()
+    {
+        KillAllEnemies();
+        DestroyEnemyTowerIfActivated();
+        bullets.ReleaseBullets();
+        Level.CurrentLvl.Node.GetAllInChildren<SuicideEnemyAttacker>().ForEach(static fuse => fuse.StopRoutines());
+    }
 
     /// <summary>Takes the standing enemy tower away; the stage is not won by that.</summary>
     public void DestroyEnemyTowerIfActivated()
@@ -104,11 +114,17 @@ public sealed class EnemiesController(
     /// <summary>A wide window shows the end of the stage long before the tower comes there.</summary>
     private void ShowTowerAhead()
     {
-        if (Exists(_towerAhead) && _towerAhead != CurrentTower && !_towerAhead.IsActivated)
-            _towerAhead.RemoveTower();
+        if (_towerAhead != CurrentTower)
+            HideTowerAhead();
         _towerAhead = CurrentTower;
         if (!CurrentTower.IsActivated && CurrentTower.HealthComponent.IsAlive)
             CurrentTower.ShowAhead(cameraFollowService.MaxWorldXPosAfter(progress.DistanceLeft));
+    }
+
+    private void HideTowerAhead()
+    {
+        if (Exists(_towerAhead) && !_towerAhead.IsActivated)
+            _towerAhead.RemoveTower();
     }
 
     private void OnStageTimeFinished()

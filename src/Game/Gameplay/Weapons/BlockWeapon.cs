@@ -95,7 +95,7 @@ public abstract class BlockWeapon : Weapon
     protected DamageData InstantBoostedHit()
     {
         _boostedHit ??= new BoosterDamageData(0, WeaponType.ToBoosterID(), WeaponData);
-        (_boostedHit.Damage, _boostedHit.DamagePosition) = (InstantHit().Damage, default);
+        _boostedHit.Damage = InstantHit().Damage;
         return _boostedHit;
     }
 

@@ -48,7 +48,6 @@ public abstract class Weapon : Component
     {
         hit.IsCritical = RandomExtensions.GetRandom(0f, 1f) <= WeaponStats.CritChance.Value;
         hit.Damage = hit.IsCritical ? CurrentAttackPower * WeaponStats.CritDamageScale.Value : CurrentAttackPower;
-        hit.DamagePosition = default;
         return hit;
     }
 

@@ -31,10 +31,13 @@ public sealed class CheckpointJump(
         _miniRewards.HideImmediately();
     }
 
+    /// <summary>As soon as the jump is paid for: he may fall or leave on the way.</summary>
+    public void GiveCoins(CheckpointTerms terms) => inLevelCoinsService.AddCoinsInCurrentAttempt(terms.Gold, isConversion: false);
+
     /// <param name="attempt">If it ends behind the curtain, the curtain still lifts, but the battle does not go on.</param>
     public async Task ToStage(int stageIndex, CancellationToken attempt)
     {
-        ClearTheRoad();
+        enemies.ClearRoad();
         HoldBattle();
         audioService.OverlapSound(UISoundType.CheckpointSpeedUp, startCutoffDuration: 0, delay: 1, fadeOutDuration: 0.1f, overlapLowpassValue: 390);
         panels.GamePanel.NewStageTitle.SetNextStyleForCurtain(_curtain.SortingOrder);
@@ -55,7 +58,7 @@ public sealed class CheckpointJump(
 
     public Task ToBoss(Action callBoss, CancellationToken attempt)
     {
-        ClearTheRoad();
+        enemies.ClearRoad();
         callBoss();
         return world.Waits.RealSeconds(SecondsOnTheWay, attempt);
     }
@@ -65,16 +68,9 @@ public sealed class CheckpointJump(
         _miniRewards.SetData(terms.Rewards);
         _miniRewards.ShowAnimAsync().Forget();
         audioService.PlaySound(UISoundType.SmallReward);
-        inLevelCoinsService.AddCoinsInCurrentAttempt(terms.Gold, isConversion: false);
         resourceSpawnService.AddResource(terms.Energy);
         flightHandler.Pump(CoinBarType.energy, Pump);
         flightHandler.Pump(CoinBarType.inLevel, Pump);
-    }
-
-    private void ClearTheRoad()
-    {
-        enemies.KillAllEnemies();
-        enemies.DestroyEnemyTowerIfActivated();
     }
 
     private void HoldBattle()

@@ -149,6 +149,7 @@ public sealed class CheckpointService(
     {
         if (_offered is not { } terms || !TryPay(terms))
             return;
+        jump.GiveCoins(terms);
         var token = _attempt!.Token;
         analyticsService.CheckpointUsed(terms.StageIndex + 1, IsForAds);
         CloseOffer();

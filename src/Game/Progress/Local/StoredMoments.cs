@@ -36,7 +36,7 @@ public sealed class StoredMoments(
     {
         Correct(battleProgress, () => Limit(ref battleProgress.Model.FuelData.LastFuelReceivedTime));
         Correct(bossProgress, () => Limit(ref bossProgress.Model.LastClaimedKeyTime));
-        Correct(questProgress, () => Limit(ref questProgress.Model.StartedQuestsDate));
+        Correct(questProgress, () => LimitDay(ref questProgress.Model.StartedQuestsDate));
         Correct(shopProgress, () =>
         {
             LimitTakes(shopProgress.Model);
@@ -66,7 +66,7 @@ public sealed class StoredMoments(
 
     private void LimitOffers(ShopModel shop)
     {
-        Limit(ref shop.DailyOfferData.StartDate);
+        LimitDay(ref shop.DailyOfferData.StartDate);
         Limit(ref shop.DailyOfferData.RollbackDate, config.DailyOfferConfig.OfferRollbackAfter);
         Limit(ref shop.StarterPackData.ExpireDate, StarterPackData.Hours);
         Limit(ref shop.FuelOfferData.LastStartActiveTime);
@@ -106,6 +106,13 @@ public sealed class StoredMoments(
         if (moment <= latest)
             return;
         (moment, _hasMoved) = (latest, true);
+    }
+
+    /// <summary>Who travels west, or whose clock is put right around midnight, lives a day twice: what he did in it stays done.</summary>
+    private void LimitDay(ref DateTime day)
+    {
+        if (day > _lastLook.Date.AddDays(1))
+            (day, _hasMoved) = (_lastLook.Date, true);
     }
 
     private void Limit(ref string? moment)

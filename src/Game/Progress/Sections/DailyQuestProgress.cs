@@ -1,3 +1,4 @@
+using Newtonsoft.Json;
 using Zorvel.Data;
 using static Zorvel.Data.DailyQuestGoalType;
 
@@ -43,7 +44,7 @@ public sealed class DailyQuestModel : IModelProgress
     public int CollectedCoinsCount;
     public int CollectedEnergyCount;
     public int CloseBoosterUsedCount;
-    public DateTime StartedQuestsDate = World.CurrentOrNone?.Clock.Today ?? default;
+    [JsonConverter(typeof(DayConverter))] public DateTime StartedQuestsDate = World.CurrentOrNone?.Clock.Today ?? default;
     public int GrenadeBoosterUsedCount;
     public int FarWeaponBoosterUsedCount;
     public int DestroyedSpawnPointsCount;

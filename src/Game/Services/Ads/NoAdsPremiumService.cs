@@ -8,7 +8,7 @@ namespace Zorvel.Services.Ads;
 /// <summary>The bought time in which rewards need no video. It always brings the time without ads between levels along.</summary>
 public sealed class NoAdsPremiumService(
     World world, IShopProgress shopProgress, IConfigService config, NoAdsBaseService noAdsBase)
-    : NoAdsState(world, shopProgress)
+    : NoAdsState(world, shopProgress, config, ShopType.NoAdsPremiumOffer)
 {
     protected override ref bool IsBought => ref ShopProgress.Model.NoAdsPremiumData.IsBought;
 
@@ -26,10 +26,6 @@ public sealed class NoAdsPremiumService(
         noAdsBase.Activate(period);
         base.Activate(period);
     }
-
-    /// <summary>What the shop sells; 0 if it sells none.</summary>
-    public int GetDurationFromShopConfigInHours() =>
-        config.ShopProductsConfig.Products.Find(product => product.Type == ShopType.NoAdsPremiumOffer)?.Period ?? 0;
 
     protected override void Follow(bool isActive)
     {

@@ -1,11 +1,17 @@
+using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Progress;
 
 namespace Zorvel.Services.Ads;
 
 /// <summary>A bought time without ads. It is saved, and notices its end by itself.</summary>
-public abstract class NoAdsState(World world, IShopProgress shopProgress) : IInitializable
+/// <param name="product">As what the shop sells it.</param>
+public abstract class NoAdsState(World world, IShopProgress shopProgress, IConfigService config, ShopType product) : IInitializable
 {
     private const float CheckPause = 1;
+
+    /// <summary>No version of the game is so old: what has ended before was bought by a wrong clock, and runs when that is right.</summary>
+    private static readonly DateTime BeforeTheGame = new(2020, 1, 1);
 
     private bool _wasActive;
 
@@ -26,9 +32,14 @@ public abstract class NoAdsState(World world, IShopProgress shopProgress) : IIni
     /// <param name="period">In hours.</param>
     public virtual void Activate(int period) => RunUntil(world.Clock.Now.AddHours(period));
 
+    /// <summary>What the shop sells; 0 if it sells none.</summary>
+    public int GetDurationFromShopConfigInHours() => config.ShopProductsConfig.Products.Find(sold => sold.Type == product)?.Period ?? 0;
+
     /// <summary>The mark of the purchase outlasts the end: the clock that tells of the end may be wrong.</summary>
     public bool IsActive()
     {
+        if (IsBought && ExpireDate < BeforeTheGame && world.Clock.Now >= BeforeTheGame)
+            RunUntil(world.Clock.Now.AddHours(GetDurationFromShopConfigInHours()));
         var isActive = IsBought && world.Clock.Now <= ExpireDate;
         Follow(isActive);
         if (isActive == _wasActive)
@@ -66,7 +77,8 @@ public abstract class NoAdsState(World world, IShopProgress shopProgress) : IIni
 }
 
 /// <summary>The bought time without ads between levels.</summary>
-public sealed class NoAdsBaseService(World world, IShopProgress shopProgress) : NoAdsState(world, shopProgress)
+public sealed class NoAdsBaseService(World world, IShopProgress shopProgress, IConfigService config)
+    : NoAdsState(world, shopProgress, config, ShopType.NoAdsBaseOffer)
 {
     protected override ref bool IsBought => ref ShopProgress.Model.NoAdsBaseData.IsBought;
 

@@ -68,7 +68,7 @@ public sealed class LaserAdditionalBulletBuff(LaserAdditionalBulletBuffData data
             if (_targets[i] is not { } target || target == _enemy || !target.IsLiving() || !_lasers[i].IsActive)
                 continue;
             Get<ExplosionToEnemyBuff>()?.ApplyBuff(target);
-            (_hit.Damage, _hit.DamagePosition) = (Weapon.CurrentAttackPower * data.DamagePercent, default);
+            _hit.Damage = Weapon.CurrentAttackPower * data.DamagePercent;
             target.TakeDamage(_hit);
         }
     }

@@ -9,6 +9,9 @@ public interface IBulletsPoolService
     /// <summary>Lays ready what these kinds need, in every look and with all that comes out of them. Their looks must be loaded.</summary>
     void Initialize(IReadOnlyList<EnemyConfig> enemyList);
 
+    /// <summary>Takes back what still flies.</summary>
+    void ReleaseBullets();
+
     /// <summary>Takes everything away, also what still flies.</summary>
     void Cleanup();
 
@@ -29,6 +32,8 @@ public sealed class BulletsPoolService(Container container) : IBulletsPoolServic
         foreach (var look in enemyList.SelectMany(static kind => kind.AllLooks))
             Setup(look.Get());
     }
+
+    public void ReleaseBullets() => _pools.Release<EnemyBullet>();
 
     public void Cleanup() => _pools.Clear();
 

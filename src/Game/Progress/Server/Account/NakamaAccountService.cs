@@ -27,10 +27,10 @@ public sealed class NakamaAccountService(ISessionService sessions) : INakamaAcco
     }
 
     public Task UpdateDisplayName(string displayName) =>
-        sessions.TrySend("Update user name: ", (client, session) => client.UpdateAccountAsync(session, session.Username, displayName));
+        sessions.TrySend("Update user name: ", (client, session) => client.UpdateAccountAsync(session, username: null, displayName));
 
     public Task UpdateAvatarUrl(string avatarUrl) =>
-        sessions.TrySend("Update avatar url: ", (client, session) => client.UpdateAccountAsync(session, session.Username, avatarUrl: avatarUrl));
+        sessions.TrySend("Update avatar url: ", (client, session) => client.UpdateAccountAsync(session, username: null, avatarUrl: avatarUrl));
 
     public async Task<string?> GetDisplayName() => (await GetAccount("Get display name: "))?.User?.DisplayName;
 

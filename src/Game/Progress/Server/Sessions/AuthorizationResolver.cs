@@ -23,12 +23,18 @@ public sealed class AuthorizationResolver(
         };
     }
 
-    /// <summary>A new session of the same account, by whichever identity still leads there.</summary>
+    /// <summary>
+    /// A new session of the same account, by whichever identity still leads there, or of a new one if neither has any. Another account
+    /// is left to the next start, which compares its progress with the device's.
+    /// </summary>
     public async Task<ISession?> RenewSession(string userId)
     {
-        if (await device.Authenticate(createAccount: false) is { } byDevice && byDevice.UserId == userId)
-            return byDevice;
-        return await social.CreateSession(createAccount: false) is { } bySocial && bySocial.UserId == userId ? bySocial : null;
+        var byDevice = await device.Authenticate(createAccount: false);
+        var bySocial = IsOwn(byDevice) ? null : await social.CreateSession(createAccount: false);
+        var session = IsOwn(bySocial) ? bySocial : byDevice ?? bySocial ?? await ChooseSession();
+        return IsOwn(session) ? session : null;
+
+        bool IsOwn(ISession? session) => session is { Created: true } || session?.UserId == userId;
     }
 
     private static async Task<ISession> Linked(ISession session, IAuthorization other, string reason)
@@ -45,8 +51,10 @@ public sealed class AuthorizationResolver(
             Log.Authorization.Info("DeviceIdSession and socialSession are same account");
             return deviceIdSession;
         }
-        // A stored token may be rejected by now, and this choice is for good.
-        deviceIdSession = await device.Authenticate(createAccount: false) ?? throw new InvalidOperationException("The device's session could not be renewed.");
+        // A stored token may be rejected by now or outlive its account, and this choice is for good.
+        if (await device.Authenticate(createAccount: false) is not { } renewed)
+            return await Linked(socialSession, device, "If new device, but social acc exist");
+        deviceIdSession = renewed;
         var isBigger = await progressResolverService.IsDeviceIdProgressBigger(client, deviceIdSession, socialSession);
         Log.Authorization.Info("Exists 2 accounts. DeviceID progress bigger = {0}", isBigger);
         var (kept, moved) = isBigger ? (deviceIdSession, social) : (socialSession, device);

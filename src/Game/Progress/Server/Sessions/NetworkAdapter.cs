@@ -25,10 +25,15 @@ public sealed class NetworkAdapter(Network network, string storageWriteQuery = "
             : answer.Text;
         var json = TryParse(text);
         if (!answer.IsSuccess)
-            throw new ApiResponseException(answer.Status, (json as JObject)?["message"]?.ToString() ?? answer.Error, -1);
+            throw Refusal(uri, answer.Status, (json as JObject)?["message"]?.ToString() ?? answer.Error);
         // The client would read the page of a hotel's gate as an empty answer, and an empty cloud is written over.
         return json is JContainer || (text == "" && method != "GET" && uri.AbsolutePath != "/v2/storage") ? text : throw new InvalidDataException("The answer is no JSON.");
     }
+
+    private static Exception Refusal(Uri uri, int status, string? message) =>
+        (status, uri.AbsolutePath) is (404 or 500, "/v2/account" or "/v2/storage" or "/v2/storage/delete")
+            ? new LostAccountException(message)
+            : new ApiResponseException(status, message, -1);
 
     private HttpRequestMessage Request(string method, Uri uri, IDictionary<string, string> headers, byte[]? body)
     {
@@ -54,3 +59,6 @@ public sealed class NetworkAdapter(Network network, string storageWriteQuery = "
         }
     }
 }
+
+/// <summary>What a server in trouble says, and any server as long as the token of a deleted account lasts.</summary>
+public sealed class LostAccountException(string? message) : Exception(message);

@@ -18,7 +18,7 @@ public interface ISessionService
     /// <summary>Signs the player in, or gives up waiting for it; the resolver tells which of two accounts has come further.</summary>
     Task Initialize(ProgressResolverService progressResolverService);
 
-    /// <summary>Makes a call with the session. If that has run out, the player is signed in again and the call is made once more.</summary>
+    /// <summary>Makes a call with the session. If that or its account has gone, the player is signed in again and the call is made once more.</summary>
     Task<T> Call<T>(Func<IClient, ISession, Task<T>> call);
 
     /// <summary>For a session whose account is gone.</summary>
@@ -57,7 +57,7 @@ public sealed class SessionService(
             if (!session.HasExpired(world.Clock.UtcNow.UtcDateTime))
                 return await call(client, session);
         }
-        catch (ApiResponseException refusal) when (refusal.StatusCode == Unauthorized)
+        catch (Exception refusal) when (refusal is LostAccountException or ApiResponseException { StatusCode: Unauthorized })
         {
         }
         return await call(client, await Renewed(session));

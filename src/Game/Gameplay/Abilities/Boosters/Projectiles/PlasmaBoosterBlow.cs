@@ -83,7 +83,6 @@ public sealed class PlasmaBoosterBlow : Component, IUpdate
             if (GameplayTools.GetEnemyHealthableByCollider(collider) is not { } enemy)
                 continue;
             buff?.Invoke(enemy);
-            hit.DamagePosition = default;
             enemy.TakeDamage(hit);
         }
     }
