@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Zorvel.Desktop.Store;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
@@ -240,6 +241,38 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.Equal(3, One.Upload().Level);
     }
 
+    /// <summary>A newer version may have written there.</summary>
+    [Fact]
+    public void An_item_that_only_the_cloud_knows_costs_no_other_and_is_written_back()
+    {
+        One.Start().Level = 9;
+        One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel = 7);
+        One.Upload();
+        EditCloud("hero_collcetion/hero_key", static hero => ((JArray)hero["Stuff"]!).Add(new JObject { ["stuffType"] = 9, ["levelNum"] = 5 }));
+
+        Other.Start().Level = 10;
+        Other.Upload();
+
+        Assert.Equal(7, Other.Game.Get<IHeroProgress>().BackpackLevel);
+        Assert.Contains("\"stuffType\":9", Server.State.Accounts[0].Objects["hero_collcetion/hero_key"]);
+        Assert.DoesNotContain(Other.Log, static line => line.Contains("[Error"));
+    }
+
+    [Theory]
+    [InlineData(39, 40)]
+    [InlineData(2, 5)]
+    public void An_odd_level_number_in_the_cloud_counts_as_what_was_won_and_keeps_nobody_from_saving(int won, int expected)
+    {
+        One.Start().Level = 5;
+        One.Upload();
+        EditCloud("battle_collcetion/battle_key", battle => (battle["LevelIndex"], battle["LevelShowNumber"]) = (won, 1.5));
+
+        One.Upload();
+        Other.Start();
+
+        Assert.Equal(expected, Other.Level);
+    }
+
     [Fact]
     public void Deleted_progress_leaves_the_account_empty()
     {
@@ -271,6 +304,13 @@ public sealed class CloudSaveTests : OnlineTests
     {
         var (shop, purse) = (device.Game.Get<IShopProgress>().Model, device.Game.Get<ICurrencyProgress>().Model);
         return (shop.PurchasesTotalAmount, purse.Hard, purse.BossKey, shop.NoAdsBaseData.IsBought || shop.NoAdsPremiumData.IsBought);
+    }
+
+    private void EditCloud(string place, Action<JObject> edit)
+    {
+        var section = JObject.Parse(Server.State.Accounts[0].Objects[place]);
+        edit(section);
+        Server.State.Accounts[0].Objects[place] = section.ToString();
     }
 
     private int Uploaded()

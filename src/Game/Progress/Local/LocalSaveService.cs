@@ -57,13 +57,24 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
         _notices.Add(Notices.SectionMended, NameKeyOf(section));
     }
 
-    /// <summary>Stores a section as it came from the server, to be loaded afterwards.</summary>
+    /// <summary>Stores a section as it came from the server, to be loaded afterwards. What cannot be read at all takes the place of nothing.</summary>
     public void SetData(ProgressType progressType, string data)
     {
         var section = SectionOf(progressType);
-        // What cannot be read must not take the place of what can.
-        if (!string.IsNullOrEmpty(data) && SectionReading.Of(section, data).IsWhole)
-            world.Storage.Set(KeyOf(section), data);
+        if (SectionReading.Of(section, data) is not { Model: { } model } reading)
+            return;
+        world.Storage.Set(KeyOf(section), data);
+        if (reading.IsWhole)
+            return;
+        section.SetData(model, notify: false);
+        SaveMended(section);
+    }
+
+    /// <summary>Puts a text from the server aside that is no section, before another takes its place there.</summary>
+    public void KeepUnreadable(ProgressType progressType, string data)
+    {
+        if (SectionReading.Of(SectionOf(progressType), data).Model == null)
+            world.Storage.KeepCopy(progressType.ToString(), data);
     }
 
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress
@@ -138,11 +149,16 @@ public interface ISectionSource
 public static class StorageExtensions
 {
     /// <summary>Copies a damaged text to a key that nothing writes to.</summary>
-    public static void KeepCopy(this Storage storage, string key)
+    public static void KeepCopy(this Storage storage, string key) => storage.KeepCopy(key, storage.GetText(key));
+
+    /// <summary>The same text is kept once.</summary>
+    public static void KeepCopy(this Storage storage, string key, string text)
     {
         var number = 1;
-        while (storage.Has($"{key} unreadable {number}"))
+        while (storage.Has(Place()) && storage.GetText(Place()) != text)
             number++;
-        storage.Set($"{key} unreadable {number}", storage.GetText(key));
+        storage.Set(Place(), text);
+
+        string Place() => $"{key} unreadable {number}";
     }
 }

@@ -82,7 +82,7 @@ public readonly record struct ProgressMeasure(decimal Purchases, int Level, int 
 {
     public static ProgressMeasure Of(BattleModel? battle, BossModel? boss, ShopModel? shop) => new(
         shop?.PurchasesTotalAmount ?? 0,
-        battle?.LevelShowNumber ?? 0,
+        battle == null ? 0 : Math.Max(battle.LevelShowNumber, battle.LevelIndex + 1),
         battle?.GeneralProgressData.maxReachedLogicalStage ?? 0,
         boss?.LevelIndex ?? 0);
 

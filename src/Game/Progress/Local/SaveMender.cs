@@ -56,8 +56,7 @@ public sealed class SaveMender(
     private void MendLevelNumber()
     {
         var battle = battleProgress.Model;
-        if (battle.LevelShowNumber < 1)
-            battle.LevelShowNumber = Math.Max(battle.LevelIndex + 1, 1);
+        battle.LevelShowNumber = Math.Max(battle.LevelShowNumber, Math.Max(battle.LevelIndex, 0) + 1);
     }
 
     private void MendAmounts()

@@ -76,10 +76,14 @@ public sealed class CloudSaveService(
     {
         if (await nakamaProgressService.LoadProgress() is not { } stored)
             return false;
-        if (ProgressMeasure.Of(new CloudCopy(stored)).CompareTo(ProgressMeasure.Of(localSaveService)) != CompareResult.Bigger)
-            return true;
-        Log.CloudSave.Warn("The cloud has come further than this device, which takes that over at its next start.");
-        return false;
+        if (ProgressMeasure.Of(new CloudCopy(stored)).CompareTo(ProgressMeasure.Of(localSaveService)) == CompareResult.Bigger)
+        {
+            Log.CloudSave.Warn("The cloud has come further than this device, which takes that over at its next start.");
+            return false;
+        }
+        foreach (var (progressType, section) in stored)
+            localSaveService.KeepUnreadable(progressType, section.ObjectJson);
+        return true;
     }
 
     private async Task<bool> Upload()
@@ -109,7 +113,7 @@ public sealed class CloudSaveService(
 public sealed class CloudCopy(IReadOnlyDictionary<ProgressType, StorageObjectModel> sections) : ISectionSource
 {
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
-        sections.TryGetValue(progressType, out var stored) ? JsonConvert.DeserializeObject<T>(stored.ObjectJson, SerializationSettings.Reading) : null;
+        sections.TryGetValue(progressType, out var stored) ? SectionReading.Of(progressType, typeof(T), stored.ObjectJson).Model as T : null;
 }
 
 /// <summary>One section as the game's server stores it.</summary>
