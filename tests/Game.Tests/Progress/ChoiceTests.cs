@@ -65,7 +65,7 @@ public class ChoiceTests
         public IReadOnlyDictionary<ProgressType, StorageObjectModel> CachedProgress =>
             this.ToDictionary(section => section.Key, section => new StorageObjectModel(section.Value, ""));
 
-        public Task CacheProgress() => Task.CompletedTask;
+        public Task<bool> CacheProgress() => Task.FromResult(true);
 
         public Task<bool> SaveProgress()
         {

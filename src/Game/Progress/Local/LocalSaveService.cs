@@ -1,11 +1,13 @@
 using Newtonsoft.Json;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Startup;
+using Zorvel.Progress.Server;
 
 namespace Zorvel.Progress.Local;
 
 /// <summary>Keeps the sections on the device.</summary>
-public sealed class LocalSaveService(World world, Container container, ProgressTransactionService transactions) : ISectionSource
+public sealed class LocalSaveService(
+    World world, Container container, ProgressTransactionService transactions, UncomparedSave uncomparedSave) : ISectionSource
 {
     private readonly IReadOnlyList<IPersistent> _sections = container.ResolveAll<IPersistent>();
     private readonly Notices _notices = Notices.Of(world);
@@ -22,7 +24,7 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
             _notices.Add(notice, world.DataFolder.Path);
         // Every section is stored from the first start on.
         if (world.Storage.Damage == StorageDamage.Mended)
-            _sections.Where(section => !IsStored(section)).ToList().ForEach(section => _notices.Add(Notices.SectionLost, NameKeyOf(section)));
+            _sections.Where(section => !IsStored(section)).ToList().ForEach(TellLost);
     }
 
     /// <summary>Queues every stored section for the cloud.</summary>
@@ -70,11 +72,12 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
         SaveMended(section);
     }
 
-    /// <summary>Puts a text from the server aside that is no section, before another takes its place there.</summary>
-    public void KeepUnreadable(ProgressType progressType, string data)
+    /// <summary>Puts aside which of the server's texts are no sections, and tells whether there are any.</summary>
+    public bool KeepUnreadable(IReadOnlyDictionary<ProgressType, StorageObjectModel> stored)
     {
-        if (SectionReading.Of(SectionOf(progressType), data).Model == null)
-            world.Storage.KeepCopy(progressType.ToString(), data);
+        var unreadable = stored.Where(section => SectionReading.Of(SectionOf(section.Key), section.Value.ObjectJson).Model == null).ToList();
+        unreadable.ForEach(section => world.Storage.KeepCopy(section.Key.ToString(), section.Value.ObjectJson));
+        return unreadable.Count > 0;
     }
 
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress
@@ -113,6 +116,12 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
         }
         world.Storage.KeepCopy(KeyOf(section));
         world.Storage.Delete(KeyOf(section));
+        TellLost(section);
+    }
+
+    private void TellLost(IPersistent section)
+    {
+        uncomparedSave.Note(section.ProgressType);
         _notices.Add(Notices.SectionLost, NameKeyOf(section));
     }
 
