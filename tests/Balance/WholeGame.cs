@@ -1,9 +1,9 @@
 using Zorvel.Desktop;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
-using Zorvel.Modes;
-using Zorvel.Offers;
 using Zorvel.Playtest;
+using Zorvel.Ui.Panels;
+using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Balance;
 

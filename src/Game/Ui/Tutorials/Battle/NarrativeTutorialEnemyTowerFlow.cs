@@ -3,6 +3,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
+using Zorvel.Ui.Panels;
 
 namespace Zorvel.Ui.Tutorials;
 
