@@ -65,7 +65,7 @@ public sealed class ZorvelProgram : IDisposable
     public void Play()
     {
         using var signals = new EndSignals();
-        World.Log.Written += static line => Console.Error.WriteLine($"{line.Channel}: {line.Text}");
+        World.Log.Written += static line => Console.Error.Say($"{line.Channel}: {line.Text}");
         World.Screen.IsSeen = true;
         BeginWhileWindowOpens();
         World.Enter();
@@ -76,7 +76,8 @@ public sealed class ZorvelProgram : IDisposable
     }
 
     /// <summary>Shows a card instead of the game, until the player closes it or its window.</summary>
-    public void OnlyTell(string textKey)
+    /// <param name="note">In plain letters, for what a player has to read exactly.</param>
+    public void OnlyTell(string textKey, string note = "")
     {
         using var signals = new EndSignals();
         OpenWindow();
@@ -88,7 +89,7 @@ public sealed class ZorvelProgram : IDisposable
 
         async Task Tell()
         {
-            await InfoCard.Show(World, VexoKit.getLocalizedString("ui/notice/title"), VexoKit.getLocalizedString(textKey));
+            await InfoCard.Show(World, VexoKit.getLocalizedString("ui/notice/title"), VexoKit.getLocalizedString(textKey), note);
             World.Quit();
         }
     }
