@@ -33,7 +33,7 @@ public sealed record BuildSettings
 
     private ServerConfig ServerConfig => new(Servers) { Environment = Kind };
 
-    /// <exception cref="InvalidDataException">The folder's file cannot be read, or names something that is no setting.</exception>
+    /// <exception cref="BuildSettingsException">The folder's file cannot be read, or names something that is no setting.</exception>
     public static BuildSettings Read(string dataFolder)
     {
         using var shipped = new StreamReader(typeof(BuildSettings).Assembly.GetManifestResourceStream(FileName)!);
@@ -42,12 +42,17 @@ public sealed record BuildSettings
         try
         {
             if (dataFolder != "" && File.Exists(own))
-                settings.Merge(JObject.Parse(File.ReadAllText(own)), Overriding);
-            return settings.ToObject<BuildSettings>(JsonSerializer.Create(Strict))!;
+            {
+                var changes = JObject.Parse(File.ReadAllText(own));
+                // Once merged, they no longer know their lines.
+                Convert(changes);
+                settings.Merge(changes, Overriding);
+            }
+            return Convert(settings);
         }
         catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
-            throw new InvalidDataException($"{own} cannot be read: {error.Message}", error);
+            throw new BuildSettingsException($"{own} cannot be read: {error.Message}", error);
         }
     }
 
@@ -88,4 +93,9 @@ public sealed record BuildSettings
             BuildTime = time,
         };
     }
+
+    private static BuildSettings Convert(JObject settings) => settings.ToObject<BuildSettings>(JsonSerializer.Create(Strict))!;
 }
+
+/// <summary>The message names the file, the place in it and what is wrong there.</summary>
+public sealed class BuildSettingsException(string message, Exception cause) : Exception(message, cause);

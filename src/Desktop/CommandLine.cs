@@ -68,14 +68,14 @@ public sealed class CommandLine
                 ? Fail(first.Message)
                 : asked.Invoke(new InvocationConfiguration { Output = output, EnableDefaultExceptionHandler = false });
         }
-        catch (Exception error) when (error is WindowException or FolderInUseException or InvalidDataException)
+        catch (Exception error) when (error is WindowException or FolderInUseException or BuildSettingsException)
         {
             return Fail(error.Message);
         }
 
         int Fail(string reason)
         {
-            errors.WriteLine(reason);
+            errors.Say(reason);
             return 1;
         }
     }
@@ -138,6 +138,21 @@ public sealed class CommandLine
         {
             parseResult.InvocationConfiguration.Output.WriteLine(BuildSettings.Read(dataFolder: "").Facts().FullInfo);
             return 0;
+        }
+    }
+}
+
+internal static class ErrorOutput
+{
+    /// <summary>A line that finds the disk full or its terminal closed is lost, and nothing else.</summary>
+    public static void Say(this TextWriter errors, string line)
+    {
+        try
+        {
+            errors.WriteLine(line);
+        }
+        catch (IOException)
+        {
         }
     }
 }

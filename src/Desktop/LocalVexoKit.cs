@@ -123,7 +123,7 @@ public sealed class LocalVexoKit(World world) : IVKManager
         {
             return JsonConvert.DeserializeObject<VexoKitGameConfig>(File.ReadAllText(file)) ?? new VexoKitGameConfig();
         }
-        catch (Exception error) when (error is JsonException or IOException)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
             world.Log.Error($"{file} cannot be read", error);
             return new VexoKitGameConfig();

@@ -64,29 +64,32 @@ public sealed class ZorvelProgram : IDisposable
     /// <summary>For a player: window, sound and mouse, until he has enough.</summary>
     public void Play()
     {
-        World.Log.Written += static line => Console.Error.WriteLine($"{line.Channel}: {line.Text}");
+        using var signals = new EndSignals();
+        World.Log.Written += static line => Console.Error.Say($"{line.Channel}: {line.Text}");
         World.Screen.IsSeen = true;
         BeginWhileWindowOpens();
         World.Enter();
         World.Input.Source = _window!.Input;
         ShowIcon(_window).Forget();
         _speakers = new Speakers(World);
-        new GameLoop(World, _window).Run();
+        new GameLoop(World, _window, signals).Run();
     }
 
     /// <summary>Shows a card instead of the game, until the player closes it or its window.</summary>
-    public void OnlyTell(string textKey)
+    /// <param name="note">In plain letters, for what a player has to read exactly.</param>
+    public void OnlyTell(string textKey, string note = "")
     {
+        using var signals = new EndSignals();
         OpenWindow();
         World.Enter();
         World.Input.Source = _window!.Input;
         World.Scenes.Open("Notice", [new Node("Camera") { new CameraView() }]);
         Tell().Forget();
-        new GameLoop(World, _window).Run();
+        new GameLoop(World, _window, signals).Run();
 
         async Task Tell()
         {
-            await InfoCard.Show(World, VexoKit.getLocalizedString("ui/notice/title"), VexoKit.getLocalizedString(textKey));
+            await InfoCard.Show(World, VexoKit.getLocalizedString("ui/notice/title"), VexoKit.getLocalizedString(textKey), note);
             World.Quit();
         }
     }

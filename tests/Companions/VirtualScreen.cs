@@ -22,6 +22,8 @@ internal sealed class VirtualScreen : IDisposable
 
     public string Display { get; }
 
+    public int ProcessId => _server.Id;
+
     public void Dispose()
     {
         _server.Kill();

@@ -1,4 +1,8 @@
+using Engine.Tests.Core;
 using Engine.Tests.Graphics;
 
-// A process has only one window, so the test that needs one starts this program beside itself.
-TestPicture.Draw(args[0]);
+// A process has only one window, so the tests that need one start this program beside themselves.
+if (args is [nameof(EndlessGame), var folder])
+    EndlessGame.Run(folder);
+else
+    TestPicture.Draw(args[0]);

@@ -3,7 +3,7 @@ using System.Diagnostics;
 namespace Engine;
 
 /// <summary>Runs a game for a player: sixty frames a second, several before one picture when drawing is late.</summary>
-public sealed class GameLoop(World world, Window window)
+public sealed class GameLoop(World world, Window window, EndSignals signals)
 {
     private const int MostFramesAtOnce = 5;
 
@@ -18,10 +18,10 @@ public sealed class GameLoop(World world, Window window)
     private double _lastTime;
     private double _lastPicture;
 
-    /// <summary>Until the window is closed or the game asks to end.</summary>
+    /// <summary>Until the window is closed, or the system or the game asks to end.</summary>
     public void Run()
     {
-        while (!window.ShouldClose && !world.IsOver)
+        while (!window.ShouldClose && !signals.AskToEnd && !world.IsOver)
             Turn();
         world.Quit();
     }

@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>The folder in which a game keeps its own files between two runs; a game without one keeps nothing.</summary>
 public sealed partial class DataFolder(string path)
 {
+    /// <summary>As Linux and macOS number it.</summary>
+    private const int ReadOnlyDisk = 30;
+
     public string Path { get; } = path == "" ? "" : System.IO.Path.GetFullPath(path);
 
     public bool Exists => Path != "" && Directory.Exists(Path);
@@ -39,7 +42,7 @@ public sealed partial class DataFolder(string path)
             return null;
         try
         {
-            return File.OpenHandle(mark, FileMode.Open, FileAccess.Read, FileShare.None);
+            return Lock(mark);
         }
         catch (UnauthorizedAccessException)
         {
@@ -51,17 +54,12 @@ public sealed partial class DataFolder(string path)
         }
     }
 
-    /// <summary>Gives back of the cache until the disk has room again; false if there was room, or nothing to give.</summary>
-    internal bool MakeRoom(long room = CacheFolder.Reserve)
+    /// <summary>Gives the cache back to the disk; false if there was none.</summary>
+    internal bool MakeRoom()
     {
-        var hasGiven = false;
-        var files = CacheFolders.SelectMany(static folder => new DirectoryInfo(folder).EnumerateFiles()).OrderByDescending(static file => file.Length);
-        foreach (var file in files.TakeWhile(_ => CacheFolder.FreeSpace(Path) < room))
-        {
-            file.Delete();
-            hasGiven = true;
-        }
-        return hasGiven;
+        var files = CacheFolders.SelectMany(Directory.GetFiles).ToList();
+        files.ForEach(File.Delete);
+        return files.Count > 0;
     }
 
     /// <summary>Other users of the machine cannot read it.</summary>
@@ -96,6 +94,19 @@ public sealed partial class DataFolder(string path)
         using var folder = new SafeFileHandle(Open(Path, 0), ownsHandle: true);
         if (!folder.IsInvalid)
             RandomAccess.FlushToDisk(folder);
+    }
+
+    /// <summary>Network folders lock only what is open for writing, and the mark of another user may only be read.</summary>
+    private static SafeFileHandle Lock(string mark)
+    {
+        try
+        {
+            return File.OpenHandle(mark, FileMode.Open, FileAccess.Write, FileShare.None);
+        }
+        catch (Exception error) when (error is UnauthorizedAccessException || error.HResult == ReadOnlyDisk)
+        {
+            return File.OpenHandle(mark, FileMode.Open, FileAccess.Read, FileShare.None);
+        }
     }
 
     private string DraftOf(string name) => PathTo($"{name}.new");

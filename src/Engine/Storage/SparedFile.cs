@@ -29,6 +29,9 @@ public sealed class SparedFile
 
     internal string? SpareText => _spare.Text;
 
+    /// <summary>Where the last text lies now that another program put in place of this run's.</summary>
+    internal string? SetAside => _first.SetAside ?? _spare.SetAside;
+
     public FileCondition Read()
     {
         _first.Read();
@@ -52,7 +55,7 @@ public sealed class SparedFile
         {
             WriteBoth(text);
         }
-        catch (IOException error) when (error is not UnreadFileException)
+        catch (IOException error) when (IsForLackOfRoom(error))
         {
             if (!_folder.MakeRoom())
                 throw;
@@ -72,6 +75,10 @@ public sealed class SparedFile
         _spare.Publish(content);
         _folder.Sync();
     }
+
+    /// <summary>The disk or the player's share of it is full, as Linux, macOS and Windows number it.</summary>
+    private static bool IsForLackOfRoom(IOException error) =>
+        (error.HResult & 0xFFFF) is var number && (OperatingSystem.IsWindows() ? number is 112 or 1295 : number is 28 or 69 or 122);
 
     private static string? WholeText(FileCopy copy) => copy.State == CopyState.Whole ? copy.Text : null;
 }
@@ -117,6 +124,9 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
     public CopyState State { get; private set; } = CopyState.Absent;
 
     public string? Text { get; private set; }
+
+    /// <inheritdoc cref="SparedFile.SetAside"/>
+    public string? SetAside { get; private set; }
 
     public void Read()
     {
@@ -175,7 +185,13 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
     private void KeepOld()
     {
         if (IsUnread())
-            MoveTo(NewName("unread"));
+        {
+            var place = NewName("unread");
+            MoveTo(place);
+            // One that could not be read at the start was the player's own.
+            if (State != CopyState.Unreadable)
+                SetAside = place;
+        }
         else if (State == CopyState.Damaged && File.Exists(_path))
             CopyTo(NewName("broken"));
     }

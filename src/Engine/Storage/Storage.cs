@@ -48,6 +48,9 @@ public sealed class Storage
     /// <summary>At every try to save that fails; they go on until one succeeds.</summary>
     public event Action<Exception>? Failed;
 
+    /// <summary>Tells after a save where the one lies that another program had put in its place while the game ran.</summary>
+    public event Action<string>? SetAside;
+
     /// <summary>A text as the spare file had it when the game started.</summary>
     public string? LastGoodText(string key) => _lastGood.GetValueOrDefault(key) as string;
 
@@ -150,6 +153,8 @@ public sealed class Storage
         {
             saving.Wait();
             (_isFailing, _savedChanges) = (false, _savingChanges);
+            if (_file!.SetAside is { } place)
+                SetAside?.Invoke(place);
         }
         catch (AggregateException error)
         {

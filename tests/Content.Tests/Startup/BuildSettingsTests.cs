@@ -104,10 +104,10 @@ public sealed class BuildSettingsTests : IDisposable
     [InlineData("--server http://key@games.example", "--server: only https")]
     [InlineData("--server games.example:7350", "--server: only https")]
     [InlineData("--fast", "--fast")]
-    [InlineData("--size 360x640 --build Prototype", "'Sever'")]
+    [InlineData("--size 360x640 --build Prototype", "'Sever', line 3")]
     public void What_cannot_be_started_is_said_in_one_line(string arguments, string said)
     {
-        File.WriteAllText(Path.Combine(_folder, BuildSettings.FileName), """{ "Sever": [] }""");
+        File.WriteAllText(Path.Combine(_folder, BuildSettings.FileName), "{\n\"Version\": \"1.0\",\n\"Sever\": [] }");
         var errors = new StringWriter();
 
         var exit = new CommandLine().Run(["--save", _folder, .. arguments.Split(' ')], options => new ZorvelProgram(options).Dispose(), TextWriter.Null, errors);

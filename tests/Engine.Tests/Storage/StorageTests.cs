@@ -186,6 +186,23 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_comes_from_elsewhere_meanwhile_is_put_aside_and_its_place_is_told()
+    {
+        using (var first = Start())
+            first.Storage.Set("level", 1);
+        using var world = Start();
+        List<string> places = [];
+        world.Storage.SetAside += places.Add;
+        const string Synced = """{ "level": 40 }""";
+        File.WriteAllText(Path.Combine(_folder, "save.json"), Synced);
+
+        world.Storage.Set("level", 2);
+        PlayASecond(world);
+
+        Assert.Equal(Synced, File.ReadAllText(Assert.Single(places)));
+    }
+
+    [Fact]
     public void What_a_newer_version_wrote_costs_nothing_and_is_written_back()
     {
         const string Newer = """{ "extra": true, "ratio": 1.5, "far": 99999999999, "list": [1, { "a": "2026-01-05T10:00:00" }], "level": 40 }""";
@@ -227,17 +244,31 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(own, new DataFolder(_folder).CacheFolders.Select(Path.GetFileName).SingleOrDefault());
     }
 
-    [Fact]
-    public void The_cache_leaves_room_on_the_disk_and_gives_some_back()
+    /// <param name="number">By which Linux tells a full disk, and a player who has used up his share of it.</param>
+    [Theory]
+    [InlineData(28)]
+    [InlineData(122)]
+    public void The_cache_leaves_room_on_the_disk_and_is_given_back_to_a_save_that_finds_none(int number)
     {
-        var data = new DataFolder(_folder);
+        using var world = Start();
+        var data = world.DataFolder;
         var folder = Path.Combine(data.Cache, CacheFolder.Sounds);
         new CacheFolder(folder, reserve: long.MaxValue).Write("too much", [], [1, 2, 3]);
         Assert.Empty(Directory.GetFiles(folder));
         new CacheFolder(folder, reserve: 0).Write("tune", [], [1, 2, 3]);
 
-        Assert.Equal((false, 1), (data.MakeRoom(room: 0), Directory.GetFiles(folder).Length));
-        Assert.Equal((true, 0), (data.MakeRoom(room: long.MaxValue), Directory.GetFiles(folder).Length));
+        data.Interference = (_, _) =>
+        {
+            if (Directory.GetFiles(folder).Length > 0)
+                throw new IOException("There is no room.", number);
+        };
+        world.Storage.Failed += static error => Assert.Fail(error.Message);
+
+        world.Storage.Set("level", 40);
+        PlayASecond(world);
+
+        using var next = Start();
+        Assert.Equal(40, next.Storage.GetInt("level"));
     }
 
     private static void PlayASecond(World world)

@@ -30,6 +30,13 @@ internal sealed partial class Display : IDisposable
             throw new WindowException($"The screen {name} cannot be reached.");
     }
 
+    /// <summary>The window library's connection may break at any call; the program ends as soon as the handler returns.</summary>
+    public static void HandleLoss(LossHandler handler)
+    {
+        if (OperatingSystem.IsLinux())
+            XSetIOErrorHandler(handler);
+    }
+
     public void Dispose()
     {
         if (_connection != 0)
@@ -41,4 +48,10 @@ internal sealed partial class Display : IDisposable
 
     [LibraryImport("libX11.so.6")]
     private static partial int XCloseDisplay(nint display);
+
+    [LibraryImport("libX11.so.6")]
+    private static partial nint XSetIOErrorHandler(LossHandler handler);
+
+    /// <summary>Whoever gives one has to keep it.</summary>
+    internal delegate int LossHandler(nint display);
 }

@@ -18,6 +18,7 @@ public sealed class Window : IDisposable
 
     private World? _world;
     private MouseCursor _cursor;
+    private Display.LossHandler? _lossHandler;
 
     /// <param name="fitsScreen">It opens as large as the screen leaves room for; the size counts only where no screen tells its own.</param>
     /// <exception cref="WindowException">There is no screen, or it cannot show the game.</exception>
@@ -61,6 +62,7 @@ public sealed class Window : IDisposable
         _world = world;
         world.Renderer = Renderer;
         world.Screen.IsSeen = true;
+        Display.HandleLoss(_lossHandler = _ => EndWithoutScreen(world));
         OfferFigures(world.Counters);
         TakeSize();
     }
@@ -129,6 +131,13 @@ public sealed class Window : IDisposable
             (_world.Renderer, _world.Screen.IsSeen) = (null, false);
         Renderer.Dispose();
         Raylib.CloseWindow();
+    }
+
+    private static int EndWithoutScreen(World world)
+    {
+        world.Log.Error("The screen is gone, so the game ends.");
+        world.Quit();
+        return 0;
     }
 
     private static void FitScreen()

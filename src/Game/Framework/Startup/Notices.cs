@@ -10,6 +10,7 @@ public sealed class Notices
     public const string SaveLost = "ui/notice/saveLost";
     public const string SectionMended = "ui/notice/sectionMended";
     public const string SectionLost = "ui/notice/sectionLost";
+    public const string OtherSave = "ui/notice/otherSave";
     public const string CannotSave = "ui/notice/cannotSave";
     public const string SettingsDamaged = "ui/notice/settingsDamaged";
     public const string ServerOfOtherBuild = "ui/notice/serverOfOtherBuild";

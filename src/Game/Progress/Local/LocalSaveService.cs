@@ -20,6 +20,7 @@ public sealed class LocalSaveService(
         foreach (var section in _sections)
             section.OnDataUpdated += model => Save(section, model);
         world.Storage.Failed += error => _notices.Add(error is UnreadFileException ? Notices.SaveUnread : Notices.CannotSave, world.DataFolder.Path);
+        world.Storage.SetAside += place => _notices.Add(Notices.OtherSave, place);
         if (NoticeOf(world.Storage.Damage) is { } notice)
             _notices.Add(notice, world.DataFolder.Path);
         // Every section is stored from the first start on.

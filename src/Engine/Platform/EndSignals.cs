@@ -1,0 +1,32 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>Hears when the system asks the program to end: after Ctrl-C, a closed terminal or a logout. Who asks again ends it at once.</summary>
+public sealed class EndSignals : IDisposable
+{
+    /// <summary>A logout or a closed terminal sends several signals, which are one request.</summary>
+    private static readonly TimeSpan OneRequest = TimeSpan.FromSeconds(1);
+
+    private readonly PosixSignalRegistration[] _heard;
+    private long _firstTime;
+
+    public EndSignals() => _heard =
+    [
+        PosixSignalRegistration.Create(PosixSignal.SIGINT, Hear),
+        PosixSignalRegistration.Create(PosixSignal.SIGTERM, Hear),
+        PosixSignalRegistration.Create(PosixSignal.SIGHUP, Hear),
+    ];
+
+    public bool AskToEnd => Interlocked.Read(ref _firstTime) != 0;
+
+    public void Dispose() => Array.ForEach(_heard, static signal => signal.Dispose());
+
+    private void Hear(PosixSignalContext signal)
+    {
+        var now = Stopwatch.GetTimestamp();
+        var first = Interlocked.CompareExchange(ref _firstTime, now, 0);
+        signal.Cancel = first == 0 || Stopwatch.GetElapsedTime(first, now) < OneRequest;
+    }
+}
