@@ -20,7 +20,8 @@ public sealed class LocalSaveService(
         foreach (var section in _sections)
             section.OnDataUpdated += model => Save(section, model);
         world.Storage.Failed += error => _notices.Add(error is UnreadFileException ? Notices.SaveUnread : Notices.CannotSave, world.DataFolder.Path);
-        world.Storage.SetAside += place => _notices.Add(Notices.OtherSave, place);
+        // Its whole path would be too long for a line.
+        world.Storage.SetAside += place => _notices.Add(Notices.OtherSave, $"{world.DataFolder.Path}:\n{Path.GetFileName(place)}");
         if (NoticeOf(world.Storage.Damage) is { } notice)
             _notices.Add(notice, world.DataFolder.Path);
         // Every section is stored from the first start on.
