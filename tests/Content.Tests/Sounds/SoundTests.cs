@@ -52,12 +52,24 @@ public class SoundTests
         var (rules, clip) = (RowOf(bite).Extra, new SoundClip(bite, Effects.Load(bite)));
         var bitesASecond = rules.MaxCount / (clip.Length + rules.DelayAfter);
 
-        Assert.InRange(bitesASecond * EnergyOf(bite) / EnergyOf("Shotgun"), 0.1, 0.6);
+        Assert.InRange(bitesASecond * LoudnessOf(bite) / LoudnessOf("Shotgun"), 0.1, 0.6);
 
         SoundData RowOf(string name) => ConfigAssets.Of(world).Sounds.Single(sound => sound.Type == name);
 
-        double EnergyOf(string name) => Math.Pow(RowOf(name).Volume, 2)
-            * Effects.Load(name).Average(static take => Signal.Energy(Signal.ChannelOf(take, 0)));
+        double LoudnessOf(string name) => Math.Pow(RowOf(name).Volume, 2) * EnergyOf(name);
+    }
+
+    /// <summary>A boss strikes every fourth second or so. If much sounds before and after his blow, the fight is one wall of sound.</summary>
+    [Fact]
+    public void Blows_of_bosses_are_short_enough_to_leave_the_hero_to_be_heard()
+    {
+        const double blowsASecond = 0.25, most = 2;
+        using var world = new World(new WorldOptions { Scripted = true, Content = Content });
+        var hero = EnergyOf("Shotgun");
+        var blows = ConfigAssets.Of(world).Bosses.SelectMany(static boss => boss.Attacks)
+            .Select(static attack => attack.SoundType).Where(static sound => sound != SoundType.None).Distinct();
+
+        Assert.DoesNotContain(blows, blow => blowsASecond * EnergyOf($"{blow}") > most * hero);
     }
 
     [Fact]
@@ -83,6 +95,8 @@ public class SoundTests
             Assert.InRange(loudness.Whole, -18.5, -17.5);
         });
     }
+
+    private static double EnergyOf(string name) => Effects.Load(name).Average(static take => Signal.Energy(Signal.ChannelOf(take, 0)));
 
     private static string? Fault(IReadOnlyList<Samples> takes)
     {
