@@ -1,4 +1,7 @@
 using Engine.Tests.Graphics;
 
-// A process has only one window, so the test that needs one starts this program beside itself.
-TestPicture.Draw(args[0]);
+// A process has only one window, so the tests that need one start this program beside themselves.
+if (args is ["pages", var folder])
+    ManyPages.Draw(folder);
+else
+    TestPicture.Draw(args[0]);
