@@ -18,7 +18,7 @@ internal sealed class PageUploader(World world)
         foreach (var (index, page) in pages.Index())
         {
             await Turn();
-            textures[index] = new Texture(page.Width, page.Height);
+            textures[index] = new Texture(page.Width, page.Height) { Cover = page.Cover };
             for (var top = 0; top < page.Height; top += RowsOfBand)
             {
                 await Turn();

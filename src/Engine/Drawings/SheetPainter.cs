@@ -23,6 +23,7 @@ internal sealed class SheetPainter(Func<string, Stream> open, SpriteCache? cache
         var largestFirst = drawings.OrderByDescending(drawing => drawing.Sprites.Sum(sprite => sprite.Size.X * sprite.Size.Y));
         Parallel.ForEach(Partitioner.Create(largestFirst, EnumerablePartitionerOptions.NoBuffering),
             drawing => Paint(drawing, scale, [.. drawing.Sprites.Select(sprite => areas[sprite])]));
+        Parallel.ForEach(pages, static page => page.Cover = new Cover(page));
         return new PaintedSheet(pages, places);
     }
 

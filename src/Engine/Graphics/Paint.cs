@@ -9,12 +9,13 @@ namespace Engine;
 /// highest bit set if the fill spares what is dark.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
-internal readonly struct Paint
+internal readonly record struct Paint
 {
     /// <summary>Red stays weak enough for other uses of the colour; the eye needs more to see a flash.</summary>
     private const float FlashStrength = 1.8f;
 
     private const uint SparesDark = 1u << 31;
+    private const uint FaintestStep = 2;
 
     private readonly uint _tint;
     private readonly uint _effects;
@@ -30,6 +31,15 @@ internal readonly struct Paint
             ? new Paint(Pack(Color.White.WithAlpha(color.A)), effects | Byte(color.R * FlashStrength) | SparesDark)
             : new Paint(Pack(color), effects | Byte(material.Fill));
     }
+
+    /// <summary>Where the picture is solid, nothing shines through.</summary>
+    public bool IsSolid => _tint >> 24 == 255 && (_effects & 0xFF0000) == 0;
+
+    /// <summary>The weakest alpha of a picture that still shows; what is below changes no colour by more than one step of 255.</summary>
+    public byte LeastSeen => (byte)Math.Min(FaintestStep * 255 / Math.Max(_tint >> 24, 1), 255);
+
+    /// <summary>It only tints the picture or adds its light.</summary>
+    public bool IsPlain => (_effects & 0xFFFF) == 0;
 
     public static Paint Silhouette(Color color) => new(Pack(color), 0xFF);
 

@@ -4,12 +4,17 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>Draws the game into the window, from edge to edge.</summary>
-public sealed class Renderer : IRenderer, IDisposable
+public sealed unsafe class Renderer : IRenderer, IDisposable
 {
+    private const uint Colors = 0x4000;
+
+    /// <summary>The window library would clear the depth too, which nothing uses, and which takes a software driver longer than the colours.</summary>
+    private readonly delegate* unmanaged<uint, void> _clear = (delegate* unmanaged<uint, void>)GraphicsLibrary.Find("glClear");
+
     private readonly DrawOrder _order = new();
     private readonly Backdrop _backdrop = new();
     private readonly DrawList _list;
-    private readonly QuadPrinter _printer = new();
+    private readonly QuadPrinter _printer = new(TextureChoice.Best());
     private readonly Overlay _overlay;
 
     internal Renderer()
@@ -29,7 +34,7 @@ public sealed class Renderer : IRenderer, IDisposable
         DrawCalls = Quads = 0;
         Rlgl.DrawRenderBatchActive();
         Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
+        _clear(Colors);
         if (world.Cameras.Main is not { } camera)
             return;
         DrawGame(world, screen.Drawn, camera);
@@ -53,7 +58,7 @@ public sealed class Renderer : IRenderer, IDisposable
         Rlgl.Scissor(left, bottom, width, height);
         var background = camera.Background;
         Rlgl.ClearColor((byte)(background.R * 255), (byte)(background.G * 255), (byte)(background.B * 255), 255);
-        Rlgl.ClearScreenBuffers();
+        _clear(Colors);
         Rlgl.DisableScissorTest();
 
         _backdrop.Place(left, bottom, width, height, seen);
@@ -61,6 +66,7 @@ public sealed class Renderer : IRenderer, IDisposable
         _list.View = seen;
         _order.Draw(world, _list);
         _list.View = null;
+        _list.LeaveOutUnseen(seen, new Vector2(width, height));
         Print(seen);
     }
 

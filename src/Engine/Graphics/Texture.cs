@@ -46,6 +46,9 @@ public sealed class Texture : IDisposable
     /// <summary>It knows only how much of white covers each pixel.</summary>
     internal bool IsWhite { get; }
 
+    /// <summary>None where the picture changes.</summary>
+    internal Cover? Cover { get; init; }
+
     /// <summary>For code that draws with the window library itself.</summary>
     internal Texture2D Handle => _handle;
 
@@ -92,4 +95,6 @@ public sealed class Pixels(int width, int height, bool isWhite = false)
     public int PixelSize => IsWhite ? 1 : 4;
 
     public byte[] Data { get; } = new byte[width * height * (isWhite ? 1 : 4)];
+
+    internal Cover? Cover { get; set; }
 }

@@ -20,6 +20,22 @@ public class PictureTests
         Assert.Equal([green, green, green, green, green, green, green, green, "#ffffffff", "#ffffff00", green, "#ff007f80", "#ff2b1b33"], colors);
     }
 
+    [Fact]
+    public void A_picture_is_the_same_however_its_textures_are_chosen_and_without_what_nobody_sees()
+    {
+        var folder = Directory.CreateTempSubdirectory("pages-").FullName;
+        DrawOnVirtualScreen("pages", folder);
+        var pictures = ManyPages.Ways.Select(way => SKBitmap.Decode(Path.Combine(folder, $"{way}.png")).Pixels).ToList();
+        Directory.Delete(folder, recursive: true);
+
+        Assert.True(pictures[0].Distinct().Count() > 1000, "The picture is empty.");
+        // A dot on the very edge of a quad may fall to either side.
+        Assert.All(pictures, picture => Assert.InRange(picture.Zip(pictures[0], Difference).Count(static steps => steps > 3), 0, 20));
+    }
+
+    private static int Difference(SKColor one, SKColor other) =>
+        Math.Max(Math.Abs(one.Red - other.Red), Math.Max(Math.Abs(one.Green - other.Green), Math.Abs(one.Blue - other.Blue)));
+
     private static string ColorAt(SKBitmap picture, Vector2 place)
     {
         // The picture shows half a pixel for a drawing unit; height 0 lies on row 1050.
@@ -27,10 +43,10 @@ public class PictureTests
         return picture.GetPixel((int)pixel.X, (int)pixel.Y).ToString();
     }
 
-    private static void DrawOnVirtualScreen(string file)
+    private static void DrawOnVirtualScreen(params string[] order)
     {
         using var screen = new VirtualScreen(TestPicture.Width, TestPicture.Height);
-        var start = Companion.Of("dotnet", typeof(TestPicture).Assembly.Location, file);
+        var start = Companion.Of("dotnet", [typeof(TestPicture).Assembly.Location, .. order]);
         start.Environment["DISPLAY"] = screen.Display;
         using var program = Process.Start(start)!;
         program.WaitForExit();

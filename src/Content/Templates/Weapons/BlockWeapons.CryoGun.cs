@@ -27,6 +27,7 @@ public static partial class BlockWeapons
         {
             Sprites = world.Drawings.Sprites("glow"), Order = Before, StartsItself = false, StaysInWorld = true,
             Speed = 0, Life = (0.25f, 0.4f), Size = (0.6f, 1 * power), Color = Color.Hex("#4BA9DB").Fade(0.6f), ColorOverLife = FadesOut,
+            Most = MostShines,
         });
         var rotation = new SmoothRotation();
         figure.Aim.Add(rotation);

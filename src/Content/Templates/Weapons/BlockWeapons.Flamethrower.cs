@@ -25,6 +25,7 @@ public static partial class BlockWeapons
         {
             Sprites = world.Drawings.Sprites("glow"), Order = Before + 1, StartsItself = false, StaysInWorld = true,
             Speed = 0, Life = (0.2f, 0.3f), Size = (0.6f, 0.9f * power), Color = Color.Hex("#FF7A1E").Fade(0.6f), ColorOverLife = FadesOut,
+            Most = MostShines,
         });
         var rotation = new SmoothRotation();
         figure.Aim.Add(rotation);
@@ -59,8 +60,8 @@ public static partial class BlockWeapons
     private static Node Heat(World world, float power) => Holding("Heat", new ParticleSystem
     {
         Sprites = world.Drawings.Sprites("glow"), Order = Behind, StartsItself = false, Loops = true,
-        Rate = 16, Shape = EmissionShape.Jet(0), Speed = (2, 8), Life = (0.15f, 0.3f), Size = (1.1f * power, 1.7f * power),
-        Color = Color.Hex("#FF8A2E").Fade(0.35f), ColorOverLife = FadesOut,
+        Rate = 10, Shape = EmissionShape.Jet(0), Speed = (2, 8), Life = (0.15f, 0.3f), Size = (1.1f * power, 1.5f * power),
+        Color = Color.Hex("#FF8A2E").Fade(0.5f), ColorOverLife = FadesOut,
     });
 
     private static Node Smoke(World world, float length) => Holding("Smoke", new ParticleSystem

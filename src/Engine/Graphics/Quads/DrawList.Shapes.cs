@@ -133,6 +133,6 @@ public sealed partial class DrawList
     {
         var pixels = new Pixels(3, 3);
         pixels.Data.AsSpan().Fill(255);
-        return new Texture(pixels);
+        return new Texture(pixels) { Cover = new Cover(pixels) };
     }
 }

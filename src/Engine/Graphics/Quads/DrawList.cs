@@ -82,6 +82,17 @@ public sealed partial class DrawList
         return area;
     }
 
+    /// <summary>All quads of a batch are tinted and nothing else.</summary>
+    internal bool IsPlain(int batch)
+    {
+        foreach (ref readonly var vertex in VerticesOf(batch))
+        {
+            if (!vertex.Paint.IsPlain)
+                return false;
+        }
+        return true;
+    }
+
     internal void Clear()
     {
         _count = 0;

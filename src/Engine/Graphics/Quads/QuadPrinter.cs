@@ -3,19 +3,23 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>Brings a draw list to the graphics card: one upload, then a call for all batches that need nothing else than their textures.</summary>
-internal sealed unsafe class QuadPrinter : IDisposable
+internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
 {
-    /// <summary>The part of the picture from which a batch is worth a call of its own, with the shader that reads one texture only.</summary>
-    private const float Large = 0.005f;
+    /// <summary>The part of the picture from which a batch is worth a call of its own, with the shader that only tints one texture.</summary>
+    private const float Large = 0.01f;
 
     private readonly List<QuadBuffer> _buffers = [];
-    private readonly QuadShader _shader = new(QuadShader.Colors);
-    private readonly QuadShader _largeShader = new(QuadShader.ColorsOf(0));
-    private readonly QuadShader _largeWhiteShader = new(QuadShader.ColorsOf(QuadShader.Textures - 1));
-    private readonly QuadShader _maskShader = new(QuadShader.Shapes);
+    private readonly QuadShader _shader = new(choice, QuadShader.Colors);
+    private readonly QuadShader _largeShader = new(choice, QuadShader.Tints);
+    private readonly QuadShader _maskShader = new(choice, QuadShader.Shapes);
     private readonly StencilTest _stencil = new();
-    private readonly Texture?[] _row = new Texture?[QuadShader.Textures];
+    private readonly Texture?[] _row = new Texture?[choice.Textures];
     private readonly List<Place> _seats = [];
+    private readonly Texture _blank = new(new Pixels(3, 3));
+    private readonly Texture _whiteBlank = new(new Pixels(3, 3, isWhite: true));
+
+    /// <summary>The first seat is for the textures of large batches, the last ones are for white textures.</summary>
+    private readonly int _firstWhite = choice.Textures * 3 / 4;
 
     public void Print(DrawList list, Bounds view)
     {
@@ -23,6 +27,7 @@ internal sealed unsafe class QuadPrinter : IDisposable
             return;
         Seat(list, Large * view.Width * view.Height);
         Upload(list.Vertices);
+        BindBlanks();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
 
@@ -30,7 +35,7 @@ internal sealed unsafe class QuadPrinter : IDisposable
         for (var i = 0; i < list.Batches.Count; i++)
         {
             var (batch, seat) = (list.Batches[i], _seats[i]);
-            if (seat.BeginsRow || batch.Stencil != stencil)
+            if (seat.BeginsCall || batch.Stencil != stencil)
             {
                 Draw(from, batch.FirstQuad);
                 from = batch.FirstQuad;
@@ -39,9 +44,8 @@ internal sealed unsafe class QuadPrinter : IDisposable
                 list.Backdrop!.Take();
             if (batch.Stencil != stencil)
                 _stencil.Set(stencil = batch.Stencil);
-            var shader = stencil.Use == StencilUse.Write ? _maskShader : !seat.IsLarge ? _shader : batch.Texture.IsWhite ? _largeWhiteShader : _largeShader;
-            if (shader != used)
-                (used = shader).Use(view);
+            if (seat.Shader != used)
+                (used = seat.Shader).Use(view);
             if (seat.IsTaken)
                 Bind(batch.Texture, seat.Number);
         }
@@ -59,8 +63,9 @@ internal sealed unsafe class QuadPrinter : IDisposable
             buffer.Dispose();
         _shader.Dispose();
         _largeShader.Dispose();
-        _largeWhiteShader.Dispose();
         _maskShader.Dispose();
+        _blank.Dispose();
+        _whiteBlank.Dispose();
     }
 
     /// <summary>Changing textures costs more than all else, so as many as fit are bound side by side, and each quad knows its own.</summary>
@@ -68,27 +73,49 @@ internal sealed unsafe class QuadPrinter : IDisposable
     {
         Array.Clear(_row);
         _seats.Clear();
+        var last = default(QuadShader);
         for (var i = 0; i < list.Batches.Count; i++)
         {
             var batch = list.Batches[i];
-            var number = Array.IndexOf(_row, batch.Texture);
-            var isLarge = list.AreaOf(i) >= largeArea;
-            var beginsRow = batch.TakesBackdrop || isLarge || _seats is [.., { IsLarge: true }] || number < 0 && FreeSeat(batch.Texture) < 0;
-            if (beginsRow)
-                Array.Clear(_row);
-            var isTaken = beginsRow || number < 0;
-            if (isTaken)
-                _row[number = FreeSeat(batch.Texture)] = batch.Texture;
-            _seats.Add(new Place(number, isTaken, beginsRow, isLarge));
-            list.SetTextureNumber(i, number);
+            var shader = ShaderOf(list, i, largeArea);
+            var seat = shader == _largeShader ? new Place(shader, 0, IsTaken: true, BeginsCall: true) : SeatBeside(batch, shader, shader != last);
+            _seats.Add(seat);
+            list.SetTextureNumber(i, seat.Number);
+            last = shader;
         }
     }
 
+    private QuadShader ShaderOf(DrawList list, int batch, float largeArea)
+    {
+        if (list.Batches[batch].Stencil.Use == StencilUse.Write)
+            return _maskShader;
+        return !list.Batches[batch].Texture.IsWhite && list.AreaOf(batch) >= largeArea && list.IsPlain(batch) ? _largeShader : _shader;
+    }
+
+    private Place SeatBeside(in Batch batch, QuadShader shader, bool isOtherShader)
+    {
+        var number = Array.IndexOf(_row, batch.Texture);
+        var beginsRow = batch.TakesBackdrop || number < 0 && FreeSeat(batch.Texture) < 0;
+        if (beginsRow)
+            Array.Clear(_row);
+        var isTaken = beginsRow || number < 0;
+        if (isTaken)
+            _row[number = FreeSeat(batch.Texture)] = batch.Texture;
+        return new Place(shader, number, isTaken, beginsRow || isOtherShader);
+    }
+
+    private int FreeSeat(Texture texture) =>
+        texture.IsWhite ? Array.IndexOf(_row, null, _firstWhite) : Array.IndexOf(_row, null, 1, _firstWhite - 1);
+
     /// <summary>
-    /// White textures sit at the far end. A driver without a graphics card compiles the shader for each order of white and coloured
-    /// ones that it meets, and the game stands still meanwhile.
+    /// A driver without a graphics card compiles the shader for each order of white, coloured and missing textures that it meets, and the
+    /// game stands still meanwhile. So white ones have seats of their own, and none stays empty.
     /// </summary>
-    private int FreeSeat(Texture texture) => texture.IsWhite ? Array.LastIndexOf(_row, null) : Array.IndexOf(_row, null);
+    private void BindBlanks()
+    {
+        for (var seat = 0; seat < _row.Length; seat++)
+            Bind(seat < _firstWhite ? _blank : _whiteBlank, seat);
+    }
 
     private static void Bind(Texture texture, int number)
     {
@@ -119,8 +146,8 @@ internal sealed unsafe class QuadPrinter : IDisposable
         }
     }
 
-    /// <summary>Where the texture of a batch is bound.</summary>
+    /// <summary>Where the texture of a batch is bound, and what colours it.</summary>
     /// <param name="IsTaken">It is bound for this batch.</param>
-    /// <param name="BeginsRow">All that were bound make room.</param>
-    private readonly record struct Place(int Number, bool IsTaken, bool BeginsRow, bool IsLarge);
+    /// <param name="BeginsCall">What comes before is drawn first.</param>
+    private readonly record struct Place(QuadShader Shader, int Number, bool IsTaken, bool BeginsCall);
 }

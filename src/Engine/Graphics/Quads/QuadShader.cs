@@ -7,14 +7,8 @@ namespace Engine;
 /// <summary>The small program that colours quads on the graphics card.</summary>
 internal sealed unsafe class QuadShader : IDisposable
 {
-    /// <summary>How many can be bound at a time. Drivers without a graphics card read all of them for every dot, so more would cost more.</summary>
-    public const int Textures = 4;
-
-    /// <summary>Tint, fill, grey and added light of each quad, on premultiplied colours.</summary>
-    public const string Colors = Head + AnyPage + Paint;
-
     /// <summary>Only the solid parts of a picture, for masks.</summary>
-    public const string Shapes = Head + AnyPage + """
+    public const string Shapes = """
         void main()
         {
             if (page().a < 0.5)
@@ -23,7 +17,8 @@ internal sealed unsafe class QuadShader : IDisposable
         }
         """;
 
-    private const string Paint = """
+    /// <summary>Tint, fill, grey and added light of each quad, on premultiplied colours.</summary>
+    public const string Colors = """
         in vec4 tint;
         in vec4 effects;
 
@@ -45,30 +40,15 @@ internal sealed unsafe class QuadShader : IDisposable
         }
         """;
 
-    private const string Head = """
-        #version 330
-        in vec2 point;
-        flat in int number;
-        uniform sampler2D pages[4];
-        out vec4 color;
+    /// <summary>Only tint and added light, from the first texture alone.</summary>
+    public const string Tints = """
+        in vec4 tint;
+        in vec4 effects;
 
-
-        """;
-
-    /// <summary>The dot of the quad's own texture.</summary>
-    private const string AnyPage = """
-        vec4 page()
+        void main()
         {
-            switch (number)
-            {
-                case 0: return texture(pages[0], point);
-                case 1: return texture(pages[1], point);
-                case 2: return texture(pages[2], point);
-                default: return texture(pages[3], point);
-            }
+            color = texture(pages[0], point) * vec4(tint.rgb, 1.0 - effects.z) * tint.a;
         }
-
-
         """;
 
     private const string Corners = """
@@ -100,20 +80,17 @@ internal sealed unsafe class QuadShader : IDisposable
     private readonly uint _program;
     private readonly int _view;
 
-    public QuadShader(string colors)
+    public QuadShader(TextureChoice choice, string colors)
     {
         fixed (byte* vertex = Encoding.ASCII.GetBytes(Corners + '\0'))
-        fixed (byte* fragment = Encoding.ASCII.GetBytes(colors + '\0'))
+        fixed (byte* fragment = Encoding.ASCII.GetBytes(choice.Code + colors + '\0'))
         fixed (byte* view = "view\0"u8)
         {
             _program = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
             _view = Rlgl.GetLocationUniform(_program, (sbyte*)view);
         }
-        BindPages();
+        BindPages(choice.Textures);
     }
-
-    /// <summary>The same as <see cref="Colors"/> from one texture alone.</summary>
-    public static string ColorsOf(int page) => $"{Head}vec4 page() {{ return texture(pages[{page}], point); }}\n{Paint}";
 
     /// <summary>Colours what is drawn next; the view is the part of the world that fills the picture.</summary>
     public void Use(Bounds view)
@@ -125,14 +102,14 @@ internal sealed unsafe class QuadShader : IDisposable
 
     public void Dispose() => Rlgl.UnloadShaderProgram(_program);
 
-    private void BindPages()
+    private void BindPages(int count)
     {
-        var numbers = stackalloc int[Textures];
-        for (var i = 0; i < Textures; i++)
+        var numbers = stackalloc int[count];
+        for (var i = 0; i < count; i++)
             numbers[i] = i;
         Rlgl.EnableShader(_program);
         fixed (byte* pages = "pages\0"u8)
-            Rlgl.SetUniform(Rlgl.GetLocationUniform(_program, (sbyte*)pages), numbers, Int, Textures);
+            Rlgl.SetUniform(Rlgl.GetLocationUniform(_program, (sbyte*)pages), numbers, Int, count);
         Rlgl.DisableShader();
     }
 }
