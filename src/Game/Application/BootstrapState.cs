@@ -124,7 +124,7 @@ public sealed class MainServicesStart(
 /// <summary>What is ready within a call, once the save is loaded.</summary>
 public sealed class AdditionalServicesStart(
     IUpdateRunnerService updateRunnerService, IAudioService audioService, NoAdsPremiumService noAdsPremiumService, StartingPurse startingPurse,
-    StoreService storeService, DisplacedPayments displacedPayments, InGameDebugService inGameDebugService, AnalyticsAppService analytics)
+    StoreService storeService, DisplacedGoods displacedGoods, InGameDebugService inGameDebugService, AnalyticsAppService analytics)
 {
     public void Initialize()
     {
@@ -132,7 +132,7 @@ public sealed class AdditionalServicesStart(
         audioService.Initialize();
         noAdsPremiumService.Migrate();
         startingPurse.Fill();
-        storeService.Reopen(displacedPayments.StillMissing());
+        storeService.Reopen(displacedGoods.MissingPayments());
         inGameDebugService.Initialize();
         analytics.TrackState("Additional services initialized");
     }

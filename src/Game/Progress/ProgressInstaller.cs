@@ -16,7 +16,8 @@ public sealed class ProgressInstaller : IInstaller
         container.Bind<LocalSaveService>();
         container.Bind<ProgressTransactionService>();
         container.Bind<ProgressResolverService>();
-        container.Bind<DisplacedPayments>();
+        container.Bind<DisplacedGoods>();
+        container.Bind<UncomparedSave>();
     }
 
     private static void InstallSections(Container container)

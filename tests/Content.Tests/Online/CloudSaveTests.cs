@@ -1,3 +1,4 @@
+using Newtonsoft.Json.Linq;
 using Zorvel.Desktop.Store;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
@@ -18,7 +19,7 @@ public sealed class CloudSaveTests : OnlineTests
     public void The_better_progress_wins_on_both_devices(int level, decimal paid, int otherLevel, decimal otherPaid, int expected)
     {
         One.Start();
-        Other.Start(static world => world.Network.IsOn = false);
+        Other.Start().Start(static world => world.Network.IsOn = false);
         foreach (var (device, reached, amount) in new[] { (One, level, paid), (Other, otherLevel, otherPaid) })
         {
             device.Level = reached;
@@ -240,6 +241,83 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.Equal(3, One.Upload().Level);
     }
 
+    [Theory]
+    [InlineData("slow")]
+    [InlineData("unread")]
+    public void A_new_game_begun_without_the_cloud_costs_no_old_one_whatever_was_paid_in_it(string trouble)
+    {
+        AtHome(One).Level = 40;
+        One.Upload();
+        var gems = Bought(One).Gems;
+        if (trouble == "unread")
+            Refuse("POST", "/storage");
+        Other.Start(world => world.Network.Slowness = request => trouble == "slow" && Is(request, "POST", "/authenticate/device") ? 7 : 0);
+        Other.Game.PlayUntil("enters ZorvelGameLoopState");
+        Server.Interference = null;
+        Other.Game.LoseAttempt();
+        var before = Bought(Other);
+
+        Buy(Other, "gems_3");
+        Assert.Equal((1, 40), (Other.Level, CloudLevel));
+        var paid = Bought(Other);
+
+        Assert.Equal((40, paid.Spent, gems + paid.Gems - before.Gems), (AtHome(Other).Level, Bought(Other).Spent, Bought(Other).Gems));
+    }
+
+    [Theory]
+    [InlineData(5, 7)]
+    [InlineData(6, 8)]
+    public void A_section_that_was_lost_here_comes_back_from_the_cloud(int level, int backpack)
+    {
+        AtHome(One).Level = 5;
+        One.Change<ICurrencyProgress>(static purse => purse.Model.Hard = 2265);
+        One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel = 7);
+        One.Upload();
+        One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel = 8);
+        One.Level = level;
+        One.Game.World.Storage.Set("Currency", "{");
+        Refuse("POST", "/storage");
+        AtHome(One);
+        Server.Interference = null;
+        Assert.NotEqual(2265, Bought(One).Gems);
+
+        AtHome(One.Upload());
+
+        Assert.Equal((level, 2265, backpack), (One.Level, Bought(One).Gems, One.Game.Get<IHeroProgress>().BackpackLevel));
+    }
+
+    /// <summary>A newer version may have written there.</summary>
+    [Fact]
+    public void An_item_that_only_the_cloud_knows_costs_no_other_and_is_written_back()
+    {
+        One.Start().Level = 9;
+        One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel = 7);
+        One.Upload();
+        EditCloud("hero_collcetion/hero_key", static hero => ((JArray)hero["Stuff"]!).Add(new JObject { ["stuffType"] = 9, ["levelNum"] = 5 }));
+
+        Other.Start().Level = 10;
+        Other.Upload();
+
+        Assert.Equal(7, Other.Game.Get<IHeroProgress>().BackpackLevel);
+        Assert.Contains("\"stuffType\":9", Server.State.Accounts[0].Objects["hero_collcetion/hero_key"]);
+        Assert.DoesNotContain(Other.Log, static line => line.Contains("[Error"));
+    }
+
+    [Theory]
+    [InlineData(39, 40)]
+    [InlineData(2, 5)]
+    public void An_odd_level_number_in_the_cloud_counts_as_what_was_won_and_keeps_nobody_from_saving(int won, int expected)
+    {
+        One.Start().Level = 5;
+        One.Upload();
+        EditCloud("battle_collcetion/battle_key", battle => (battle["LevelIndex"], battle["LevelShowNumber"]) = (won, 1.5));
+
+        One.Upload();
+        Other.Start();
+
+        Assert.Equal(expected, Other.Level);
+    }
+
     [Fact]
     public void Deleted_progress_leaves_the_account_empty()
     {
@@ -271,6 +349,13 @@ public sealed class CloudSaveTests : OnlineTests
     {
         var (shop, purse) = (device.Game.Get<IShopProgress>().Model, device.Game.Get<ICurrencyProgress>().Model);
         return (shop.PurchasesTotalAmount, purse.Hard, purse.BossKey, shop.NoAdsBaseData.IsBought || shop.NoAdsPremiumData.IsBought);
+    }
+
+    private void EditCloud(string place, Action<JObject> edit)
+    {
+        var section = JObject.Parse(Server.State.Accounts[0].Objects[place]);
+        edit(section);
+        Server.State.Accounts[0].Objects[place] = section.ToString();
     }
 
     private int Uploaded()

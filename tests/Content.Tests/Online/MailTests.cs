@@ -122,6 +122,33 @@ public sealed class MailTests : OnlineTests
         Assert.Contains($":{Gems}", account.Objects["currency_collcetion/currency_key"]);
     }
 
+    [Fact]
+    public void A_gift_that_gave_way_to_another_devices_progress_is_offered_again_and_once()
+    {
+        One.GamesAccount = Other.GamesAccount = "ada";
+        Server.Letters.Add(Letter("gift"));
+        OpenMail();
+        One.Upload();
+        Other.Start();
+        Tap("Letter 1");
+        Tap("Claim");
+        Game.Play(2);
+        Assert.Contains("gift", Server.State.Accounts[0].ClaimedLetters);
+        Other.Level = 5;
+        Other.Upload();
+
+        foreach (var isOffered in new[] { true, false })
+        {
+            One.Start().Game.PlayUntil("enters ZorvelPreLevelState");
+            Assert.Equal((5, isOffered), (One.Level, Game.Get<CloudLetterService>().HasUnclaimedLetters));
+            foreach (var letter in Game.Get<CloudLetterService>().Letters)
+                One.Do<CloudLetterService>(letters => letters.ClaimLetter(letter));
+        }
+        One.Level = 6;
+        One.Upload();
+        Assert.Equal((6, false), (Other.Start().Level, Other.Game.Get<CloudLetterService>().HasUnclaimedLetters));
+    }
+
     [Theory]
     [InlineData("""[{"Type":19,"Count":5},{"Type":6,"Count":3}]""", 2)]
     [InlineData("""[{"Type":99,"Count":5}]""", 0)]

@@ -14,7 +14,7 @@ public class ChoiceTests
     [InlineData("""{"LevelShowNumber":12,"GeneralProgressData":{"maxReachedLogicalStage":7}}""", null, 12, false)]
     [InlineData("""{"LevelShowNumber":80}""", """{"PurchasesTotalAmount":4.99}""", 12, true)]
     [InlineData(Local, """{"PurchasesTotalAmount":9.99}""", 12, false)]
-    [InlineData("damaged", null, 12, false)]
+    [InlineData("damaged", null, 12, true)]
     public void The_copy_that_has_come_further_wins(string remoteBattle, string? remoteShop, int level, bool isSent)
     {
         var cloud = new Cloud { [ProgressType.Battle] = remoteBattle, [ProgressType.Shop] = remoteShop ?? """{"PurchasesTotalAmount":9.99}""" };
@@ -41,17 +41,19 @@ public class ChoiceTests
         Assert.Equal(level, game.Get<IBattleProgress>().Model.LevelShowNumber);
     }
 
-    [Fact]
-    public void An_unreadable_section_of_the_cloud_replaces_nothing()
+    [Theory]
+    [InlineData("damaged", 5)]
+    [InlineData("""{"BackpackLevel":7,"BackpackGoldCount":"much"}""", 7)]
+    public void Of_a_damaged_section_in_the_cloud_all_is_taken_that_can_be_read(string hero, int backpack)
     {
-        var cloud = new Cloud { [ProgressType.Battle] = """{"LevelShowNumber":80}""", [ProgressType.Hero] = "damaged" };
+        var cloud = new Cloud { [ProgressType.Battle] = """{"LevelShowNumber":80}""", [ProgressType.Hero] = hero };
         using var game = new SavedGame(cloud: cloud);
         game.Storage.Set("Hero", """{"IsMigration":true,"BackpackLevel":5}""");
 
         game.Begin();
 
         Assert.Equal(80, game.Get<IBattleProgress>().Model.LevelShowNumber);
-        Assert.Contains("\"BackpackLevel\":5", game.Storage.GetText("Hero"));
+        Assert.Contains($"\"BackpackLevel\":{backpack}", game.Storage.GetText("Hero"));
     }
 
     private sealed class Cloud : Dictionary<ProgressType, string>, ICloudSaveService
@@ -63,7 +65,7 @@ public class ChoiceTests
         public IReadOnlyDictionary<ProgressType, StorageObjectModel> CachedProgress =>
             this.ToDictionary(section => section.Key, section => new StorageObjectModel(section.Value, ""));
 
-        public Task CacheProgress() => Task.CompletedTask;
+        public Task<bool> CacheProgress() => Task.FromResult(true);
 
         public Task<bool> SaveProgress()
         {
@@ -74,6 +76,6 @@ public class ChoiceTests
         public Task<ISectionSource> LoadProgress(Nakama.IClient client, Nakama.ISession session) => throw new NotSupportedException();
 
         public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
-            TryGetValue(progressType, out var text) ? Json.Read<T>(text) : null;
+            new CloudCopy(CachedProgress).GetDataOfType<T>(progressType);
     }
 }

@@ -1,11 +1,13 @@
 using Newtonsoft.Json;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Startup;
+using Zorvel.Progress.Server;
 
 namespace Zorvel.Progress.Local;
 
 /// <summary>Keeps the sections on the device.</summary>
-public sealed class LocalSaveService(World world, Container container, ProgressTransactionService transactions) : ISectionSource
+public sealed class LocalSaveService(
+    World world, Container container, ProgressTransactionService transactions, UncomparedSave uncomparedSave) : ISectionSource
 {
     private readonly IReadOnlyList<IPersistent> _sections = container.ResolveAll<IPersistent>();
     private readonly Notices _notices = Notices.Of(world);
@@ -22,7 +24,7 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
             _notices.Add(notice, world.DataFolder.Path);
         // Every section is stored from the first start on.
         if (world.Storage.Damage == StorageDamage.Mended)
-            _sections.Where(section => !IsStored(section)).ToList().ForEach(section => _notices.Add(Notices.SectionLost, NameKeyOf(section)));
+            _sections.Where(section => !IsStored(section)).ToList().ForEach(TellLost);
     }
 
     /// <summary>Queues every stored section for the cloud.</summary>
@@ -57,13 +59,25 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
         _notices.Add(Notices.SectionMended, NameKeyOf(section));
     }
 
-    /// <summary>Stores a section as it came from the server, to be loaded afterwards.</summary>
+    /// <summary>Stores a section as it came from the server, to be loaded afterwards. What cannot be read at all takes the place of nothing.</summary>
     public void SetData(ProgressType progressType, string data)
     {
         var section = SectionOf(progressType);
-        // What cannot be read must not take the place of what can.
-        if (!string.IsNullOrEmpty(data) && SectionReading.Of(section, data).IsWhole)
-            world.Storage.Set(KeyOf(section), data);
+        if (SectionReading.Of(section, data) is not { Model: { } model } reading)
+            return;
+        world.Storage.Set(KeyOf(section), data);
+        if (reading.IsWhole)
+            return;
+        section.SetData(model, notify: false);
+        SaveMended(section);
+    }
+
+    /// <summary>Puts aside which of the server's texts are no sections, and tells whether there are any.</summary>
+    public bool KeepUnreadable(IReadOnlyDictionary<ProgressType, StorageObjectModel> stored)
+    {
+        var unreadable = stored.Where(section => SectionReading.Of(SectionOf(section.Key), section.Value.ObjectJson).Model == null).ToList();
+        unreadable.ForEach(section => world.Storage.KeepCopy(section.Key.ToString(), section.Value.ObjectJson));
+        return unreadable.Count > 0;
     }
 
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress
@@ -102,6 +116,12 @@ public sealed class LocalSaveService(World world, Container container, ProgressT
         }
         world.Storage.KeepCopy(KeyOf(section));
         world.Storage.Delete(KeyOf(section));
+        TellLost(section);
+    }
+
+    private void TellLost(IPersistent section)
+    {
+        uncomparedSave.Note(section.ProgressType);
         _notices.Add(Notices.SectionLost, NameKeyOf(section));
     }
 
@@ -138,11 +158,16 @@ public interface ISectionSource
 public static class StorageExtensions
 {
     /// <summary>Copies a damaged text to a key that nothing writes to.</summary>
-    public static void KeepCopy(this Storage storage, string key)
+    public static void KeepCopy(this Storage storage, string key) => storage.KeepCopy(key, storage.GetText(key));
+
+    /// <summary>The same text is kept once.</summary>
+    public static void KeepCopy(this Storage storage, string key, string text)
     {
         var number = 1;
-        while (storage.Has($"{key} unreadable {number}"))
+        while (storage.Has(Place()) && storage.GetText(Place()) != text)
             number++;
-        storage.Set($"{key} unreadable {number}", storage.GetText(key));
+        storage.Set(Place(), text);
+
+        string Place() => $"{key} unreadable {number}";
     }
 }

@@ -5,7 +5,8 @@ using Zorvel.Progress.Server;
 namespace Zorvel.Progress.Local;
 
 /// <summary>Decides once a start with which copy of the player's state the game goes on.</summary>
-public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, LocalSaveService localSaveService, DisplacedPayments displacedPayments)
+public sealed class ProgressResolverService(
+    ICloudSaveService cloudSaveService, LocalSaveService localSaveService, IShopProgress shopProgress, UncomparedSave uncomparedSave, DisplacedGoods displacedGoods)
 {
     /// <summary>Fails if an account cannot be read: taken for empty, it would lose its identity to the other for good.</summary>
     public async Task<bool> IsDeviceIdProgressBigger(IClient client, ISession deviceId, ISession social)
@@ -20,12 +21,16 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
         {
             var hasLocal = LoadLocal();
             // Who played on before a slow cloud has answered would lose what he reaches to what it holds.
-            await cloudSaveService.CacheProgress();
+            var hasAnswer = await cloudSaveService.CacheProgress();
             var hasRemote = cloudSaveService.HasCachedProgress;
             Log.Progress.Info("Has local progress: => {0}", hasLocal);
             Log.Progress.Info("Has remote progress: => {0}", hasRemote);
-            if (hasRemote)
-                await Choose(hasLocal ? CompareRemoteWithLocal() : CompareResult.Bigger);
+            var remote = !hasRemote ? CompareResult.Equal : hasLocal ? CompareRemoteWithLocal() : CompareResult.Bigger;
+            Choose(remote);
+            if (hasAnswer)
+                uncomparedSave.Forget();
+            if (remote == CompareResult.Less)
+                await SaveLocal();
         }
         catch (Exception error)
         {
@@ -42,33 +47,50 @@ public sealed class ProgressResolverService(ICloudSaveService cloudSaveService, 
         var isOlder = localSaveService.MigrationProgress();
         // An earlier run may not have sent its changes.
         localSaveService.CollectAllSaveData();
+        if (!isOlder && !wasSaved)
+            BeginAnew();
         return isOlder || wasSaved;
+    }
+
+    private void BeginAnew()
+    {
+        uncomparedSave.Note();
+        shopProgress.Model.GrantedLetters = [];
+        shopProgress.SaveData(true);
     }
 
     private CompareResult CompareRemoteWithLocal()
     {
-        var result = ProgressMeasure.Of(cloudSaveService).CompareTo(ProgressMeasure.Of(localSaveService));
+        var result = uncomparedSave.Compare(cloudSaveService, localSaveService);
         Log.Progress.Info("Is remote progress bigger than local: => {0}", result);
         return result;
     }
 
-    private async Task Choose(CompareResult remote)
+    private void Choose(CompareResult remote)
     {
+        var (ofCloud, ofDevice) = (cloudSaveService.GetDataOfType<ShopModel>(ProgressType.Shop), shopProgress.Model);
         if (remote == CompareResult.Bigger)
         {
-            TakeRemote();
+            displacedGoods.Note(ofDevice, ofCloud);
+            Take(cloudSaveService.CachedProgress);
         }
         else if (remote == CompareResult.Less)
         {
-            Log.CloudSave.Info("Save local progress in cloud");
-            await cloudSaveService.SaveProgress().ForAWhile();
+            displacedGoods.Note(ofCloud, ofDevice);
+            if (uncomparedSave.LostSections is [_, ..] lost)
+                Take(cloudSaveService.CachedProgress.IntersectBy(lost, static section => section.Key));
         }
     }
 
-    private void TakeRemote()
+    private async Task SaveLocal()
     {
-        displacedPayments.NoteGranted();
-        foreach (var (progressType, stored) in cloudSaveService.CachedProgress)
+        Log.CloudSave.Info("Save local progress in cloud");
+        await cloudSaveService.SaveProgress().ForAWhile();
+    }
+
+    private void Take(IEnumerable<KeyValuePair<ProgressType, StorageObjectModel>> sections)
+    {
+        foreach (var (progressType, stored) in sections)
         {
             Log.Progress.Info("Override progress with cloud save: {0}", progressType);
             localSaveService.SetData(progressType, stored.ObjectJson);
@@ -82,7 +104,7 @@ public readonly record struct ProgressMeasure(decimal Purchases, int Level, int 
 {
     public static ProgressMeasure Of(BattleModel? battle, BossModel? boss, ShopModel? shop) => new(
         shop?.PurchasesTotalAmount ?? 0,
-        battle?.LevelShowNumber ?? 0,
+        battle == null ? 0 : Math.Max(battle.LevelShowNumber, battle.LevelIndex + 1),
         battle?.GeneralProgressData.maxReachedLogicalStage ?? 0,
         boss?.LevelIndex ?? 0);
 

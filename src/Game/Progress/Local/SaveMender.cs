@@ -1,9 +1,14 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 using Zorvel.Config;
 using Zorvel.Data;
 
 namespace Zorvel.Progress.Local;
 
-/// <summary>Brings saved values with which no level could be built back among those that the game's tables know.</summary>
+/// <summary>
+/// Brings saved values with which no level could be built back among those that the game's tables know. Those beyond the tables stem
+/// from a newer version: they are no damage, and are written back.
+/// </summary>
 public sealed class SaveMender(
     LocalSaveService localSaveService, ConfigAssets config, IBlocksProgress blocksProgress, IWeaponProgress weaponProgress,
     IBattleProgress battleProgress, IBossProgress bossProgress, IHeroProgress heroProgress, ICurrencyProgress currencyProgress,
@@ -25,17 +30,33 @@ public sealed class SaveMender(
 
     private void Mend(IPersistent section, Action mend)
     {
-        var before = Json.Write(section.GetData());
+        var before = Written(section.GetData());
         mend();
-        if (Json.Write(section.GetData()) != before)
+        if (!JToken.DeepEquals(Written(section.GetData()), before))
             localSaveService.SaveMended(section);
+    }
+
+    private static JToken Written(object value) => JToken.FromObject(value, JsonSerializer.Create(SerializationSettings.Settings));
+
+    /// <summary>Plays with this value, and writes the old one until the game changes it.</summary>
+    private static void Replace<T>(object record, string member, ref T value, T playable)
+    {
+        var stored = Written(record)[member]!;
+        value = playable;
+        Leftovers.Keeper.Keep(record, member, stored);
+    }
+
+    private static void Limit(object record, string member, ref int value, int last)
+    {
+        value = Math.Max(value, 0);
+        if (value > last)
+            Replace(record, member, ref value, last);
     }
 
     private void MendLevelNumber()
     {
         var battle = battleProgress.Model;
-        if (battle.LevelShowNumber < 1)
-            battle.LevelShowNumber = Math.Max(battle.LevelIndex + 1, 1);
+        battle.LevelShowNumber = Math.Max(battle.LevelShowNumber, Math.Max(battle.LevelIndex, 0) + 1);
     }
 
     private void MendAmounts()
@@ -71,7 +92,7 @@ public sealed class SaveMender(
     {
         heroProgress.Model.Stuff.RemoveAll(item => PiecesOf(item) == null);
         foreach (var item in heroProgress.Model.Stuff)
-            item.rarityIndex = Math.Clamp(item.rarityIndex, 0, PiecesOf(item)!.Count - 1);
+            Limit(item, nameof(item.rarityIndex), ref item.rarityIndex, PiecesOf(item)!.Count - 1);
     }
 
     /// <summary>One of each rarity.</summary>
@@ -85,7 +106,7 @@ public sealed class SaveMender(
             foreach (var (order, block) in blocksProgress.Model.CurrentBlocksList(mode).list.Index())
             {
                 block.orderInTower = order;
-                block.blockLvl = Math.Clamp(block.blockLvl, 0, config.Tower.Blocks.Count - 1);
+                Limit(block, nameof(block.blockLvl), ref block.blockLvl, config.Tower.Blocks.Count - 1);
                 block.cost = Math.Max(block.cost, 0);
                 if (block.weaponData is { weaponType: not WeaponType.None } weapon)
                     MendWeapon(weapon);
@@ -95,8 +116,8 @@ public sealed class SaveMender(
 
     private void MendWeapon(WeaponData weapon)
     {
-        weapon.level = Math.Clamp(weapon.level, 0, config.Weapons.LastLevelByType(weapon.weaponType));
-        weapon.stage = Math.Clamp(weapon.stage, 0, LastWeaponStage);
+        Limit(weapon, nameof(weapon.level), ref weapon.level, config.Weapons.LastLevelByType(weapon.weaponType));
+        Limit(weapon, nameof(weapon.stage), ref weapon.stage, LastWeaponStage);
     }
 
     /// <summary>A kit that is empty is dealt anew.</summary>
@@ -105,9 +126,9 @@ public sealed class SaveMender(
         weaponProgress.Model.Leveling.RemoveAll(static setup => setup.Level < 1);
         foreach (var mode in Enum.GetValues<GameMode>())
         {
-            var kit = weaponProgress.Model.CurrentKit(mode).currentKit;
-            if (kit.Count != KitSize || kit.Except([WeaponType.None]).Count() != KitSize)
-                kit.Clear();
+            var kit = weaponProgress.Model.CurrentKit(mode);
+            if (kit.currentKit is [_, ..] && (kit.currentKit.Count != KitSize || kit.currentKit.Except([WeaponType.None]).Count() != KitSize))
+                Replace(kit, nameof(kit.currentKit), ref kit.currentKit, []);
         }
     }
 }

@@ -8,32 +8,36 @@ using ErrorEventArgs = Newtonsoft.Json.Serialization.ErrorEventArgs;
 
 namespace Zorvel.Progress.Local;
 
-/// <summary>What could be read of a section's text. A value that does not fit costs the record that holds it, and no more.</summary>
+/// <summary>
+/// What could be read of a section's text. A value that does not fit costs the record that holds it, and no more. One that only a
+/// newer version knows is kept for it.
+/// </summary>
 /// <param name="Model">None where the text is no section at all.</param>
-/// <param name="IsWhole">Nothing was left out.</param>
+/// <param name="IsWhole">Nothing was lost.</param>
 public sealed record SectionReading(object? Model, bool IsWhole)
 {
-    public static SectionReading Of(IPersistent section, string text)
+    public static SectionReading Of(IPersistent section, string text) => Of(section.ProgressType, section.GetData().GetType(), text);
+
+    public static SectionReading Of(ProgressType section, Type modelType, string text)
     {
         try
         {
             if (Json.Read<JToken>(text) is JObject stored)
-                return Read(stored, section);
-            Log.Progress.Error($"The saved section {section.ProgressType} is empty.");
+                return Read(stored, section, modelType);
+            Log.Progress.Error($"The saved section {section} is empty.");
         }
         catch (JsonException error)
         {
-            Log.Progress.Error($"The saved section {section.ProgressType} cannot be read.", error);
+            Log.Progress.Error($"The saved section {section} cannot be read.", error);
         }
         return new(null, false);
     }
 
-    private static SectionReading Read(JObject stored, IPersistent section)
+    private static SectionReading Read(JObject stored, ProgressType section, Type modelType)
     {
         var gaps = stored.Descendants().Where(static token => token is { Type: JTokenType.Null, Parent: JArray }).ToList();
         gaps.ForEach(static gap => gap.Remove());
         var isWhole = gaps.Count == 0;
-        var modelType = section.GetData().GetType();
         var serializer = JsonSerializer.Create(SerializationSettings.Reading);
         serializer.Converters.Add(new KnownMemberConverter());
         serializer.Error += LeaveOut;
@@ -41,11 +45,17 @@ public sealed record SectionReading(object? Model, bool IsWhole)
 
         void LeaveOut(object? sender, ErrorEventArgs flaw)
         {
-            var isRecordOfTheValue = flaw.CurrentObject == flaw.ErrorContext.OriginalObject && flaw.CurrentObject is not IList;
-            if (isRecordOfTheValue && !modelType.IsInstanceOfType(flaw.CurrentObject))
+            var (holder, isHolderOfTheValue) = (flaw.CurrentObject!, flaw.CurrentObject == flaw.ErrorContext.OriginalObject);
+            if (isHolderOfTheValue && holder is not IList && !modelType.IsInstanceOfType(holder))
                 return;
-            Log.Progress.Error($"The saved section {section.ProgressType} has a wrong value: {flaw.ErrorContext.Error.Message}");
-            (flaw.ErrorContext.Handled, isWhole) = (true, false);
+            flaw.ErrorContext.Handled = true;
+            if (flaw.ErrorContext.Error is UnknownMemberException unknown)
+            {
+                Leftovers.Keeper.Keep(holder, isHolderOfTheValue ? unknown.Value : unknown.Value.Ancestors().OfType<JObject>().First());
+                return;
+            }
+            Log.Progress.Error($"The saved section {section} has a wrong value: {flaw.ErrorContext.Error.Message}");
+            isWhole = false;
         }
     }
 }
@@ -58,6 +68,11 @@ internal sealed class KnownMemberConverter : StringEnumConverter
         var member = base.ReadJson(reader, objectType, existingValue, serializer);
         return member == null || Enum.IsDefined(member.GetType(), member) || Convert.ToInt64(member, CultureInfo.InvariantCulture) == 0
             ? member
-            : throw new JsonSerializationException($"{member} is no {objectType.Name}. Path '{reader.Path}'.");
+            : throw new UnknownMemberException(((JTokenReader)reader).CurrentToken!);
     }
+}
+
+internal sealed class UnknownMemberException(JToken value) : Exception
+{
+    public JToken Value => value;
 }

@@ -7,10 +7,10 @@ namespace Zorvel.Progress.Local;
 /// <summary>The form of the sections, on the device as in the cloud.</summary>
 public static class SerializationSettings
 {
-    public static JsonSerializerSettings Settings => new() { Converters = { new Vector4Converter() } };
+    public static JsonSerializerSettings Settings => new() { ContractResolver = Leftovers.Keeper, Converters = { new Vector4Converter() } };
 
     /// <summary>A null in a damaged text leaves the list or record that a new model starts with.</summary>
-    public static JsonSerializerSettings Reading => new() { NullValueHandling = NullValueHandling.Ignore };
+    public static JsonSerializerSettings Reading => new() { ContractResolver = Leftovers.Keeper, NullValueHandling = NullValueHandling.Ignore };
 }
 
 /// <summary>Writes a vector as its four named numbers; all four must be there to read one.</summary>

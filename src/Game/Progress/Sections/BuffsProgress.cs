@@ -26,8 +26,8 @@ public sealed class BuffsProgress(World world) : MigratedSection<BuffsModel>(Pro
     public void ClearBuffs(GameMode gameMode)
     {
         var buffs = Model.CurrentBuffLevelData(gameMode);
-        buffs.currentLevelBuffs.Clear();
-        buffs.savedBuffsOffers.Clear();
+        // New ones, since buffs that only a newer version knows would outlast the level with the old ones.
+        (buffs.currentLevelBuffs, buffs.savedBuffsOffers) = ([], []);
         Save();
     }
 

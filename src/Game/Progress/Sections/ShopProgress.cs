@@ -41,11 +41,16 @@ public sealed class ShopModel : IModelProgress
     /// <summary>The store's ids of the payments whose goods this save holds.</summary>
     public List<string> GrantedTransactions = [];
 
-    /// <summary>The letters whose gifts this save holds, until the server lists them as claimed.</summary>
+    /// <summary>The letters whose gifts this save holds. None stands for a save of earlier versions, which did not count them.</summary>
+    public List<string>? GrantedLetters;
+
+    /// <summary>Where earlier versions kept the letters that had paid, until the server listed them as claimed.</summary>
     public List<string> PaidLetters = [];
 
     /// <summary>The section of a player who has bought nothing stays as older versions know it.</summary>
     public bool ShouldSerializeGrantedTransactions() => GrantedTransactions.Count > 0;
+
+    public bool ShouldSerializeGrantedLetters() => GrantedLetters != null;
 
     public bool ShouldSerializePaidLetters() => PaidLetters.Count > 0;
 }

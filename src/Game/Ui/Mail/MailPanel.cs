@@ -158,8 +158,8 @@ public sealed class MailItemButton : BaseButton
     public void Initialize(LetterData letter)
     {
         (TitleText.Text, DateText.Text) = (letter.Title, letter.Date);
-        Notifier.SetActive(!letter.IsClaimed);
-        ClaimedObject.SetActive(letter.IsClaimed);
+        Notifier.SetActive(!letter.Claimed);
+        ClaimedObject.SetActive(letter.Claimed);
     }
 }
 
@@ -173,7 +173,5 @@ internal static class LetterExtensions
         public string Description => letter.Letter?.Description ?? letter.LetterCustom?.Description ?? "";
 
         public string Date => $"{letter.Letter?.CreatedAt ?? letter.LetterCustom?.CreatedAt:M.d.yyyy}";
-
-        public bool IsClaimed => letter.Letter is { } sent && (sent.Claimed || letter.Claimed);
     }
 }

@@ -41,7 +41,7 @@ public sealed class MailPopup : BaseWindow
     {
         (Title.Text, Description.Text, SendTime.Text) = (letter.Title, letter.Description, letter.Date);
         Page.NormalizedPosition = Anchor.TopLeft;
-        Offer(letter.IsClaimed ? null : letter);
+        Offer(letter.Claimed ? null : letter);
         _rewards.ForEach(static view => view.Node.Destroy());
         _rewards.Clear();
         foreach (var collectable in letter.CollectablesModel.CollectablesArray)

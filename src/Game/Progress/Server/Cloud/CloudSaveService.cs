@@ -13,8 +13,8 @@ public interface ICloudSaveService : ISectionSource
 
     IReadOnlyDictionary<ProgressType, StorageObjectModel> CachedProgress { get; }
 
-    /// <summary>Fetches the player's sections.</summary>
-    Task CacheProgress();
+    /// <summary>Fetches the player's sections; tells whether the server has answered.</summary>
+    Task<bool> CacheProgress();
 
     /// <summary>Sends all sections if any has changed, unless the cloud has come further than this device.</summary>
     /// <returns>Whether the cloud holds now what this device does.</returns>
@@ -26,7 +26,7 @@ public interface ICloudSaveService : ISectionSource
 
 public sealed class CloudSaveService(
     IConfigService configService, ISessionService sessionService, NakamaProgressService nakamaProgressService,
-    ProgressTransactionService transactions, LocalSaveService localSaveService) : ICloudSaveService
+    ProgressTransactionService transactions, LocalSaveService localSaveService, UncomparedSave uncomparedSave, DisplacedGoods displacedGoods) : ICloudSaveService
 {
     private static readonly Dictionary<ProgressType, StorageObjectModel> Nothing = [];
 
@@ -39,10 +39,12 @@ public sealed class CloudSaveService(
 
     private bool IsOn => configService.StorageEnabled && sessionService.CanCall();
 
-    public async Task CacheProgress()
+    public async Task<bool> CacheProgress()
     {
-        if (IsOn)
-            CachedProgress = await nakamaProgressService.LoadProgress() ?? CachedProgress;
+        if (!IsOn || await nakamaProgressService.LoadProgress() is not { } stored)
+            return false;
+        CachedProgress = stored;
+        return true;
     }
 
     public Task<bool> SaveProgress()
@@ -76,10 +78,16 @@ public sealed class CloudSaveService(
     {
         if (await nakamaProgressService.LoadProgress() is not { } stored)
             return false;
-        if (ProgressMeasure.Of(new CloudCopy(stored)).CompareTo(ProgressMeasure.Of(localSaveService)) != CompareResult.Bigger)
-            return true;
-        Log.CloudSave.Warn("The cloud has come further than this device, which takes that over at its next start.");
-        return false;
+        var cloud = new CloudCopy(stored);
+        var mustChoose = localSaveService.KeepUnreadable(stored) ? uncomparedSave.IsNoted : uncomparedSave.LostSections.Count > 0;
+        if (stored.Count > 0 && (mustChoose || uncomparedSave.Compare(cloud, localSaveService) == CompareResult.Bigger))
+        {
+            Log.CloudSave.Warn("The cloud may have come further than this device, which takes that over at its next start.");
+            return false;
+        }
+        displacedGoods.Note(cloud.GetDataOfType<ShopModel>(ProgressType.Shop), localSaveService.GetDataOfType<ShopModel>(ProgressType.Shop));
+        uncomparedSave.Forget();
+        return true;
     }
 
     private async Task<bool> Upload()
@@ -109,7 +117,7 @@ public sealed class CloudSaveService(
 public sealed class CloudCopy(IReadOnlyDictionary<ProgressType, StorageObjectModel> sections) : ISectionSource
 {
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
-        sections.TryGetValue(progressType, out var stored) ? JsonConvert.DeserializeObject<T>(stored.ObjectJson, SerializationSettings.Reading) : null;
+        sections.TryGetValue(progressType, out var stored) ? SectionReading.Of(progressType, typeof(T), stored.ObjectJson).Model as T : null;
 }
 
 /// <summary>One section as the game's server stores it.</summary>

@@ -1,13 +1,14 @@
 using Newtonsoft.Json;
 using Zorvel.Config;
 using Zorvel.Framework.Logging;
+using Zorvel.Progress.Local;
 
 namespace Zorvel.Progress.Server;
 
 /// <summary>The letters that the game's server holds for the player.</summary>
 public sealed class CloudLetterService(
     World world, ISessionService sessionService, VexoGamesServices publisher, IConfigService configService,
-    ICloudSaveService cloudSaveService, IShopProgress shopProgress)
+    ICloudSaveService cloudSaveService, IShopProgress shopProgress, DisplacedGoods displacedGoods)
 {
     public event Action? OnDataUpdated;
 
@@ -16,22 +17,21 @@ public sealed class CloudLetterService(
     public IReadOnlyList<LetterData> Letters { get; private set; } = [];
 
     /// <summary>It lies beside the gifts: whichever copy of the save wins, a letter has paid into it or pays again.</summary>
-    private List<string> Paid => shopProgress.Model.PaidLetters;
+    private List<string> Granted => shopProgress.Model.GrantedLetters!;
 
     public async Task RetrieveLetters()
     {
         if (!configService.LetterEnabled || !sessionService.IsAvailable() || await List() is not { } letters)
             return;
+        CountOldOnes(letters);
         if (letters.Count == 0)
         {
             Log.CloudLetter.Info("There are no active letters available");
             return;
         }
         Log.CloudLetter.Info("Retrieved {0} letters", letters.Count);
-        TakeOverOldList();
-        var offered = letters.Where(static letter => letter is { Claimed: false, Id.Length: > 0 }).ToLookup(letter => Paid.Contains(letter.Id));
-        if (Paid.RemoveAll(id => letters.Any(letter => letter.Claimed && letter.Id == id)) > 0)
-            shopProgress.SaveData(true);
+        var missing = displacedGoods.MissingLetters();
+        var offered = letters.Where(letter => letter.Id.Length > 0 && (!letter.Claimed || missing.Contains(letter.Id))).ToLookup(letter => Granted.Contains(letter.Id));
         if (offered[true].Any())
             TellClaimed([.. offered[true].Select(static letter => letter.Id)]).Forget();
         Letters = [.. offered[false].DistinctBy(static letter => letter.Id).OrderByDescending(static letter => letter.CreatedAt).Select(TryRead).OfType<LetterData>()];
@@ -43,21 +43,23 @@ public sealed class CloudLetterService(
     {
         var id = letterData.Letter!.Id;
         letterData.Claimed = true;
-        Paid.Add(id);
+        Granted.Add(id);
         shopProgress.SaveData(true);
         OnDataUpdated?.Invoke();
         await TellClaimed(id);
     }
 
-    /// <summary>Earlier versions kept this list beside the sections.</summary>
-    private void TakeOverOldList()
+    /// <summary>Earlier versions forgot a letter once it was listed as claimed. Whatever is listed so now has paid into their saves.</summary>
+    private void CountOldOnes(IReadOnlyList<ILetter> letters)
     {
-        const string oldKey = "PaidLetters";
-        if (!world.Storage.Has(oldKey))
+        const string oldestKey = "PaidLetters";
+        var shop = shopProgress.Model;
+        if (shop.GrantedLetters != null)
             return;
-        Paid.AddRange(world.Storage.GetText(oldKey).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Uri.UnescapeDataString).Except(Paid));
+        var oldest = world.Storage.GetText(oldestKey).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Uri.UnescapeDataString);
+        shop.GrantedLetters = [.. letters.Where(static letter => letter.Claimed).Select(static letter => letter.Id).Union(shop.PaidLetters).Union(oldest)];
         shopProgress.SaveData(true);
-        world.Storage.Delete(oldKey);
+        world.Storage.Delete(oldestKey);
     }
 
     /// <summary>None if the server could not be asked.</summary>

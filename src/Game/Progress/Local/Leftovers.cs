@@ -1,0 +1,74 @@
+using System.Collections;
+using System.Runtime.CompilerServices;
+using Newtonsoft.Json.Linq;
+using Newtonsoft.Json.Serialization;
+
+namespace Zorvel.Progress.Local;
+
+/// <summary>
+/// What a newer version of the game has stored and this one does not know. It stays with the record or list that had it, and is
+/// written back with them.
+/// </summary>
+public sealed class Leftovers : DefaultContractResolver
+{
+    private readonly ConditionalWeakTable<object, Dictionary<string, Member>> _members = [];
+    private readonly ConditionalWeakTable<object, List<JToken>> _entries = [];
+
+    private Leftovers()
+    {
+    }
+
+    public static Leftovers Keeper { get; } = new();
+
+    /// <param name="part">A member or an entry of what was stored for this record or list.</param>
+    public void Keep(object holder, JToken part)
+    {
+        if (part.Parent is JProperty member)
+            Keep(holder, member.Name, part);
+        else
+            _entries.GetOrCreateValue(holder).Add(part);
+    }
+
+    /// <summary>Writes this in the member's place until the game changes the value that it has now.</summary>
+    public void Keep(object record, string name, JToken stored)
+    {
+        var known = ((JsonObjectContract)ResolveContract(record.GetType())).Properties.GetClosestMatchProperty(name);
+        _members.GetOrCreateValue(record)[known?.PropertyName ?? name] = new(stored, known == null ? null : ValueOf(known, record));
+    }
+
+    protected override JsonObjectContract CreateObjectContract(Type objectType)
+    {
+        var contract = base.CreateObjectContract(objectType);
+        contract.ExtensionDataValueType = typeof(JToken);
+        contract.ExtensionDataSetter = (record, name, value) => Keep(record, name, (JToken)value!);
+        contract.ExtensionDataGetter = record => contract.Properties.Select(property => (property.PropertyName!, Instead(property, record)))
+            .Concat(UnknownOf(record))
+            .Where(static part => part.Item2 != null)
+            .Select(static part => KeyValuePair.Create<object, object>(part.Item1, part.Item2!));
+        foreach (var property in contract.Properties)
+        {
+            var isWanted = property.ShouldSerialize;
+            property.ShouldSerialize = record => Instead(property, record) == null && isWanted?.Invoke(record) != false;
+        }
+        return contract;
+    }
+
+    private static JToken ValueOf(JsonProperty property, object record) =>
+        property.ValueProvider!.GetValue(record) is { } value ? JToken.FromObject(value) : JValue.CreateNull();
+
+    private IEnumerable<(string Name, object? Stored)> UnknownOf(object record) =>
+        _members.TryGetValue(record, out var members) ? members.Where(static member => member.Value.Known == null).Select(static member => (member.Key, (object?)member.Value.Stored)) : [];
+
+    /// <summary>What is to be written in place of a known member; none for all that this version has read whole.</summary>
+    private object? Instead(JsonProperty property, object record)
+    {
+        if (_members.TryGetValue(record, out var members) && members.TryGetValue(property.PropertyName!, out var member) && JToken.DeepEquals(member.Known, ValueOf(property, record)))
+            return member.Stored;
+        return property.PropertyType!.IsAssignableTo(typeof(IList)) && property.ValueProvider!.GetValue(record) is IList list && _entries.TryGetValue(list, out var entries)
+            ? list.Cast<object>().Concat(entries).ToArray()
+            : null;
+    }
+
+    /// <param name="Known">What this version made of it; none for a member that it does not have.</param>
+    private sealed record Member(JToken Stored, JToken? Known);
+}

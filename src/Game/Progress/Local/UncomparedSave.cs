@@ -1,0 +1,38 @@
+namespace Zorvel.Progress.Local;
+
+/// <summary>
+/// Notes that this device's save began anew, or lost sections, and was not compared with the account's copy since. Until then it takes
+/// that copy's place only if it has come further without what was paid here. The note never leaves the device.
+/// </summary>
+public sealed class UncomparedSave(World world)
+{
+    private const string Key = "UncomparedSave";
+
+    public bool IsNoted => world.Storage.Has(Key);
+
+    public IReadOnlyList<ProgressType> LostSections =>
+        [.. world.Storage.GetText(Key).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<ProgressType>)];
+
+    /// <param name="lost">None for a save that began anew.</param>
+    public void Note(params IEnumerable<ProgressType> lost) => world.Storage.Set(Key, string.Join(' ', LostSections.Union(lost)));
+
+    public void Forget() => world.Storage.Delete(Key);
+
+    /// <summary>Whether the account's copy has come further than the device's.</summary>
+    public CompareResult Compare(ISectionSource account, ISectionSource device)
+    {
+        var remote = ProgressMeasure.Of(account);
+        if (!IsNoted)
+            return remote.CompareTo(ProgressMeasure.Of(device));
+        var local = ProgressMeasure.Of(new MendedSource(account, device, LostSections));
+        var result = remote.CompareTo(local with { Purchases = Math.Min(local.Purchases, remote.Purchases) });
+        return result == CompareResult.Equal ? CompareResult.Bigger : result;
+    }
+
+    /// <summary>The device's save with the account's sections in place of the lost ones.</summary>
+    private sealed class MendedSource(ISectionSource account, ISectionSource device, IReadOnlyList<ProgressType> lost) : ISectionSource
+    {
+        public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress =>
+            (lost.Contains(progressType) ? account : device).GetDataOfType<T>(progressType);
+    }
+}
