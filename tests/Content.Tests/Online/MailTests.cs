@@ -2,6 +2,7 @@ using Newtonsoft.Json.Linq;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Startup;
 using Zorvel.Modes;
+using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
@@ -120,6 +121,25 @@ public sealed class MailTests : OnlineTests
         Assert.Equal(isReplaced, Game.Get<CloudLetterService>().HasUnclaimedLetters);
         Assert.Equal(!isReplaced, account.ClaimedLetters.Contains("gift"));
         Assert.Contains($":{Gems}", account.Objects["currency_collcetion/currency_key"]);
+    }
+
+    /// <summary>Earlier versions kept them in two other places.</summary>
+    [Theory]
+    [InlineData("Shop", """{"PaidLetters":["gift"]}""")]
+    [InlineData("PaidLetters", "other gift")]
+    public void What_has_paid_into_an_older_save_never_pays_again(string key, string paid)
+    {
+        Server.Letters.AddRange([Letter("gift"), Letter("had")]);
+        One.Start();
+        Server.State.Accounts[0].ClaimedLetters.Add("had");
+        One.Game.World.Storage.Set("Shop", "{}");
+        One.Game.World.Storage.Set(key, paid);
+
+        One.Start().Game.Play(1);
+
+        Assert.False(Game.Get<CloudLetterService>().HasUnclaimedLetters);
+        Assert.Contains("gift", Server.State.Accounts[0].ClaimedLetters);
+        Assert.Subset(Game.Get<IShopProgress>().Model.GrantedLetters!.ToHashSet(), new HashSet<string> { "gift", "had" });
     }
 
     [Fact]

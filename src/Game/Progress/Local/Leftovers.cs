@@ -39,12 +39,12 @@ public sealed class Leftovers : DefaultContractResolver
     protected override JsonObjectContract CreateObjectContract(Type objectType)
     {
         var contract = base.CreateObjectContract(objectType);
+        var lists = contract.Properties.Where(static property => property.PropertyType!.IsAssignableTo(typeof(IList))).ToList();
         contract.ExtensionDataValueType = typeof(JToken);
         contract.ExtensionDataSetter = (record, name, value) => Keep(record, name, (JToken)value!);
-        contract.ExtensionDataGetter = record => contract.Properties.Select(property => (property.PropertyName!, Instead(property, record)))
-            .Concat(UnknownOf(record))
-            .Where(static part => part.Item2 != null)
-            .Select(static part => KeyValuePair.Create<object, object>(part.Item1, part.Item2!));
+        // Most records have none, and a save may hold a thousand.
+        contract.ExtensionDataGetter = record =>
+            _members.TryGetValue(record, out _) || (lists.Count > 0 && lists.Exists(list => Instead(list, record) != null)) ? PartsOf(record, contract) : null;
         foreach (var property in contract.Properties)
         {
             var isWanted = property.ShouldSerialize;
@@ -56,10 +56,21 @@ public sealed class Leftovers : DefaultContractResolver
     private static JToken ValueOf(JsonProperty property, object record) =>
         property.ValueProvider!.GetValue(record) is { } value ? JToken.FromObject(value) : JValue.CreateNull();
 
-    private IEnumerable<(string Name, object? Stored)> UnknownOf(object record) =>
-        _members.TryGetValue(record, out var members) ? members.Where(static member => member.Value.Known == null).Select(static member => (member.Key, (object?)member.Value.Stored)) : [];
+    private IEnumerable<KeyValuePair<object, object>> PartsOf(object record, JsonObjectContract contract)
+    {
+        foreach (var property in contract.Properties)
+        {
+            if (Instead(property, record) is { } part)
+                yield return new(property.PropertyName!, part);
+        }
+        foreach (var (name, member) in _members.GetOrCreateValue(record))
+        {
+            if (member.Known == null)
+                yield return new(name, member.Stored);
+        }
+    }
 
-    /// <summary>What is to be written in place of a known member; none for all that this version has read whole.</summary>
+    /// <summary>What is to be written in place of a member; none for what this version has read whole, or the game has changed.</summary>
     private object? Instead(JsonProperty property, object record)
     {
         if (_members.TryGetValue(record, out var members) && members.TryGetValue(property.PropertyName!, out var member) && JToken.DeepEquals(member.Known, ValueOf(property, record)))

@@ -6,7 +6,8 @@ namespace Zorvel.Progress.Local;
 
 /// <summary>Decides once a start with which copy of the player's state the game goes on.</summary>
 public sealed class ProgressResolverService(
-    ICloudSaveService cloudSaveService, LocalSaveService localSaveService, IShopProgress shopProgress, UncomparedSave uncomparedSave, DisplacedGoods displacedGoods)
+    ICloudSaveService cloudSaveService, LocalSaveService localSaveService, IShopProgress shopProgress, UncomparedSave uncomparedSave,
+    DisplacedGoods displacedGoods)
 {
     /// <summary>Fails if an account cannot be read: taken for empty, it would lose its identity to the other for good.</summary>
     public async Task<bool> IsDeviceIdProgressBigger(IClient client, ISession deviceId, ISession social)

@@ -11,7 +11,7 @@ public sealed class UncomparedSave(World world)
     public bool IsNoted => world.Storage.Has(Key);
 
     public IReadOnlyList<ProgressType> LostSections =>
-        [.. world.Storage.GetText(Key).Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(Enum.Parse<ProgressType>)];
+        [.. Enum.GetValues<ProgressType>().IntersectBy(world.Storage.GetText(Key).Split(' '), static section => section.ToString())];
 
     /// <param name="lost">None for a save that began anew.</param>
     public void Note(params IEnumerable<ProgressType> lost) => world.Storage.Set(Key, string.Join(' ', LostSections.Union(lost)));

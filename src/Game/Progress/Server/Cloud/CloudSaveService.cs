@@ -26,7 +26,8 @@ public interface ICloudSaveService : ISectionSource
 
 public sealed class CloudSaveService(
     IConfigService configService, ISessionService sessionService, NakamaProgressService nakamaProgressService,
-    ProgressTransactionService transactions, LocalSaveService localSaveService, UncomparedSave uncomparedSave, DisplacedGoods displacedGoods) : ICloudSaveService
+    ProgressTransactionService transactions, LocalSaveService localSaveService, UncomparedSave uncomparedSave,
+    DisplacedGoods displacedGoods) : ICloudSaveService
 {
     private static readonly Dictionary<ProgressType, StorageObjectModel> Nothing = [];
 

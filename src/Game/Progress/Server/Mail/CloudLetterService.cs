@@ -31,7 +31,7 @@ public sealed class CloudLetterService(
         }
         Log.CloudLetter.Info("Retrieved {0} letters", letters.Count);
         var missing = displacedGoods.MissingLetters();
-        var offered = letters.Where(letter => letter.Id.Length > 0 && (!letter.Claimed || missing.Contains(letter.Id))).ToLookup(letter => Granted.Contains(letter.Id));
+        var offered = letters.Where(letter => letter is { Id.Length: > 0 } && (!letter.Claimed || missing.Contains(letter.Id))).ToLookup(letter => Granted.Contains(letter.Id));
         if (offered[true].Any())
             TellClaimed([.. offered[true].Select(static letter => letter.Id)]).Forget();
         Letters = [.. offered[false].DistinctBy(static letter => letter.Id).OrderByDescending(static letter => letter.CreatedAt).Select(TryRead).OfType<LetterData>()];
