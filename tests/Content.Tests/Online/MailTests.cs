@@ -169,6 +169,23 @@ public sealed class MailTests : OnlineTests
         Assert.Equal((6, false), (Other.Start().Level, Other.Game.Get<CloudLetterService>().HasUnclaimedLetters));
     }
 
+    [Fact]
+    public void A_letter_that_has_paid_pays_no_more_in_the_account_that_follows_a_deleted_one()
+    {
+        Server.Letters.Add(Letter("gift"));
+        OpenMail();
+        Tap("Letter 1");
+        Tap("Claim");
+        Game.Play(2);
+        One.Start();
+        Server.State.Accounts.Clear();
+
+        One.Upload().Start();
+
+        Assert.Empty(Game.Get<CloudLetterService>().Letters);
+        Assert.Single(Server.State.Accounts);
+    }
+
     [Theory]
     [InlineData("""[{"Type":19,"Count":5},{"Type":6,"Count":3}]""", 2)]
     [InlineData("""[{"Type":99,"Count":5}]""", 0)]

@@ -7,6 +7,7 @@ using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using Zorvel.Desktop.Server;
 using Zorvel.Framework.Startup;
+using Zorvel.Progress;
 using Zorvel.Progress.Server;
 
 namespace Zorvel.Content.Tests.Online;
@@ -231,21 +232,26 @@ public sealed class SignInTests : OnlineTests
         Assert.Equal(7, One.Start().Level);
     }
 
-    [Fact]
-    public void An_account_that_takes_the_place_of_a_deleted_one_is_written_to_only_when_its_save_has_been_compared()
+    /// <summary>What was paid in the lost account counts for nothing in the other, and a tie is that one's.</summary>
+    [Theory]
+    [InlineData(9, 9)]
+    [InlineData(10, 10)]
+    public void An_account_that_takes_the_place_of_a_deleted_one_is_written_to_only_when_its_save_has_been_compared(int level, int expected)
     {
         Other.GamesAccount = "ada";
         Other.Start().Level = 9;
+        Other.Change<ICurrencyProgress>(static purse => purse.Model.Hard = 777);
         Other.Upload();
         One.Start().Level = 6;
+        One.Change<IShopProgress>(static shop => shop.Model.PurchasesTotalAmount = 50);
         Server.State.Accounts.RemoveAll(account => account.Id == One.UserId);
         Server.State.Accounts[0].Identities.Add($"device:{One.Game.Get<DeviceIdService>().GetId}");
 
         Assert.Equal(9, Uploaded(One));
-        One.Level = 10;
+        One.Level = level;
         Assert.Equal(9, Uploaded(One));
 
-        Assert.Equal((10, 10), (One.Start().Level, CloudLevel));
+        Assert.Equal((expected, expected, level == 9), (One.Start().Level, CloudLevel, One.Game.Get<ICurrencyProgress>().Model.Hard == 777));
     }
 
     [Fact]
