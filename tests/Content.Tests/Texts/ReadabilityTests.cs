@@ -60,6 +60,6 @@ public sealed class ReadabilityTests
         var block = game.Level.Tower.Blocks.List[^1];
         game.Get<WeaponService>().CreateNewWeapon(block, WeaponType.MachineGun);
         (block.BlockData.weaponData!.level, block.BlockData.weaponData.stage) = (level, stage);
-        BlockCustomizationPanel.Of(block)!.Refresh();
+        BlockCustomizationPanel.Of(block)?.Refresh();
     }
 }

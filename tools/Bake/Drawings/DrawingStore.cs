@@ -10,7 +10,9 @@ internal sealed class DrawingStore(string source, string target)
 {
     /// <summary>Changes with how drawings are read and with Skia.</summary>
     private static readonly byte[] Version =
-        [.. new[] { typeof(DrawingStore), typeof(SKSvg), typeof(SKPicture) }.SelectMany(static type => type.Module.ModuleVersionId.ToByteArray())];
+    [
+        .. SourceCode.HashOf("Drawings"), .. typeof(SKSvg).Module.ModuleVersionId.ToByteArray(), .. typeof(SKPicture).Module.ModuleVersionId.ToByteArray(),
+    ];
 
     public void Store(string file)
     {

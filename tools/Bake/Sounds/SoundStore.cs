@@ -6,13 +6,15 @@ namespace Engine.Baking;
 /// <summary>Renders the recipes of sound effects into the archive from which the engine plays them. A take whose recipe is still the same comes from a folder that keeps it.</summary>
 internal sealed class SoundStore(string folder)
 {
+    private static readonly byte[] Version = SourceCode.HashOf("Sounds");
+
     private readonly CacheFolder _kept = new(folder);
 
     public IReadOnlyList<StoredTake> Render(string file)
     {
         var (name, text) = (Path.GetFileNameWithoutExtension(file), File.ReadAllText(file));
         var recipe = new Recipe(Path.GetFileName(file), text);
-        byte[] source = [.. typeof(SoundStore).Module.ModuleVersionId.ToByteArray(), .. Encoding.UTF8.GetBytes(text)];
+        byte[] source = [.. Version, .. Encoding.UTF8.GetBytes(text)];
         return [.. Enumerable.Range(1, recipe.Versions).AsParallel().AsOrdered().Select(take => Render(StoredSounds.FileOf(name, take), source, () => recipe.Render(take)))];
     }
 
