@@ -46,6 +46,7 @@ public sealed record BuildSettings
                 var changes = JObject.Parse(File.ReadAllText(own));
                 // Once merged, they no longer know their lines.
                 Convert(changes);
+                ForbidGaps(changes);
                 settings.Merge(changes, Overriding);
             }
             return Convert(settings);
@@ -92,6 +93,13 @@ public sealed record BuildSettings
             BuildCredentialType = $"{Kind}",
             BuildTime = time,
         };
+    }
+
+    /// <summary>A comma too many leaves one in a list, which would end the program later.</summary>
+    private static void ForbidGaps(JObject settings)
+    {
+        if (settings.Descendants().FirstOrDefault(static token => token is { Type: JTokenType.Undefined or JTokenType.Null, Parent: JArray }) is { } gap)
+            throw new JsonException($"Nothing stands at '{gap.Path}', line {((IJsonLineInfo)gap).LineNumber}.");
     }
 
     private static BuildSettings Convert(JObject settings) => settings.ToObject<BuildSettings>(JsonSerializer.Create(Strict))!;

@@ -1,3 +1,5 @@
+using Zorvel.Config;
+using Zorvel.Data;
 using Zorvel.Framework.Vexo;
 using Zorvel.Services.Ads;
 
@@ -84,5 +86,20 @@ public sealed class NoAdsTests
         customer.Game.World.Clock.Shift(TimeSpan.FromDays(31));
         customer.Game.Play(1.1f);
         Assert.Equal((false, false), (premium.IsActive(), customer.Game.Get<NoAdsBaseService>().IsActive()));
+    }
+
+    [Fact]
+    public void Premium_that_was_bought_in_1970_brings_the_basic_time_along_though_the_shop_no_longer_sells_it()
+    {
+        using var customer = new Customer();
+        var (clock, basic) = (customer.Game.World.Clock, customer.Game.Get<NoAdsBaseService>());
+        customer.Game.Get<IConfigService>().ShopProductsConfig.Products.RemoveAll(static sold => sold.Type == ShopType.NoAdsBaseOffer);
+        var wrong = new DateTime(1970, 1, 1) - clock.Now;
+        clock.Shift(wrong);
+        customer.Buy("no_ads_premium");
+        clock.Shift(-wrong);
+        customer.Game.Play(1.1f);
+
+        Assert.Equal((true, 30), (basic.IsActive(), Math.Round(basic.GetLeftTime().TotalDays)));
     }
 }

@@ -117,6 +117,16 @@ public sealed class BuildSettingsTests : IDisposable
     }
 
     [Theory]
+    [InlineData("null")]
+    [InlineData("")]
+    public void A_gap_in_a_list_is_a_mistake_with_a_line(string gap)
+    {
+        File.WriteAllText(Path.Combine(_folder, BuildSettings.FileName), $"{{\n\"Servers\": [{{ \"Host\": \"a.example\" }},{gap},] }}");
+
+        Assert.Contains("'Servers[1]', line 2", Assert.Throws<BuildSettingsException>(() => BuildSettings.Read(_folder)).Message);
+    }
+
+    [Theory]
     [InlineData("", "https://named.example:443", "settled")]
     [InlineData("--server https://a%2Fb@games.example:7350", "https://games.example:7350", "a/b")]
     [InlineData("--server http://localhost:7350", "http://localhost:7350", "settled")]

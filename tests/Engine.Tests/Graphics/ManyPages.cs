@@ -20,6 +20,8 @@ internal static class ManyPages
         foreach (var way in Ways)
         {
             var list = new DrawList();
+            // An empty picture comes first, as before anything is loaded.
+            list.LeaveOutUnseen(View, View.Size);
             Fill(list, pages);
             if (way == "seen-only")
                 list.LeaveOutUnseen(View, View.Size);

@@ -11,7 +11,7 @@ public sealed partial class DrawList
     private readonly List<Bounds> _pieces = [];
     private Place[] _places = [];
     private ulong[] _shown = [];
-    private Vertex[] _spare = [];
+    private Vertex[] _spare = new Vertex[FirstRoom];
 
     /// <summary>Leaves out what nobody would see: whatever lies behind something solid, and the parts of pictures that are empty or too faint.</summary>
     /// <param name="size">Of the picture, in pixels.</param>

@@ -9,7 +9,9 @@ namespace Engine;
 /// </summary>
 public sealed partial class DrawList
 {
-    private Vertex[] _vertices = new Vertex[1 << 14];
+    private const int FirstRoom = 1 << 14;
+
+    private Vertex[] _vertices = new Vertex[FirstRoom];
     private int _count;
     private Texture? _texture;
     private Stencil _batchStencil;

@@ -38,8 +38,8 @@ public abstract class NoAdsState(World world, IShopProgress shopProgress, IConfi
     /// <summary>The mark of the purchase outlasts the end: the clock that tells of the end may be wrong.</summary>
     public bool IsActive()
     {
-        if (IsBought && ExpireDate < BeforeTheGame && world.Clock.Now >= BeforeTheGame)
-            RunUntil(world.Clock.Now.AddHours(GetDurationFromShopConfigInHours()));
+        if (IsBought && ExpireDate < BeforeTheGame && world.Clock.Now >= BeforeTheGame && GetDurationFromShopConfigInHours() is > 0 and var hours)
+            Activate(hours);
         var isActive = IsBought && world.Clock.Now <= ExpireDate;
         Follow(isActive);
         if (isActive == _wasActive)
