@@ -94,8 +94,14 @@ public sealed class CloudSaveService(
     {
         var stored = await nakamaProgressService.LoadProgress();
         if (stored != null)
-            uncomparedSave.Meet(sessionService.Session!.UserId);
+            MeetAccount();
         return stored;
+    }
+
+    private void MeetAccount()
+    {
+        if (sessionService.Session is { } session)
+            uncomparedSave.Meet(session.UserId);
     }
 
     private async Task<bool> Upload()
@@ -114,7 +120,7 @@ public sealed class CloudSaveService(
             transactions.ClearTransaction(section);
         Log.CloudSave.Info("End save progress.");
         // The write itself may have led to a new account in place of a deleted one.
-        uncomparedSave.Meet(sessionService.Session!.UserId);
+        MeetAccount();
         uncomparedSave.Forget();
         return true;
     }
