@@ -87,6 +87,7 @@ public sealed class CloudSaveService(
             return false;
         }
         displacedGoods.Note(cloud.GetDataOfType<ShopModel>(ProgressType.Shop), localSaveService.GetDataOfType<ShopModel>(ProgressType.Shop));
+        uncomparedSave.Forget();
         return true;
     }
 
