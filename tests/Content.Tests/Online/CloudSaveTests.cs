@@ -264,6 +264,38 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.Equal((40, paid.Spent, gems + paid.Gems - before.Gems), (AtHome(Other).Level, Bought(Other).Spent, Bought(Other).Gems));
     }
 
+    /// <summary>It is the games account's, or the operator has moved the device there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_save_whose_account_was_deleted_costs_the_next_account_nothing_whatever_was_paid_in_it(bool isMoved)
+    {
+        One.GamesAccount = "";
+        AtHome(Other).Level = 80;
+        Buy(Other, "boss_keys_1");
+        Other.Upload();
+        AtHome(One).Level = 12;
+        Buy(One, "gems_3");
+        Assert.True(Bought(One).Spent > Bought(Other).Spent);
+        var both = Bought(One).Spent + Bought(Other).Spent;
+        Server.State.Accounts.RemoveAll(account => account.Id == One.UserId);
+        if (isMoved)
+        {
+            Server.State.Accounts[0].Identities.Add($"device:{One.Game.Get<DeviceIdService>().GetId}");
+            One.Level = 13;
+            One.Upload();
+        }
+        else
+        {
+            One.Game.World.Storage.Delete(DeviceIdAuthorization.SessionKey);
+            One.GamesAccount = "ada";
+        }
+
+        AtHome(One);
+
+        Assert.Equal((80, both), (One.Level, Bought(One).Spent));
+    }
+
     [Theory]
     [InlineData(5, 7)]
     [InlineData(6, 8)]

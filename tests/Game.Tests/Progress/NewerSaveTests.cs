@@ -13,7 +13,7 @@ public sealed class NewerSaveTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData("Hero", """{"IsMigration":true,"BackpackLevel":7,"Stuff":[{"stuffType":0,"levelNum":4,"isApplied":true,"rarityIndex":2,"Gem":{"Colour":3}},{"stuffType":9,"levelNum":5}],"Pet":"2027-01-02T03:04:05.0000000Z"}""")]
+    [InlineData("Hero", """{"IsMigration":true,"BackpackLevel":7,"Stuff":[{"stuffType":0,"levelNum":4,"isApplied":true,"rarityIndex":2,"Gem":{"Colour":3}},{"stuffType":9,"levelNum":5}],"Pets":[null,4],"Pet":"2027-01-02T03:04:05.0000000Z"}""")]
     [InlineData("Blocks", """{"IsMigration":true,"BlocksClassic":{"list":[{"blockLvl":1,"weaponData":{"weaponType":77,"level":2}},{"blockLvl":0,"weaponData":{"weaponType":1,"level":0,"Skin":2}}]}}""")]
     [InlineData("Weapon", """{"IsMigration":true,"Leveling":[{"Type":1,"Level":3},{"Type":77,"Level":9}],"KitClassic":{"currentKit":[1,77,3]}}""")]
     [InlineData("Shop", """{"PurchasesTotalAmount":4.99,"Passes":[1,2,{"End":7.5}],"TicketsOfferData":{"Colour":null}}""")]
@@ -44,10 +44,10 @@ public sealed class NewerSaveTests : IDisposable
         hero.AddStuff(new() { levelNum = 6 }, anyStuffWasGet: true);
 
         Assert.DoesNotContain("77", _game.Storage.GetText("Blocks"));
-        Assert.Equal([0, 9], JObject.Parse(_game.Storage.GetText("Hero"))["Stuff"]!.Select(static item => (int)item["stuffType"]!));
+        Assert.Equal([9, 0], JObject.Parse(_game.Storage.GetText("Hero"))["Stuff"]!.Select(static item => (int)item["stuffType"]!));
     }
 
-    /// <summary>Whatever else is written, and in whatever order.</summary>
+    /// <summary>Whatever else is written.</summary>
     private static void AssertHolds(JToken expected, JToken written)
     {
         if (expected is JObject members)
@@ -55,7 +55,7 @@ public sealed class NewerSaveTests : IDisposable
         else if (expected is JArray { First: JObject } entries)
             Assert.All(entries.Zip(written), static pair => AssertHolds(pair.First, pair.Second));
         else if (expected is JArray)
-            Assert.Equal(expected.Select(static value => value.ToString()).Order(), written.Select(static value => value.ToString()).Order());
+            Assert.Equal(expected.Select(static value => value.ToString()), written.Select(static value => value.ToString()));
         else
             Assert.Equal(expected.ToString(), written.ToString());
     }

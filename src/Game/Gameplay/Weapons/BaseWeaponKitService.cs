@@ -142,7 +142,7 @@ public abstract class BaseWeaponKitService : IWeaponLevelKitService
         _weaponProgress.SaveData(true);
     }
 
-    private void NoteUsedTypes() => _staticData.alreadyUsedTypes = [.. AlreadyUsedTypes.Union(Kit.currentKit)];
+    private void NoteUsedTypes() => _staticData.alreadyUsedTypes.AddRange([.. Kit.currentKit.Except(AlreadyUsedTypes)]);
 
     private void SaveAndTell()
     {

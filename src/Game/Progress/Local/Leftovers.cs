@@ -12,7 +12,7 @@ namespace Zorvel.Progress.Local;
 public sealed class Leftovers : DefaultContractResolver
 {
     private readonly ConditionalWeakTable<object, Dictionary<string, Member>> _members = [];
-    private readonly ConditionalWeakTable<object, List<JToken>> _entries = [];
+    private readonly ConditionalWeakTable<object, List<Entry>> _entries = [];
 
     private Leftovers()
     {
@@ -26,7 +26,7 @@ public sealed class Leftovers : DefaultContractResolver
         if (part.Parent is JProperty member)
             Keep(holder, member.Name, part);
         else
-            _entries.GetOrCreateValue(holder).Add(part);
+            _entries.GetOrCreateValue(holder).Add(new(part, part.BeforeSelf().Count()));
     }
 
     /// <summary>Writes this in the member's place until the game changes the value that it has now.</summary>
@@ -76,10 +76,21 @@ public sealed class Leftovers : DefaultContractResolver
         if (_members.TryGetValue(record, out var members) && members.TryGetValue(property.PropertyName!, out var member) && JToken.DeepEquals(member.Known, ValueOf(property, record)))
             return member.Stored;
         return property.PropertyType!.IsAssignableTo(typeof(IList)) && property.ValueProvider!.GetValue(record) is IList list && _entries.TryGetValue(list, out var entries)
-            ? list.Cast<object>().Concat(entries).ToArray()
+            ? Together(list, entries)
             : null;
+    }
+
+    private static List<object> Together(IList known, List<Entry> entries)
+    {
+        List<object> all = [.. known.Cast<object>()];
+        foreach (var (stored, place) in entries)
+            all.Insert(Math.Min(place, all.Count), stored);
+        return all;
     }
 
     /// <param name="Known">What this version made of it; none for a member that it does not have.</param>
     private sealed record Member(JToken Stored, JToken? Known);
+
+    /// <param name="Place">In some lists it has a meaning.</param>
+    private sealed record Entry(JToken Stored, int Place);
 }

@@ -85,7 +85,7 @@ public sealed class SaveMender(
     {
         var payments = tables.DailyQuestsConfig.Data.Select(static row => row.CurrencyType).ToHashSet();
         if (questProgress.Model.ActiveQuests.Exists(quest => !payments.Contains(quest.CurrencyType)))
-            questProgress.Model.ActiveQuests.Clear();
+            questProgress.Model.ActiveQuests = [];
     }
 
     private void MendEquipment()

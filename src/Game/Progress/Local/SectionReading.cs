@@ -3,6 +3,7 @@ using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Newtonsoft.Json.Linq;
+using Newtonsoft.Json.Serialization;
 using Zorvel.Framework.Logging;
 using ErrorEventArgs = Newtonsoft.Json.Serialization.ErrorEventArgs;
 
@@ -35,7 +36,7 @@ public sealed record SectionReading(object? Model, bool IsWhole)
 
     private static SectionReading Read(JObject stored, ProgressType section, Type modelType)
     {
-        var gaps = stored.Descendants().Where(static token => token is { Type: JTokenType.Null, Parent: JArray }).ToList();
+        var gaps = stored.Descendants().Where(token => token is { Type: JTokenType.Null, Parent: JArray } && TypeOf(token, modelType) != null).ToList();
         gaps.ForEach(static gap => gap.Remove());
         var isWhole = gaps.Count == 0;
         var serializer = JsonSerializer.Create(SerializationSettings.Reading);
@@ -57,6 +58,20 @@ public sealed record SectionReading(object? Model, bool IsWhole)
             Log.Progress.Error($"The saved section {section} has a wrong value: {flaw.ErrorContext.Error.Message}");
             isWhole = false;
         }
+    }
+
+    /// <summary>None for what only a newer version has, where a gap may mean something.</summary>
+    private static Type? TypeOf(JToken part, Type modelType)
+    {
+        if (part.Parent is not { } parent)
+            return modelType;
+        var holder = parent is JProperty ? parent.Parent! : parent;
+        return TypeOf(holder, modelType) is not { } type ? null : Leftovers.Keeper.ResolveContract(type) switch
+        {
+            JsonObjectContract record when parent is JProperty member => record.Properties.GetClosestMatchProperty(member.Name)?.PropertyType,
+            JsonArrayContract list => list.CollectionItemType,
+            _ => null,
+        };
     }
 }
 

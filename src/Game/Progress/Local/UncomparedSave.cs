@@ -1,12 +1,15 @@
 namespace Zorvel.Progress.Local;
 
 /// <summary>
-/// Notes that this device's save began anew, or lost sections, and was not compared with the account's copy since. Until then it takes
-/// that copy's place only if it has come further without what was paid here. The note never leaves the device.
+/// Notes that this device's save began anew, lost sections or belonged to another account, and was not compared with the account's copy
+/// since. Until then it takes that copy's place only if it has come further without what was paid here. The note never leaves the device.
 /// </summary>
 public sealed class UncomparedSave(World world)
 {
     private const string Key = "UncomparedSave";
+    private const string AccountKey = "ComparedAccount";
+
+    private string? _account;
 
     public bool IsNoted => world.Storage.Has(Key);
 
@@ -16,7 +19,21 @@ public sealed class UncomparedSave(World world)
     /// <param name="lost">None for a save that began anew.</param>
     public void Note(params IEnumerable<ProgressType> lost) => world.Storage.Set(Key, string.Join(' ', LostSections.Union(lost)));
 
-    public void Forget() => world.Storage.Delete(Key);
+    /// <summary>To be called before a comparison with this account's copy.</summary>
+    public void Meet(string account)
+    {
+        _account = account;
+        if (world.Storage.GetText(AccountKey, account) != account)
+            Note();
+    }
+
+    /// <summary>The save has been compared with the copy of the account that it met, or has become that copy.</summary>
+    public void Forget()
+    {
+        world.Storage.Delete(Key);
+        if (_account != null && world.Storage.GetText(AccountKey) != _account)
+            world.Storage.Set(AccountKey, _account);
+    }
 
     /// <summary>Whether the account's copy has come further than the device's.</summary>
     public CompareResult Compare(ISectionSource account, ISectionSource device)

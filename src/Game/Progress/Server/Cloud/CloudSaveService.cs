@@ -42,7 +42,7 @@ public sealed class CloudSaveService(
 
     public async Task<bool> CacheProgress()
     {
-        if (!IsOn || await nakamaProgressService.LoadProgress() is not { } stored)
+        if (!IsOn || await Fetch() is not { } stored)
             return false;
         CachedProgress = stored;
         return true;
@@ -77,7 +77,7 @@ public sealed class CloudSaveService(
     /// <summary>Start-up may have gone on without the cloud's copy, and another device may have played since. A cloud that cannot be read is left alone.</summary>
     private async Task<bool> MayWrite()
     {
-        if (await nakamaProgressService.LoadProgress() is not { } stored)
+        if (await Fetch() is not { } stored)
             return false;
         var cloud = new CloudCopy(stored);
         var mustChoose = localSaveService.KeepUnreadable(stored) ? uncomparedSave.IsNoted : uncomparedSave.LostSections.Count > 0;
@@ -89,6 +89,20 @@ public sealed class CloudSaveService(
         displacedGoods.Note(cloud.GetDataOfType<ShopModel>(ProgressType.Shop), localSaveService.GetDataOfType<ShopModel>(ProgressType.Shop));
         uncomparedSave.Forget();
         return true;
+    }
+
+    private async Task<IReadOnlyDictionary<ProgressType, StorageObjectModel>?> Fetch()
+    {
+        var stored = await nakamaProgressService.LoadProgress();
+        if (stored != null)
+            MeetAccount();
+        return stored;
+    }
+
+    private void MeetAccount()
+    {
+        if (sessionService.Session is { } session)
+            uncomparedSave.Meet(session.UserId);
     }
 
     private async Task<bool> Upload()
@@ -106,6 +120,9 @@ public sealed class CloudSaveService(
         foreach (var (section, _) in Pending().Intersect(sent))
             transactions.ClearTransaction(section);
         Log.CloudSave.Info("End save progress.");
+        // The write itself may have led to a new account in place of a deleted one.
+        MeetAccount();
+        uncomparedSave.Forget();
         return true;
     }
 
