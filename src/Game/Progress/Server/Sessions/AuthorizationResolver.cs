@@ -6,7 +6,7 @@ namespace Zorvel.Progress.Server;
 
 /// <summary>Decides with which account the player goes on, and ties both his identities to it.</summary>
 public sealed class AuthorizationResolver(
-    IClient client, DeviceIdAuthorization device, IAuthorization social, ProgressResolverService progressResolverService, UncomparedSave uncomparedSave)
+    IClient client, DeviceIdAuthorization device, IAuthorization social, ProgressResolverService progressResolverService)
 {
     public async Task<ISession?> ChooseSession()
     {
@@ -32,11 +32,7 @@ public sealed class AuthorizationResolver(
         var byDevice = await device.Authenticate(createAccount: false);
         var bySocial = IsOwn(byDevice) ? null : await social.CreateSession(createAccount: false);
         var session = IsOwn(bySocial) ? bySocial : byDevice ?? bySocial ?? await ChooseSession();
-        if (IsOwn(session))
-            return session;
-        if (session != null)
-            uncomparedSave.Note();
-        return null;
+        return IsOwn(session) ? session : null;
 
         bool IsOwn(ISession? session) => session is { Created: true } || session?.UserId == userId;
     }
@@ -57,10 +53,7 @@ public sealed class AuthorizationResolver(
         }
         // A stored token may be rejected by now or outlive its account, and this choice is for good.
         if (await device.Authenticate(createAccount: false) is not { } renewed)
-        {
-            uncomparedSave.Note();
             return await Linked(socialSession, device, "If new device, but social acc exist");
-        }
         deviceIdSession = renewed;
         var isBigger = await progressResolverService.IsDeviceIdProgressBigger(client, deviceIdSession, socialSession);
         Log.Authorization.Info("Exists 2 accounts. DeviceID progress bigger = {0}", isBigger);

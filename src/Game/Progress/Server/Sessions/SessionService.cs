@@ -27,7 +27,7 @@ public interface ISessionService
 
 public sealed class SessionService(
     World world, IConfigService configService, ServerConfig serverConfig, DeviceIdService deviceIdService,
-    IGamesAccount gamesAccount, VexoGamesServices publisher, UncomparedSave uncomparedSave) : ISessionService
+    IGamesAccount gamesAccount, VexoGamesServices publisher) : ISessionService
 {
     internal const int Unauthorized = 401;
 
@@ -79,7 +79,7 @@ public sealed class SessionService(
             var client = Client = ClientFactory.CreateClient(world, serverConfig, publisher);
             _authorization = new AuthorizationResolver(
                 client, new DeviceIdAuthorization(world, client, deviceIdService, publisher),
-                new AndroidAuthorization(client, gamesAccount, publisher), progressResolverService, uncomparedSave);
+                new AndroidAuthorization(client, gamesAccount, publisher), progressResolverService);
             Session = await _authorization.ChooseSession();
             if (Session != null)
                 VexoKit.trackEvent("nakama_token", Session.UserId);
