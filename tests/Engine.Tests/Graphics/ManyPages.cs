@@ -42,6 +42,7 @@ internal static class ManyPages
             list.Add(pages[i % pages.Count], new(0, 0, Side, Side), new Bounds(-40, -40, 80 + i % 7 * 30, 80), place, Color.White.WithAlpha(i % 5 / 4f));
         }
         list.Add(pages[3], new(2, 2, 10, 10), new Bounds(100, 100, 300, 300), Matrix3x2.Identity, Color.White);
+        list.AddStrip(new StripEdge(new(500, 900), new(500, 60), 0, Color.White), new StripEdge(new(530, 900), new(530, 60), 0, Color.White));
     }
 
     /// <summary>Solid in the upper left, round and soft elsewhere, with nothing at the rim.</summary>

@@ -13,10 +13,11 @@ internal readonly ref struct Quad(Span<Vertex> corners)
         Vector2.Min(Vector2.Min(_corners[0].Position, _corners[1].Position), Vector2.Min(_corners[2].Position, _corners[3].Position)),
         Vector2.Max(Vector2.Max(_corners[0].Position, _corners[1].Position), Vector2.Max(_corners[2].Position, _corners[3].Position)));
 
-    /// <summary>A picture in one colour, turned perhaps but not bent.</summary>
+    /// <summary>A picture in one colour, turned perhaps but not bent. A single dot or line that is stretched is none.</summary>
     public bool IsPicture =>
         _corners[0].Paint == _corners[1].Paint && _corners[0].Paint == _corners[2].Paint && _corners[0].Paint == _corners[3].Paint
         && AreUpright(_corners[0].Texture, _corners[1].Texture, _corners[2].Texture, _corners[3].Texture)
+        && !Vector2.EqualsAny(_corners[0].Texture, _corners[2].Texture)
         && Vector2.DistanceSquared(_corners[0].Position + _corners[2].Position, _corners[1].Position + _corners[3].Position) < 1e-8f;
 
     public bool IsUpright => AreUpright(_corners[0].Position, _corners[1].Position, _corners[2].Position, _corners[3].Position);
