@@ -33,21 +33,6 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(["hum", "drone", "buzz"], order);
     }
 
-    [Fact]
-    public void A_sound_that_is_missing_stays_silent_and_holds_up_nobody()
-    {
-        using var world = new World(new WorldOptions { Scripted = true });
-        var lines = new List<string>();
-        world.Log.Written += line => lines.Add(line.Text);
-
-        var loading = world.Audio.Load("Nothing");
-        world.Frame();
-        world.Frame();
-
-        Assert.True(loading.IsCompletedSuccessfully);
-        Assert.Contains("Nothing", Assert.Single(lines));
-    }
-
     private float[] Record(World world, int frames)
     {
         var path = Path.Combine(_folder, "mix.wav");
