@@ -59,7 +59,7 @@ public sealed class Audio
         if (clip.IsLoaded || _world.Options.Silent)
             return clip;
         if (!_tuneLibrary.Has(name))
-            clip.Versions = await _world.Workers.Run(() => _effects.Value.Load(name));
+            clip.Versions = await _world.Workers.Run(() => LoadEffect(name));
         else if (_tunes.Add(clip) && IsHeard)
             Bring(clip).Forget();
         return clip;
@@ -94,6 +94,20 @@ public sealed class Audio
         }
         Mixer.Mix(_frame);
         _recorder.Write(_frame);
+    }
+
+    /// <summary>One that can't be read stays silent; whatever else waits for it goes on.</summary>
+    private IReadOnlyList<Samples> LoadEffect(string name)
+    {
+        try
+        {
+            return _effects.Value.Load(name);
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            _world.Log.Error($"The sound {name} can't be read: {error.Message}");
+            return [];
+        }
     }
 
     /// <summary>Those that were loaded while nobody listened.</summary>

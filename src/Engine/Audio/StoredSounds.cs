@@ -19,7 +19,7 @@ public sealed class StoredSounds
     public StoredSounds(string path)
     {
         _file = File.OpenHandle(path);
-        _takes = Entries(path).ToLookup(static take => NameOf(take.Name), static take => (take.DataOffset, take.Length));
+        _takes = Takes(path).ToLookup(static take => take.Name, static take => (take.Start, take.Length));
     }
 
     public IEnumerable<string> Names => _takes.Select(static takes => takes.Key);
@@ -38,10 +38,19 @@ public sealed class StoredSounds
 
     private static string NameOf(string file) => file[..file.LastIndexOf('-')];
 
-    private static IEnumerable<TarEntry> Entries(string path)
+    /// <summary>Of a damaged archive those before the damage.</summary>
+    private static List<(string Name, long Start, long Length)> Takes(string path)
     {
+        var takes = new List<(string, long, long)>();
         using var archive = new TarReader(File.OpenRead(path));
-        while (archive.GetNextEntry() is { } entry)
-            yield return entry;
+        try
+        {
+            while (archive.GetNextEntry() is { } take)
+                takes.Add((NameOf(take.Name), take.DataOffset, take.Length));
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+        }
+        return takes;
     }
 }

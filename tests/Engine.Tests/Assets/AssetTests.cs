@@ -49,11 +49,22 @@ public class AssetTests : IDisposable
         Assert.False(_world.Audio["Tap"].IsLoaded);
     }
 
-    [Theory]
-    [InlineData("Exhibits/Gone")]
-    [InlineData("Exhibits/Mute")]
-    public void A_failure_reaches_all_who_wait_and_leaves_nothing_behind(string address)
+    [Fact]
+    public void What_lacks_a_sound_can_be_seen_all_the_same()
     {
+        var lines = new List<string>();
+        _world.Log.Written += line => lines.Add(line.Text);
+        var loading = _world.Assets.Load<Template>("Exhibits/Mute");
+        Play(until: loading);
+
+        Assert.Equal("Mute", _world.Scenes.Spawn(loading.Result).Name);
+        Assert.Contains("Nothing", Assert.Single(lines));
+    }
+
+    [Fact]
+    public void A_failure_reaches_all_who_wait_and_leaves_nothing_behind()
+    {
+        const string address = "Exhibits/Gone";
         var tries = Enumerable.Range(0, 3).Select(_ => _world.Assets.Load<Template>(address)).ToList();
         Play(until: tries[2]);
 

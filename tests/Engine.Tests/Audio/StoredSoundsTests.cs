@@ -42,6 +42,16 @@ public sealed class StoredSoundsTests : IDisposable
         Assert.NotEqual(first, Data(Store(("Beep", Beep.Replace("400", "500"))).Load("Beep")[0]));
     }
 
+    [Fact]
+    public void Of_an_archive_that_was_cut_short_the_rest_can_be_played()
+    {
+        Store(("Beep", Beep), ("Later", Beep));
+        var archive = Path.Combine(_folder, StoredSounds.FileName);
+        File.WriteAllBytes(archive, File.ReadAllBytes(archive)[..^(int)(new FileInfo(archive).Length / 3)]);
+
+        Assert.Equal(2, new StoredSounds(archive).Load("Beep").Count);
+    }
+
     private StoredSounds Store(params (string Name, string Recipe)[] sounds)
     {
         var archive = Path.Combine(_folder, StoredSounds.FileName);

@@ -41,7 +41,7 @@ internal sealed class DrawingStore(string source, string target)
         if (!File.Exists(stored))
             return false;
         using var file = File.OpenRead(stored);
-        return StoredDrawing.HashOf(file).AsSpan().SequenceEqual(hash);
+        return file.Length >= StoredDrawing.HashSize && StoredDrawing.HashOf(file).AsSpan().SequenceEqual(hash);
     }
 
     /// <summary>The drawing's own text, or that of another one in the colours of its dye.</summary>
