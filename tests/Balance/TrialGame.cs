@@ -1,20 +1,14 @@
-using Zorvel.Desktop;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Boss;
 using Zorvel.Modes.Classic;
-using Zorvel.Playtest;
 using Zorvel.Services;
-using Zorvel.Ui.Panels;
-using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Balance;
 
-/// <summary>A game for players of the program's own kind.</summary>
+/// <summary>The whole game for simulated players, without popups and lessons.</summary>
 internal sealed class TrialGame : WholeGame
 {
     /// <summary>It saves nothing, as a scripted game waits for the disk.</summary>

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 
 namespace Zorvel.Balance;

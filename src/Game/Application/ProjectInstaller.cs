@@ -29,7 +29,6 @@ using Zorvel.Services.Levels;
 using Zorvel.Shop;
 using Zorvel.Ui;
 using Zorvel.Ui.Panels;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;
 
 namespace Zorvel.Application;

@@ -1,5 +1,6 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Analytics.Contexts;
 using Zorvel.Services.Balance;
@@ -19,6 +20,7 @@ public sealed class ModeServicesInstaller(GameMode gameMode) : IInstaller
         container.Bind<ContextCreatorService>().With(gameMode);
         container.Bind<AnalyticsService>().With(gameMode);
         InstallLevels(container);
+        container.Bind<AdsService>().With(gameMode);
         container.Bind<AdaptiveBalanceService>();
         container.Bind<AdaptiveBalanceEventsService>();
     }

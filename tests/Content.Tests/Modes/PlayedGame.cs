@@ -2,13 +2,10 @@ using Zorvel.Balance;
 using Zorvel.Data;
 using Zorvel.Desktop;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Enemies;
-using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Classic;
 using Zorvel.Playtest;
-using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 

@@ -8,7 +8,6 @@ using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
-using Zorvel.Ui.Buttons;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
 

@@ -1,7 +1,6 @@
 using Newtonsoft.Json.Linq;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Framework.Startup;
-using Zorvel.Modes;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;

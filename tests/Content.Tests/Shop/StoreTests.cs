@@ -7,7 +7,6 @@ using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
-using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Shop;

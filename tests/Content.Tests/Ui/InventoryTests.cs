@@ -7,7 +7,6 @@ using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Inventory;
-using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Content.Tests.Ui;
 

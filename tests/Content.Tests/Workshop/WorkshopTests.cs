@@ -9,7 +9,6 @@ using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Content.Tests.Workshop;

@@ -1,6 +1,5 @@
 using Zorvel.Services.Ads;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Tests.Services;
 

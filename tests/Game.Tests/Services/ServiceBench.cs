@@ -21,8 +21,6 @@ using Zorvel.Services.Levels;
 using Zorvel.Shop.Store;
 using Zorvel.Tests.Config;
 using Zorvel.Tests.Gameplay;
-using Zorvel.Ui.Buttons;
-using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Tests.Services;
 
@@ -42,7 +40,6 @@ public sealed class ServiceBench : ILevelStages, IHeroStats, IPurchaseEvents, ID
         Container.Install<ProgressInstaller>();
         Container.Install<ServicesInstaller>();
         Container.Install<ModeServicesInstaller>(gameMode);
-        Container.Bind<AdsService>().With(gameMode);
         if (gameMode == GameMode.Classic)
             Container.Bind<AdaptiveBalanceScoreHandler>();
         Container.Install<EquipmentInstaller>();

@@ -2,7 +2,6 @@ using System.Numerics;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Motions;
 using Zorvel.Content.Scenery;
-using Zorvel.Content.Ui;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;

@@ -1,4 +1,3 @@
-
 namespace Zorvel.Config.Tables;
 
 /// <summary>One sheet of a designers' document: a row of headers, then rows whose cells go by header.</summary>

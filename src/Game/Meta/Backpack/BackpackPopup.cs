@@ -4,7 +4,6 @@ using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Meta.Backpack;

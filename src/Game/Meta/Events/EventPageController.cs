@@ -6,7 +6,6 @@ using Zorvel.Services;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
-using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Tutorials;

@@ -4,7 +4,6 @@ using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services;
 using Zorvel.Services.Audio;
-using Zorvel.Ui.Toolbar;
 using Zorvel.Ui.Widgets;
 
 namespace Zorvel.Meta.Workshop;

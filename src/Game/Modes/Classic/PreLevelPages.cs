@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Meta.Events;
 using Zorvel.Meta.Workshop;
+using Zorvel.Services;
 using Zorvel.Shop.Window;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Toolbar;

@@ -1,5 +1,5 @@
 using Zorvel.Services;
-using Zorvel.Ui.Buttons;
+using Zorvel.Services.Ads;
 using Zorvel.Ui.Panels;
 
 namespace Zorvel.Modes;

@@ -17,7 +17,6 @@ using Zorvel.Services;
 using Zorvel.Services.Balance;
 using Zorvel.Shop;
 using Zorvel.Ui.Buffs;
-using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Rewards;
@@ -49,7 +48,6 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<WeaponConfigService>();
         container.Install<ModeWeaponsInstaller>(gameMode);
         container.Install<ModeServicesInstaller>(gameMode);
-        container.Bind<AdsService>().With(gameMode);
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
         container.Install<ProfileInstaller>(ExpRewardElement);

@@ -1,6 +1,6 @@
 using Zorvel.Framework.Pauses;
 using Zorvel.Progress;
-using Zorvel.Ui.Buttons;
+using Zorvel.Services.Ads;
 
 namespace Zorvel.Offers.Boost;
 

@@ -1,7 +1,7 @@
 using Zorvel.Config;
+using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Ui.Battle;
-using Zorvel.Ui.Buttons;
 using Zorvel.Ui.Panels;
 
 namespace Zorvel.Offers.Bubbles;

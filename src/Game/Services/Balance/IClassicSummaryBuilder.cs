@@ -1,4 +1,3 @@
-
 namespace Zorvel.Services.Balance;
 
 /// <summary>Sums up the attempts at each level, for those who balance them. What happens outside of an attempt is not counted.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Zorvel.Data;
+using Zorvel.Services;
 
 namespace Zorvel.Ui.Toolbar;
 

@@ -15,7 +15,6 @@ using Zorvel.Services.Currencies;
 using Zorvel.Ui;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Roulette;
-using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Content.Tests.Modes;
 

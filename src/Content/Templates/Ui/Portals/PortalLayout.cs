@@ -1,5 +1,4 @@
 using Zorvel.Content.Ui;
-using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
 using Zorvel.Shop.Portals;
 

@@ -2,7 +2,6 @@ using Zorvel.Content.Ui;
 using Zorvel.Framework.Ui;
 using Zorvel.Meta.Profile;
 using Zorvel.Services;
-using Zorvel.Ui.Settings;
 
 namespace Zorvel.Content.Templates;
 

@@ -1,4 +1,3 @@
-using Zorvel.Data;
 using Zorvel.Gameplay.Combat;
 
 namespace Zorvel.Gameplay.Enemies;

@@ -1,4 +1,3 @@
-
 namespace Zorvel.Progress.Server;
 
 /// <summary>What a letter can carry: currencies, then equipment designs, then weapon details.</summary>

@@ -4,11 +4,8 @@ using Zorvel.Framework.Network;
 using Zorvel.Framework.States;
 using Zorvel.Framework.Vexo;
 using Zorvel.Progress;
-using Zorvel.Services;
-using Zorvel.Services.Ads;
-using Zorvel.Ui.Toolbar;
 
-namespace Zorvel.Ui.Buttons;
+namespace Zorvel.Services.Ads;
 
 /// <summary>Shows rewarded videos in one mode, or takes a ticket in their place, and ads between levels. A request ends when the mode goes on to another state or the player to another page.</summary>
 public sealed class AdsService(

@@ -1,7 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
 
-namespace Zorvel.Ui.Toolbar;
+namespace Zorvel.Services;
 
 /// <summary>What the bottom toolbar tells the rest of the game, and is told by it.</summary>
 public sealed class ToolbarService(IConfigService config)
