@@ -59,6 +59,8 @@ public sealed class CameraView : Component
         return picture.Min + WorldToViewport(point) * picture.Size;
     }
 
+    public Bounds WorldToScreen(Bounds area) => new(WorldToScreen(area.Min), WorldToScreen(area.Max));
+
     public Vector2 ScreenToWorld(Vector2 point)
     {
         var picture = World.Screen.Picture;

@@ -42,6 +42,9 @@ internal static class ManyPages
             list.Add(pages[i % pages.Count], new(0, 0, Side, Side), new Bounds(-40, -40, 80 + i % 7 * 30, 80), place, Color.White.WithAlpha(i % 5 / 4f));
         }
         list.Add(pages[3], new(2, 2, 10, 10), new Bounds(100, 100, 300, 300), Matrix3x2.Identity, Color.White);
+        list.AddStrip(Edge(450), Edge(900));
+
+        static StripEdge Edge(float x) => new(new Vector2(x, 960), new Vector2(x, 0), 0, Color.Black.WithAlpha(0.5f));
     }
 
     /// <summary>Solid in the upper left, round and soft elsewhere, with nothing at the rim.</summary>

@@ -225,6 +225,26 @@ public class PointerTests : IDisposable
         Assert.Equal(["close", "beside", "below"], _log);
     }
 
+    [Theory]
+    [InlineData(true, "close beside")]
+    [InlineData(false, "close")]
+    public void Who_closes_a_window_goes_on_elsewhere_at_once_and_who_loses_one_is_given_a_moment(bool byHand, string clicked)
+    {
+        var group = new CanvasGroup();
+        var window = new RectNode("Window") { group, new Window(), Veil(), Button("close", 0) };
+        Canvas(0, Button("below", 0), Button("beside", 200), window);
+        if (byHand)
+            window.GetInChildren<Button>()!.Clicked += () => Close("hidden", group);
+
+        Tap(0);
+        Play(0.2f);
+        Close("hidden", group);
+        Tap(0);
+        Tap(200);
+
+        Assert.Equal(clicked, string.Join(' ', _log));
+    }
+
     [Fact]
     public void Quick_play_goes_on_while_windows_come_and_go()
     {

@@ -13,9 +13,10 @@ internal readonly ref struct Quad(Span<Vertex> corners)
         Vector2.Min(Vector2.Min(_corners[0].Position, _corners[1].Position), Vector2.Min(_corners[2].Position, _corners[3].Position)),
         Vector2.Max(Vector2.Max(_corners[0].Position, _corners[1].Position), Vector2.Max(_corners[2].Position, _corners[3].Position)));
 
-    /// <summary>A picture in one colour, turned perhaps but not bent.</summary>
+    /// <summary>A picture in one colour, turned perhaps but not bent. A strip that is plain shows a single dot of its texture, and is none.</summary>
     public bool IsPicture =>
-        _corners[0].Paint == _corners[1].Paint && _corners[0].Paint == _corners[2].Paint && _corners[0].Paint == _corners[3].Paint
+        _corners[0].Texture.X != _corners[2].Texture.X && _corners[0].Texture.Y != _corners[2].Texture.Y
+        && _corners[0].Paint == _corners[1].Paint && _corners[0].Paint == _corners[2].Paint && _corners[0].Paint == _corners[3].Paint
         && AreUpright(_corners[0].Texture, _corners[1].Texture, _corners[2].Texture, _corners[3].Texture)
         && Vector2.DistanceSquared(_corners[0].Position + _corners[2].Position, _corners[1].Position + _corners[3].Position) < 1e-8f;
 

@@ -12,6 +12,9 @@ public sealed class PointerEvents
     /// <summary>A press that moves further than this, in the world, is a drag.</summary>
     private const float DragThreshold = 0.15f;
 
+    /// <summary>What a click does may take it a few frames.</summary>
+    private const float SecondsToAct = 0.1f;
+
     private readonly World _world;
     private readonly PointerEvent _event = new();
     private readonly DrawnOrder _order = new();
@@ -25,6 +28,8 @@ public sealed class PointerEvents
     private Node? _lastPressed;
     private Node? _dragged;
     private Vector2 _pressPoint;
+    private Bounds _pressPlace;
+    private (float Time, Node? Node, Bounds Place) _lastClick;
 
     // The end of the last press, in real time.
     private float _lastPressTime = float.NegativeInfinity;
@@ -45,6 +50,10 @@ public sealed class PointerEvents
     internal List<EscapeKey> EscapeKeys { get; } = [];
 
     internal WindowChanges WindowChanges { get; }
+
+    /// <summary>On the screen, the place of the click in a window that brings about what happens to it now; an empty one for a key.</summary>
+    internal Bounds? CauseIn(Node window) =>
+        _world.Clock.RealTime - _lastClick.Time < SecondsToAct && IsOnPath(window, _lastClick.Node) ? _lastClick.Place : null;
 
     /// <summary>What was pressed last has changed: a second press in the same moment was not meant for it.</summary>
     public void ForgetPressed() => _lastPressed = null;
@@ -143,6 +152,8 @@ public sealed class PointerEvents
             return;
         }
         _lastPressed = _clickable;
+        // Pressed buttons shrink.
+        _pressPlace = _clickable is RectNode rect ? _world.Cameras.Main!.WorldToScreen(rect.WorldBounds) : default;
         _pressed = Listener<IPointerDown>(target) ?? _clickable;
         Send<IPointerDown>(_pressed, static (c, e) => c.OnPointerDown(e));
     }
@@ -194,7 +205,7 @@ public sealed class PointerEvents
             if (Reach.Find(key.Node).Obstacle == null && (topmost == null || _order.Compare(key.Node, topmost) > 0))
                 topmost = key.Node;
         }
-        Send<IPointerClick>(topmost, static (c, e) => c.OnPointerClick(e));
+        Click(topmost, default);
     }
 
     /// <summary>The press became a drag of something around it, so it is no click.</summary>
@@ -211,8 +222,14 @@ public sealed class PointerEvents
         (_pressed, _clickable, _dragged, _pressTarget) = (null, null, null, null);
         Send<IPointerUp>(pressed, static (c, e) => c.OnPointerUp(e));
         if (clickable != null && (clickable == Listener<IPointerClick>(_event.Target) || HasShrunkAway(clickable)))
-            Send<IPointerClick>(clickable, static (c, e) => c.OnPointerClick(e));
+            Click(clickable, _pressPlace);
         Send<IPointerDrag>(dragged, static (c, e) => c.OnDragEnd(e));
+    }
+
+    private void Click(Node? node, Bounds place)
+    {
+        _lastClick = (_world.Clock.RealTime, node, place);
+        Send<IPointerClick>(node, static (c, e) => c.OnPointerClick(e));
     }
 
     /// <summary>Pressed buttons shrink. Who pressed one at its rim and held still has clicked it all the same, if nothing has come above it.</summary>

@@ -9,7 +9,8 @@ public interface IWindow;
 /// <summary>
 /// Which windows have just opened or closed, so that a click never does what the player has had no time to see. What lay
 /// below one that closes takes none for a moment: it came too late. After that, as in one that opens, a click that follows
-/// another at once still goes nowhere, until one has counted or he has had time to read.
+/// another at once still goes nowhere, until one has counted or he has had time to read. Who closes a window himself knows what
+/// lies below it: but for a second click on the same place, he may go on at once.
 /// </summary>
 internal sealed class WindowChanges(World world)
 {
@@ -44,7 +45,7 @@ internal sealed class WindowChanges(World world)
         var areas = new List<Bounds>();
         Collect(group.Node, camera, areas);
         if (areas.Count > 0)
-            _all.Add(new Change(group, areas) { Since = world.Clock.RealTime });
+            _all.Add(new Change(group, areas) { Since = world.Clock.RealTime, Cause = world.PointerEvents.CauseIn(group.Node) });
     }
 
     /// <summary>Whoever presses has looked.</summary>
@@ -81,13 +82,15 @@ internal sealed class WindowChanges(World world)
         Exists(window) && window.IsActiveAndEnabled && CanvasGroup.AlphaOf(window.Node) > LeastAlpha;
 
     private bool Uncovers(Change change, Node element, Vector2 point) =>
-        change.Areas!.Exists(area => area.Contains(point)) && !(Exists(change.Window) && _order.Compare(element, change.Window.Node) > 0);
+        (change.Cause is not { } place || place.Contains(point))
+        && change.Areas!.Exists(area => area.Contains(point))
+        && !(Exists(change.Window) && _order.Compare(element, change.Window.Node) > 0);
 
     /// <summary>All that caught the pointer.</summary>
     private static void Collect(Node node, CameraView camera, List<Bounds> areas)
     {
         if (node is RectNode rect && node.Get<Graphic>() is { Enabled: true, IsRayCastTarget: true })
-            areas.Add(new Bounds(camera.WorldToScreen(rect.WorldBounds.Min), camera.WorldToScreen(rect.WorldBounds.Max)));
+            areas.Add(camera.WorldToScreen(rect.WorldBounds));
         foreach (var child in node.ChildList)
         {
             if (child.ActiveSelf && child.Get<CanvasGroup>() is not { Enabled: true, BlocksRayCasts: false })
@@ -103,6 +106,9 @@ internal sealed class WindowChanges(World world)
         public List<Bounds>? Areas => areas;
 
         public bool HasOpened => areas == null;
+
+        /// <summary>Where the player clicked to close it.</summary>
+        public Bounds? Cause { get; init; }
 
         public float Since { get; set; }
     }
