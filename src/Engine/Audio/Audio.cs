@@ -19,7 +19,8 @@ public sealed class Audio
         _world = world;
         var cacheFolder = world.Options.CacheFolder;
         _tuneLibrary = new TuneLibrary(ReadText, cacheFolder == "" ? "" : Path.Combine(cacheFolder, CacheFolder.Sounds));
-        Mixer = new Mixer(world.Options.MixerGroups, world.LooksRandom);
+        // Numbers of its own, so that what only looks different sounds the same.
+        Mixer = new Mixer(world.Options.MixerGroups, new Randomness(world.Options.Seed + 3));
     }
 
     public Mixer Mixer { get; }

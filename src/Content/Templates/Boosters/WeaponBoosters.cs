@@ -73,9 +73,9 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
     private BlockWeaponBoosterComponent Flame(FlameThrowerWeapon weapon)
     {
         var length = weapon.BoosterColliderSize;
-        var tongues = _pieces.Stream(length, 90, 1.9f, "fire-1", "fire-2");
+        var tongues = _pieces.Stream(length, 64, 1.9f, "fire-1", "fire-2");
         tongues.Turn = (-108, -72);
-        Play(figure.Muzzle, tongues, _pieces.Stream(length, 50, 0.8f, "glow").Glowing("#FFC23C"), _pieces.Stream(length, 14, 0.9f, "spark-1", "spark-3"));
+        Play(figure.Muzzle, tongues, _pieces.Stream(length, 34, 0.8f, "glow").Glowing("#FFC23C"), _pieces.Stream(length, 14, 0.9f, "spark-1", "spark-3"));
         foreach (var usual in figure.Root.Need<FlameThrowerEffects>().MainFlameEffect)
             usual.Collision = tongues.Collision;
         Sweep(weapon.BoosterTarget).Add(new RoadMarker { Mark = EffectName.BoosterBurn, Spacing = 0.9f });
@@ -85,9 +85,9 @@ internal sealed class WeaponBoosters(World world, WeaponFigure figure, BaseAnima
     private CryoFlameBoosterComponent Frost(CryoFlameWeapon weapon)
     {
         const float length = 12;
-        var mist = _pieces.Stream(length, 100, 1.7f, "smoke-2", "smoke-3").Painted("#62C4F5", 0.55f);
+        var mist = _pieces.Stream(length, 70, 1.7f, "smoke-2", "smoke-3").Painted("#62C4F5", 0.55f);
         var hail = _pieces.Stream(length, 8, 1.2f, "frost-2");
-        Play(figure.Muzzle, mist, _pieces.Stream(length, 70, 0.55f, "glow").Painted("#FFFFFF"), _pieces.Stream(length, 40, 1.1f, "snow-1", "snow-2", "frost-1", "frost-3"), hail);
+        Play(figure.Muzzle, mist, _pieces.Stream(length, 46, 0.55f, "glow").Painted("#FFFFFF"), _pieces.Stream(length, 40, 1.1f, "snow-1", "snow-2", "frost-1", "frost-3"), hail);
         hail.Node.Add(new CryoBoosterParticleCollideChecker());
         var bergs = _pieces.Debris(5, 8, 0.6f, "iceberg");
         (bergs.StartsItself, bergs.Order, bergs.Spin) = (false, Before, (-40, 40));

@@ -68,8 +68,8 @@ public static partial class BlockWeapons
 
     private static Node ColdLight(World world, float length, float power) => Holding("Cold light", new ParticleSystem
     {
-        Sprites = world.Drawings.Sprites("glow"), Order = Behind, StartsItself = false, Loops = true, Rate = 24,
-        Shape = EmissionShape.Jet(0, 4), Speed = length * 2, Life = (0.3f, 0.4f), Size = (0.4f * power, 0.6f * power), Color = Frost.Fade(0.5f),
+        Sprites = world.Drawings.Sprites("glow"), Order = Behind, StartsItself = false, Loops = true, Rate = 16,
+        Shape = EmissionShape.Jet(0, 4), Speed = length * 2, Life = (0.3f, 0.4f), Size = (0.4f * power, 0.6f * power), Color = Frost.Fade(0.65f),
         SizeOverLife = new Curve { { 0, 0.4f }, { 1, 1.6f } }, ColorOverLife = FadesOut,
     });
 }

@@ -51,9 +51,9 @@ public static partial class BlockWeapons
     private static Node Core(World world, float length, float power) => Holding("Core", new ParticleSystem
     {
         Sprites = world.Drawings.Sprites("glow"), Order = Before + 3, Material = Light, StartsItself = false, Loops = true,
-        Rate = 60, Shape = EmissionShape.Jet(0, 5), Speed = length * 2.4f, Life = (0.26f, 0.34f), Size = (0.3f * power, 0.42f * power),
+        Rate = 48, Shape = EmissionShape.Jet(0, 5), Speed = length * 2.4f, Life = (0.26f, 0.34f), Size = (0.3f * power, 0.42f * power),
         SizeOverLife = new Curve { { 0, 0.4f }, { 1, 1.5f } },
-        ColorOverLife = new Gradient { { 0, "#FFE28ACC" }, { 0.5f, "#FFB02E80" }, { 1, "#F2551F00" } },
+        ColorOverLife = new Gradient { { 0, "#FFE28AFF" }, { 0.5f, "#FFB02EA0" }, { 1, "#F2551F00" } },
     });
 
     /// <summary>The light that the jet throws on everything near the mouth.</summary>

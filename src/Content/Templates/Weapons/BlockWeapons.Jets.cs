@@ -5,7 +5,7 @@ namespace Zorvel.Content.Templates.Weapons;
 public static partial class BlockWeapons
 {
     /// <summary>Where a jet hits many, their lights run together, and more of them would not be seen.</summary>
-    private const int MostShines = 14;
+    private const int MostShines = 22;
 
     /// <summary>Fits a weapon with a jet that hurts along its whole length.</summary>
     /// <param name="mouthColor">In which the mouth glows meanwhile.</param>
