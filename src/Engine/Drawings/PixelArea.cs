@@ -13,7 +13,7 @@ internal readonly record struct PixelArea(Pixels Picture, int X, int Y, int Widt
     {
         fixed (byte* corner = Row(0))
         {
-            var info = new SKImageInfo(Width, Height, Picture.IsWhite ? SKColorType.Alpha8 : SKColorType.Rgba8888, SKAlphaType.Premul);
+            var info = new SKImageInfo(Width, Height, Picture.IsWhite ? SKColorType.Alpha8 : SKColorType.Bgra8888, SKAlphaType.Premul);
             using var surface = SKSurface.Create(info, (nint)corner, Picture.Width * PixelSize);
             draw(surface.Canvas);
         }

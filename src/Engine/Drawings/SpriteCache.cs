@@ -7,7 +7,7 @@ namespace Engine;
 internal sealed class SpriteCache(CacheFolder folder, Func<string, byte[]> hashOf)
 {
     /// <summary>Raise it when the same drawing comes out differently.</summary>
-    private const byte PaintVersion = 2;
+    private const byte PaintVersion = 3;
 
     /// <summary>Fills the pictures; false when the folder doesn't hold them.</summary>
     /// <param name="name">Tells apart what is kept of one drawing.</param>

@@ -31,7 +31,7 @@ internal sealed unsafe class Backdrop : IDisposable
         }
     }
 
-    /// <summary>Tells where in the window the picture stands, in pixels.</summary>
+    /// <summary>Tells where in the window or on the canvas the picture stands, in pixels.</summary>
     public void Place(int left, int bottom, int width, int height, Bounds view) =>
         (_left, _bottom, _width, _height, View) = (left, bottom, width, height, view);
 

@@ -16,6 +16,7 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
     private readonly DrawList _list;
     private readonly QuadPrinter _printer = new(TextureChoice.Best());
     private readonly Overlay _overlay;
+    private readonly FlatCanvas? _canvas = GraphicsLibrary.DrawsByProcessor ? new FlatCanvas() : null;
 
     internal Renderer()
     {
@@ -33,26 +34,41 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
         screen.ShowsPicture = true;
         DrawCalls = Quads = 0;
         Rlgl.DrawRenderBatchActive();
-        Rlgl.ClearColor(0, 0, 0, 255);
-        _clear(Colors);
+        _list.Clear();
         if (world.Cameras.Main is not { } camera)
+        {
+            Begin(screen);
+            _canvas?.Show();
             return;
-        DrawGame(world, screen.Drawn, camera);
+        }
+        DrawGame(world, screen, camera);
         Rlgl.Viewport(0, 0, (int)screen.Size.X, (int)screen.Size.Y);
         DrawOverlays(world);
+        _canvas?.Show();
     }
 
     public void Dispose()
     {
         _printer.Dispose();
         _backdrop.Dispose();
+        _canvas?.Dispose();
     }
 
-    private void DrawGame(World world, Bounds area, CameraView camera)
+    private void DrawGame(World world, Screen screen, CameraView camera)
     {
+        var area = screen.Drawn;
         var (left, bottom) = ((int)MathF.Round(area.Left), (int)MathF.Round(area.Bottom));
         var (width, height) = ((int)MathF.Round(area.Width), (int)MathF.Round(area.Height));
+        if (_canvas != null)
+            bottom = (int)screen.Size.Y - bottom - height;
         var seen = camera.Seen;
+        _backdrop.Place(left, bottom, width, height, Turn(seen));
+        _list.View = seen;
+        _order.Draw(world, _list);
+        _list.View = null;
+        _list.LeaveOutUnseen(seen, new Vector2(width, height));
+
+        Begin(screen);
         Rlgl.Viewport(left, bottom, width, height);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(left, bottom, width, height);
@@ -60,14 +76,7 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
         Rlgl.ClearColor((byte)(background.R * 255), (byte)(background.G * 255), (byte)(background.B * 255), 255);
         _clear(Colors);
         Rlgl.DisableScissorTest();
-
-        _backdrop.Place(left, bottom, width, height, seen);
-        _list.Clear();
-        _list.View = seen;
-        _order.Draw(world, _list);
-        _list.View = null;
-        _list.LeaveOutUnseen(seen, new Vector2(width, height));
-        Print(seen);
+        Print(seen, _canvas);
     }
 
     private void DrawOverlays(World world)
@@ -81,12 +90,22 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
         Print(new Bounds(Vector2.Zero, world.Screen.Size));
     }
 
-    private void Print(Bounds view)
+    private void Begin(Screen screen)
     {
-        _printer.Print(_list, view);
+        _canvas?.Begin(screen.Size);
+        Rlgl.ClearColor(0, 0, 0, 255);
+        _clear(Colors);
+    }
+
+    private void Print(Bounds view, FlatCanvas? canvas = null)
+    {
+        _printer.Print(_list, Turn(view), canvas);
         DrawCalls += _list.Batches.Count;
         Quads += _list.Vertices.Length / 4;
     }
+
+    /// <summary>Turns a view upside down if the canvas is.</summary>
+    private Bounds Turn(Bounds view) => _canvas == null ? view : new Bounds(view.Left, view.Top, view.Width, -view.Height);
 }
 
 /// <summary>Draws the present state of a game; a game without a window has none.</summary>

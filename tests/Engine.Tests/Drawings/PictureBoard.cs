@@ -31,5 +31,5 @@ internal sealed class PictureBoard(Drawing drawing, float scale)
         _picture.Data.Zip(other._picture.Data, (one, two) => Math.Abs(one - two) / 255.0).Average();
 
     private static SKImage Image(Pixels pixels) =>
-        SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Data);
+        SKImage.FromPixelCopy(new SKImageInfo(pixels.Width, pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul), pixels.Data);
 }

@@ -90,7 +90,7 @@ internal static class TestPicture
     {
         var pixels = new Pixels(4, 4);
         for (var i = 0; i < pixels.Data.Length; i += 4)
-            (pixels.Data[i], pixels.Data[i + 1], pixels.Data[i + 2], pixels.Data[i + 3]) = (red, green, blue, 255);
+            (pixels.Data[i], pixels.Data[i + 1], pixels.Data[i + 2], pixels.Data[i + 3]) = (blue, green, red, 255);
         return pixels;
     }
 

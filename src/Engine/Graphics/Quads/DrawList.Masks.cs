@@ -22,6 +22,8 @@ public sealed partial class DrawList
     /// <summary>The unit whose masks count for what is added next.</summary>
     internal DrawUnit? Masks { get; set; }
 
+    internal bool HasMasks => _mark > 0;
+
     /// <summary>None where no groups can fade.</summary>
     internal Backdrop? Backdrop { get; init; }
 

@@ -8,9 +8,12 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     /// <summary>The part of the picture from which a batch is worth a call of its own, with the shader that only tints one texture.</summary>
     private const float Large = 0.01f;
 
+    /// <summary>A driver without a graphics card takes in 85 corners at a time, and what it parts there is no longer upright to it.</summary>
+    private const int QuadsOfGroundCall = 20;
     private readonly List<QuadBuffer> _buffers = [];
     private readonly QuadShader _shader = new(choice, QuadShader.Colors);
-    private readonly QuadShader _largeShader = new(choice, QuadShader.Tints);
+    private readonly QuadShader _tintShader = new(choice, QuadShader.Tints);
+    private readonly QuadShader _largeShader = new(choice, QuadShader.FirstTints);
     private readonly QuadShader _maskShader = new(choice, QuadShader.Shapes);
     private readonly StencilTest _stencil = new();
     private readonly Texture?[] _row = new Texture?[choice.Textures];
@@ -21,11 +24,14 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     /// <summary>The first seat is for the textures of large batches, the last ones are for white textures.</summary>
     private readonly int _firstWhite = choice.Textures * 3 / 4;
 
-    public void Print(DrawList list, Bounds view)
+    /// <param name="canvas">Where the processors draw; its ground comes first, by itself.</param>
+    public void Print(DrawList list, Bounds view, FlatCanvas? canvas = null)
     {
         if (list.Vertices.IsEmpty)
             return;
-        Seat(list, Large * view.Width * view.Height);
+        var whole = MathF.Abs(view.Width * view.Height);
+        var ground = canvas != null ? list.CountGround(Large * whole, whole) : 0;
+        Seat(list, ground, Large * whole);
         Upload(list.Vertices);
         BindBlanks();
         Rlgl.DisableBackfaceCulling();
@@ -37,9 +43,11 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
             var (batch, seat) = (list.Batches[i], _seats[i]);
             if (seat.BeginsCall || batch.Stencil != stencil)
             {
-                Draw(from, batch.FirstQuad);
+                Draw(from, batch.FirstQuad, i <= ground ? QuadsOfGroundCall : QuadBuffer.Capacity);
                 from = batch.FirstQuad;
             }
+            if (i == ground)
+                canvas?.FinishGround(list.HasMasks);
             if (batch.TakesBackdrop)
                 list.Backdrop!.Take();
             if (batch.Stencil != stencil)
@@ -49,7 +57,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
             if (seat.IsTaken)
                 Bind(batch.Texture, seat.Number);
         }
-        Draw(from, list.Vertices.Length / 4);
+        Draw(from, list.Vertices.Length / 4, QuadBuffer.Capacity);
         if (stencil != default)
             _stencil.Set(default);
         Rlgl.DisableVertexArray();
@@ -62,6 +70,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         foreach (var buffer in _buffers)
             buffer.Dispose();
         _shader.Dispose();
+        _tintShader.Dispose();
         _largeShader.Dispose();
         _maskShader.Dispose();
         _blank.Dispose();
@@ -69,7 +78,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     }
 
     /// <summary>Changing textures costs more than all else, so as many as fit are bound side by side, and each quad knows its own.</summary>
-    private void Seat(DrawList list, float largeArea)
+    private void Seat(DrawList list, int ground, float largeArea)
     {
         Array.Clear(_row);
         _seats.Clear();
@@ -77,8 +86,10 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         for (var i = 0; i < list.Batches.Count; i++)
         {
             var batch = list.Batches[i];
-            var shader = ShaderOf(list, i, largeArea);
-            var seat = shader == _largeShader ? new Place(shader, 0, IsTaken: true, BeginsCall: true) : SeatBeside(batch, shader, shader != last);
+            var shader = ShaderOf(list, i, i < ground ? 0 : largeArea);
+            var seat = shader == _largeShader
+                ? new Place(shader, 0, IsTaken: true, BeginsCall: true)
+                : SeatBeside(batch, shader, shader != last || i == ground);
             _seats.Add(seat);
             list.SetTextureNumber(i, seat.Number);
             last = shader;
@@ -89,7 +100,9 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     {
         if (list.Batches[batch].Stencil.Use == StencilUse.Write)
             return _maskShader;
-        return !list.Batches[batch].Texture.IsWhite && list.AreaOf(batch) >= largeArea && list.IsPlain(batch) ? _largeShader : _shader;
+        if (!list.IsPlain(batch))
+            return _shader;
+        return list.Batches[batch].Texture.IsWhite || list.AreaOf(batch) < largeArea ? _tintShader : _largeShader;
     }
 
     private Place SeatBeside(in Batch batch, QuadShader shader, bool isOtherShader)
@@ -135,12 +148,12 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         }
     }
 
-    private void Draw(int from, int to)
+    private void Draw(int from, int to, int most)
     {
         while (from < to)
         {
             var first = from % QuadBuffer.Capacity;
-            var count = Math.Min(to - from, QuadBuffer.Capacity - first);
+            var count = Math.Min(Math.Min(to - from, most), QuadBuffer.Capacity - first);
             _buffers[from / QuadBuffer.Capacity].Draw(first, count);
             from += count;
         }

@@ -40,14 +40,23 @@ internal sealed unsafe class QuadShader : IDisposable
         }
         """;
 
-    /// <summary>Only tint and added light, from the first texture alone.</summary>
+    /// <summary>Only tint and added light.</summary>
     public const string Tints = """
-        in vec4 tint;
-        in vec4 effects;
+        in vec4 shade;
 
         void main()
         {
-            color = texture(pages[0], point) * vec4(tint.rgb, 1.0 - effects.z) * tint.a;
+            color = page() * shade;
+        }
+        """;
+
+    /// <summary>The same, from the first texture alone.</summary>
+    public const string FirstTints = """
+        in vec4 shade;
+
+        void main()
+        {
+            color = texture(pages[0], point) * shade;
         }
         """;
 
@@ -61,6 +70,7 @@ internal sealed unsafe class QuadShader : IDisposable
         out vec2 point;
         out vec4 tint;
         out vec4 effects;
+        out vec4 shade;
         flat out int number;
 
         void main()
@@ -70,6 +80,7 @@ internal sealed unsafe class QuadShader : IDisposable
             int last = int(vertexEffects.w * 255.0 + 0.5);
             number = last & 127;
             effects = vec4(vertexEffects.xyz, float(last >> 7));
+            shade = vec4(vertexTint.rgb, 1.0 - vertexEffects.z) * vertexTint.a;
             gl_Position = vec4((position - view.xy) * view.zw, 0.0, 1.0);
         }
         """;

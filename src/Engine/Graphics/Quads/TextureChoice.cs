@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Engine;
 
 /// <summary>How a shader finds the texture of a quad among those that are bound.</summary>
@@ -27,12 +25,11 @@ internal sealed record TextureChoice(int Textures, string Code)
     /// </summary>
     public static readonly TextureChoice ByNumber = new(16, Head(400, 16) + "vec4 page() { return texture(pages[number], point); }\n");
 
-    private const uint Renderer = 0x1F01;
     private const uint Version = 0x1F02;
 
     /// <summary>The quicker one for this machine.</summary>
     public static TextureChoice Best() =>
-        About(Renderer).StartsWith("llvmpipe", StringComparison.Ordinal) && About(Version).StartsWith('4') ? ByNumber : ByName;
+        GraphicsLibrary.DrawsByProcessor && GraphicsLibrary.About(Version).StartsWith('4') ? ByNumber : ByName;
 
     private static string Head(int version, int textures) => $"""
         #version {version}
@@ -43,8 +40,4 @@ internal sealed record TextureChoice(int Textures, string Code)
 
 
         """;
-
-    /// <summary>What the driver tells about itself.</summary>
-    private static unsafe string About(uint what) =>
-        Marshal.PtrToStringAnsi(((delegate* unmanaged<uint, nint>)GraphicsLibrary.Find("glGetString"))(what)) ?? "";
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -97,7 +98,11 @@ public sealed class Window : IDisposable
 
     public unsafe void SetIcon(Pixels icon)
     {
-        fixed (byte* data = icon.Data)
+        // The window library wants red first.
+        var redFirst = MemoryMarshal.Cast<byte, uint>(icon.Data.AsSpan()).ToArray();
+        foreach (ref var dot in redFirst.AsSpan())
+            dot = dot & 0xFF00FF00 | (dot & 0xFF) << 16 | dot >> 16 & 0xFF;
+        fixed (uint* data = redFirst)
         {
             Raylib.SetWindowIcon(new Raylib_cs.Image
             {
