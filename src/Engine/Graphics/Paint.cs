@@ -41,6 +41,17 @@ internal readonly record struct Paint
     /// <summary>It only tints the picture or adds its light.</summary>
     public bool IsPlain => (_effects & 0xFFFF) == 0;
 
+    /// <summary>What to multiply the picture by, if it is plain.</summary>
+    public Vector4 Shade
+    {
+        get
+        {
+            // Drivers that reckon in bytes cut off what is behind the point.
+            var tint = new Vector4(_tint & 255, _tint >> 8 & 255, _tint >> 16 & 255, 255) / 255 * (_tint >> 24);
+            return Vector4.Min((tint + new Vector4(0.1f)) / 255, Vector4.One) * new Vector4(1, 1, 1, 1 - (_effects >> 16 & 255) / 255f);
+        }
+    }
+
     public static Paint Silhouette(Color color) => new(Pack(color), 0xFF);
 
     public Paint Times(Color tint)

@@ -8,6 +8,9 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
 {
     private const uint Colors = 0x4000;
 
+    /// <summary>Of a pixel, which a driver without a graphics card can just tell apart.</summary>
+    private const float LeastStep = 1 / 256f;
+
     /// <summary>The window library would clear the depth too, which nothing uses, and which takes a software driver longer than the colours.</summary>
     private readonly delegate* unmanaged<uint, void> _clear = (delegate* unmanaged<uint, void>)GraphicsLibrary.Find("glClear");
 
@@ -34,16 +37,15 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
         screen.ShowsPicture = true;
         DrawCalls = Quads = 0;
         Rlgl.DrawRenderBatchActive();
-        _list.Clear();
-        if (world.Cameras.Main is not { } camera)
+        _canvas?.Begin(screen.Size);
+        Rlgl.ClearColor(0, 0, 0, 255);
+        _clear(Colors);
+        if (world.Cameras.Main is { } camera)
         {
-            Begin(screen);
-            _canvas?.Show();
-            return;
+            DrawGame(world, screen, camera);
+            Rlgl.Viewport(0, 0, (int)screen.Size.X, (int)screen.Size.Y);
+            DrawOverlays(world);
         }
-        DrawGame(world, screen, camera);
-        Rlgl.Viewport(0, 0, (int)screen.Size.X, (int)screen.Size.Y);
-        DrawOverlays(world);
         _canvas?.Show();
     }
 
@@ -62,13 +64,6 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
         if (_canvas != null)
             bottom = (int)screen.Size.Y - bottom - height;
         var seen = camera.Seen;
-        _backdrop.Place(left, bottom, width, height, Turn(seen));
-        _list.View = seen;
-        _order.Draw(world, _list);
-        _list.View = null;
-        _list.LeaveOutUnseen(seen, new Vector2(width, height));
-
-        Begin(screen);
         Rlgl.Viewport(left, bottom, width, height);
         Rlgl.EnableScissorTest();
         Rlgl.Scissor(left, bottom, width, height);
@@ -76,7 +71,14 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
         Rlgl.ClearColor((byte)(background.R * 255), (byte)(background.G * 255), (byte)(background.B * 255), 255);
         _clear(Colors);
         Rlgl.DisableScissorTest();
-        Print(seen, _canvas);
+
+        _backdrop.Place(left, bottom, width, height, Turn(seen, height));
+        _list.Clear();
+        _list.View = seen;
+        _order.Draw(world, _list);
+        _list.View = null;
+        _list.LeaveOutUnseen(seen, new Vector2(width, height));
+        Print(Turn(seen, height), _canvas);
     }
 
     private void DrawOverlays(World world)
@@ -87,25 +89,19 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
         _overlay.Begin(world);
         foreach (var component in _order.Overlays)
             component.Draw(_overlay);
-        Print(new Bounds(Vector2.Zero, world.Screen.Size));
-    }
-
-    private void Begin(Screen screen)
-    {
-        _canvas?.Begin(screen.Size);
-        Rlgl.ClearColor(0, 0, 0, 255);
-        _clear(Colors);
+        Print(Turn(new Bounds(Vector2.Zero, world.Screen.Size), world.Screen.Size.Y));
     }
 
     private void Print(Bounds view, FlatCanvas? canvas = null)
     {
-        _printer.Print(_list, Turn(view), canvas);
+        _printer.Print(_list, view, canvas);
         DrawCalls += _list.Batches.Count;
         Quads += _list.Vertices.Length / 4;
     }
 
-    /// <summary>Turns a view upside down if the canvas is.</summary>
-    private Bounds Turn(Bounds view) => _canvas == null ? view : new Bounds(view.Left, view.Top, view.Width, -view.Height);
+    /// <summary>Turns a view upside down if the canvas is. The step gives what ends within a row of pixels to the same row as a window would.</summary>
+    private Bounds Turn(Bounds view, float rows) =>
+        _canvas == null ? view : new Bounds(view.Left, view.Top + view.Height / rows * LeastStep, view.Width, -view.Height);
 }
 
 /// <summary>Draws the present state of a game; a game without a window has none.</summary>

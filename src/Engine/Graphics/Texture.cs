@@ -27,7 +27,7 @@ public sealed class Texture : IDisposable
 
     private Texture(int width, int height, Layout layout, ReadOnlySpan<byte> content)
     {
-        (Width, Height, _layout) = (width, height, layout);
+        (Width, Height, IsWhite, _layout) = (width, height, layout == Layout.White, layout);
         var format = IsWhite ? PixelFormat.UncompressedGrayscale : PixelFormat.UncompressedR8G8B8A8;
         _handle = Raylib.LoadTextureFromImage(new Raylib_cs.Image { Width = 1, Height = 1, Mipmaps = 1, Format = format });
         Raylib.SetTextureFilter(_handle, TextureFilter.Bilinear);
@@ -43,7 +43,7 @@ public sealed class Texture : IDisposable
     public int Height { get; }
 
     /// <summary>It knows only how much of white covers each pixel.</summary>
-    internal bool IsWhite => _layout == Layout.White;
+    internal bool IsWhite { get; }
 
     /// <summary>None where the picture changes.</summary>
     internal Cover? Cover { get; init; }

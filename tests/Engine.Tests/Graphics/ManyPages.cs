@@ -5,7 +5,7 @@ namespace Engine.Tests.Graphics;
 /// <summary>Pictures from more textures than are bound at a time, some large and solid, some faint, round or turned, drawn in every way there is.</summary>
 internal static class ManyPages
 {
-    public static readonly string[] Ways = ["by-name", "by-number", "seen-only"];
+    public static readonly string[] Ways = ["by-name", "by-number", "seen-only", "on-canvas"];
 
     private const int Side = 64;
 
@@ -23,13 +23,24 @@ internal static class ManyPages
             // An empty picture comes first, as before anything is loaded.
             list.LeaveOutUnseen(View, View.Size);
             Fill(list, pages);
-            if (way == "seen-only")
+            if (way is "seen-only" or "on-canvas")
                 list.LeaveOutUnseen(View, View.Size);
             using var printer = new QuadPrinter(way == "by-name" ? TextureChoice.ByName : TextureChoice.ByNumber);
-            printer.Print(list, View);
+            if (way == "on-canvas")
+                PrintOnCanvas(printer, list);
+            else
+                printer.Print(list, View);
             window.SavePicture(Path.Combine(folder, $"{way}.png"));
             window.Swap();
         }
+    }
+
+    private static void PrintOnCanvas(QuadPrinter printer, DrawList list)
+    {
+        using var canvas = new FlatCanvas();
+        canvas.Begin(View.Size);
+        printer.Print(list, new Bounds(0, View.Top, View.Width, -View.Height), canvas);
+        canvas.Show();
     }
 
     private static void Fill(DrawList list, List<Texture> pages)

@@ -2,33 +2,41 @@ namespace Engine;
 
 public sealed partial class DrawList
 {
-    /// <summary>Parts of the picture that may be turned or more than tinted within the ground.</summary>
-    private const float MostOther = 0.3f;
+    /// <summary>Parts of the picture that may be turned within the ground.</summary>
+    private const float MostTurned = 0.3f;
 
     /// <summary>
-    /// How many batches are the ground on which all else stands: up to the last large one that is upright and merely tinted, before much that
-    /// is not.
+    /// How many batches are the ground on which all else stands: up to the last large one that is upright, before much is turned, or anything
+    /// more than tinted.
     /// </summary>
     /// <param name="large">The least area of a large batch.</param>
     /// <param name="whole">The area of the picture.</param>
     internal int CountGround(float large, float whole)
     {
-        var (count, other) = (0, 0f);
-        for (var i = 0; i < Batches.Count && other < MostOther * whole; i++)
+        var (count, turned) = (0, 0f);
+        for (var i = 0; i < Batches.Count && turned < MostTurned * whole && IsMerelyTinted(i); i++)
         {
-            if (Batches[i].TakesBackdrop || Batches[i].Stencil != default)
-                break;
             var area = AreaOf(i);
-            if (!IsTinted(i) || !IsUpright(i))
-                other += area;
+            if (!IsUpright(i))
+                turned += area;
             else if (area >= large)
                 count = i + 1;
         }
         return count;
     }
 
-    /// <summary>All quads of a batch show coloured pictures that are tinted and nothing else.</summary>
-    internal bool IsTinted(int batch) => !Batches[batch].Texture.IsWhite && IsPlain(batch);
+    /// <summary>It holds only coloured pictures, each in one tint.</summary>
+    private bool IsMerelyTinted(int batch)
+    {
+        if (Batches[batch] is not { TakesBackdrop: false, Texture.IsWhite: false } || Batches[batch].Stencil != default || !IsPlain(batch))
+            return false;
+        for (var quad = VerticesOf(batch); !quad.IsEmpty; quad = quad[4..])
+        {
+            if (quad[1].Paint != quad[0].Paint || quad[2].Paint != quad[0].Paint || quad[3].Paint != quad[0].Paint)
+                return false;
+        }
+        return true;
+    }
 
     private bool IsUpright(int batch)
     {

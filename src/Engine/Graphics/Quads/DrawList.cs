@@ -104,8 +104,10 @@ public sealed partial class DrawList
         ClearMasks();
     }
 
-    private Span<Vertex> VerticesOf(int batch) =>
-        _vertices.AsSpan((Batches[batch].FirstQuad * 4)..(batch + 1 < Batches.Count ? Batches[batch + 1].FirstQuad * 4 : _count));
+    /// <summary>The first quad that is no longer in a batch.</summary>
+    internal int EndOf(int batch) => batch + 1 < Batches.Count ? Batches[batch + 1].FirstQuad : _count / 4;
+
+    private Span<Vertex> VerticesOf(int batch) => _vertices.AsSpan((Batches[batch].FirstQuad * 4)..(EndOf(batch) * 4));
 
     private void Add(in Picture picture, Bounds area, in Matrix3x2 place, Color color, Material? material)
     {

@@ -8,12 +8,13 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     /// <summary>The part of the picture from which a batch is worth a call of its own, with the shader that only tints one texture.</summary>
     private const float Large = 0.01f;
 
-    /// <summary>A driver without a graphics card takes in 85 corners at a time, and what it parts there is no longer upright to it.</summary>
+    /// <summary>A driver without a graphics card takes in 128 corners at a time, and what it parts there is no longer upright to it.</summary>
     private const int QuadsOfGroundCall = 20;
+
     private readonly List<QuadBuffer> _buffers = [];
     private readonly QuadShader _shader = new(choice, QuadShader.Colors);
-    private readonly QuadShader _tintShader = new(choice, QuadShader.Tints);
-    private readonly QuadShader _largeShader = new(choice, QuadShader.FirstTints);
+    private readonly QuadShader _largeShader = new(choice, QuadShader.Tints);
+    private readonly QuadShader _groundShader = new(choice, QuadShader.Ground);
     private readonly QuadShader _maskShader = new(choice, QuadShader.Shapes);
     private readonly StencilTest _stencil = new();
     private readonly Texture?[] _row = new Texture?[choice.Textures];
@@ -30,24 +31,26 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         if (list.Vertices.IsEmpty)
             return;
         var whole = MathF.Abs(view.Width * view.Height);
-        var ground = canvas != null ? list.CountGround(Large * whole, whole) : 0;
+        var ground = canvas == null ? 0 : list.CountGround(Large * whole, whole);
         Seat(list, ground, Large * whole);
         Upload(list.Vertices);
         BindBlanks();
         Rlgl.DisableBackfaceCulling();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
 
-        var (stencil, from, used) = (default(Stencil), 0, default(QuadShader));
-        for (var i = 0; i < list.Batches.Count; i++)
+        if (ground > 0)
+            PrintGround(list, ground, view);
+        canvas?.FinishGround(list.HasMasks);
+
+        var (stencil, from, used) = (default(Stencil), list.EndOf(ground - 1), default(QuadShader));
+        for (var i = ground; i < list.Batches.Count; i++)
         {
-            var (batch, seat) = (list.Batches[i], _seats[i]);
+            var (batch, seat) = (list.Batches[i], _seats[i - ground]);
             if (seat.BeginsCall || batch.Stencil != stencil)
             {
-                Draw(from, batch.FirstQuad, i <= ground ? QuadsOfGroundCall : QuadBuffer.Capacity);
+                Draw(from, batch.FirstQuad);
                 from = batch.FirstQuad;
             }
-            if (i == ground)
-                canvas?.FinishGround(list.HasMasks);
             if (batch.TakesBackdrop)
                 list.Backdrop!.Take();
             if (batch.Stencil != stencil)
@@ -57,7 +60,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
             if (seat.IsTaken)
                 Bind(batch.Texture, seat.Number);
         }
-        Draw(from, list.Vertices.Length / 4, QuadBuffer.Capacity);
+        Draw(from, list.Vertices.Length / 4);
         if (stencil != default)
             _stencil.Set(default);
         Rlgl.DisableVertexArray();
@@ -70,26 +73,44 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         foreach (var buffer in _buffers)
             buffer.Dispose();
         _shader.Dispose();
-        _tintShader.Dispose();
         _largeShader.Dispose();
+        _groundShader.Dispose();
         _maskShader.Dispose();
         _blank.Dispose();
         _whiteBlank.Dispose();
     }
 
+    /// <summary>One texture and one colour at a time, which is all that the driver's quickest way can do.</summary>
+    private void PrintGround(DrawList list, int count, Bounds view)
+    {
+        _groundShader.Use(view);
+        for (var batch = 0; batch < count; batch++)
+        {
+            Bind(list.Batches[batch].Texture, 0);
+            var end = list.EndOf(batch);
+            for (int from = list.Batches[batch].FirstQuad, to; from < end; from = to)
+            {
+                var paint = list.Vertices[from * 4].Paint;
+                to = from + 1;
+                while (to < end && to - from < QuadsOfGroundCall && list.Vertices[to * 4].Paint == paint)
+                    to++;
+                _groundShader.Shade(paint.Shade);
+                Draw(from, to);
+            }
+        }
+    }
+
     /// <summary>Changing textures costs more than all else, so as many as fit are bound side by side, and each quad knows its own.</summary>
-    private void Seat(DrawList list, int ground, float largeArea)
+    private void Seat(DrawList list, int from, float largeArea)
     {
         Array.Clear(_row);
         _seats.Clear();
         var last = default(QuadShader);
-        for (var i = 0; i < list.Batches.Count; i++)
+        for (var i = from; i < list.Batches.Count; i++)
         {
             var batch = list.Batches[i];
-            var shader = ShaderOf(list, i, i < ground ? 0 : largeArea);
-            var seat = shader == _largeShader
-                ? new Place(shader, 0, IsTaken: true, BeginsCall: true)
-                : SeatBeside(batch, shader, shader != last || i == ground);
+            var shader = ShaderOf(list, i, largeArea);
+            var seat = shader == _largeShader ? new Place(shader, 0, IsTaken: true, BeginsCall: true) : SeatBeside(batch, shader, shader != last);
             _seats.Add(seat);
             list.SetTextureNumber(i, seat.Number);
             last = shader;
@@ -100,9 +121,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     {
         if (list.Batches[batch].Stencil.Use == StencilUse.Write)
             return _maskShader;
-        if (!list.IsPlain(batch))
-            return _shader;
-        return list.Batches[batch].Texture.IsWhite || list.AreaOf(batch) < largeArea ? _tintShader : _largeShader;
+        return !list.Batches[batch].Texture.IsWhite && list.AreaOf(batch) >= largeArea && list.IsPlain(batch) ? _largeShader : _shader;
     }
 
     private Place SeatBeside(in Batch batch, QuadShader shader, bool isOtherShader)
@@ -148,12 +167,12 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         }
     }
 
-    private void Draw(int from, int to, int most)
+    private void Draw(int from, int to)
     {
         while (from < to)
         {
             var first = from % QuadBuffer.Capacity;
-            var count = Math.Min(Math.Min(to - from, most), QuadBuffer.Capacity - first);
+            var count = Math.Min(to - from, QuadBuffer.Capacity - first);
             _buffers[from / QuadBuffer.Capacity].Draw(first, count);
             from += count;
         }

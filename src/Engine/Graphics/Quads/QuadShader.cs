@@ -40,19 +40,20 @@ internal sealed unsafe class QuadShader : IDisposable
         }
         """;
 
-    /// <summary>Only tint and added light.</summary>
+    /// <summary>Only tint and added light, from the first texture alone.</summary>
     public const string Tints = """
-        in vec4 shade;
+        in vec4 tint;
+        in vec4 effects;
 
         void main()
         {
-            color = page() * shade;
+            color = texture(pages[0], point) * vec4(tint.rgb, 1.0 - effects.z) * tint.a;
         }
         """;
 
-    /// <summary>The same, from the first texture alone.</summary>
-    public const string FirstTints = """
-        in vec4 shade;
+    /// <summary>The first texture in one colour.</summary>
+    public const string Ground = """
+        uniform vec4 shade;
 
         void main()
         {
@@ -70,7 +71,6 @@ internal sealed unsafe class QuadShader : IDisposable
         out vec2 point;
         out vec4 tint;
         out vec4 effects;
-        out vec4 shade;
         flat out int number;
 
         void main()
@@ -80,7 +80,6 @@ internal sealed unsafe class QuadShader : IDisposable
             int last = int(vertexEffects.w * 255.0 + 0.5);
             number = last & 127;
             effects = vec4(vertexEffects.xyz, float(last >> 7));
-            shade = vec4(vertexTint.rgb, 1.0 - vertexEffects.z) * vertexTint.a;
             gl_Position = vec4((position - view.xy) * view.zw, 0.0, 1.0);
         }
         """;
@@ -90,15 +89,17 @@ internal sealed unsafe class QuadShader : IDisposable
 
     private readonly uint _program;
     private readonly int _view;
+    private readonly int _shade;
 
     public QuadShader(TextureChoice choice, string colors)
     {
         fixed (byte* vertex = Encoding.ASCII.GetBytes(Corners + '\0'))
         fixed (byte* fragment = Encoding.ASCII.GetBytes(choice.Code + colors + '\0'))
-        fixed (byte* view = "view\0"u8)
+        fixed (byte* view = "view\0"u8, shade = "shade\0"u8)
         {
             _program = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
             _view = Rlgl.GetLocationUniform(_program, (sbyte*)view);
+            _shade = Rlgl.GetLocationUniform(_program, (sbyte*)shade);
         }
         BindPages(choice.Textures);
     }
@@ -110,6 +111,9 @@ internal sealed unsafe class QuadShader : IDisposable
         var numbers = new Vector4(view.Center, 2 / view.Width, 2 / view.Height);
         Rlgl.SetUniform(_view, &numbers, Vec4, 1);
     }
+
+    /// <summary>Sets the colour of the ground.</summary>
+    public void Shade(Vector4 shade) => Rlgl.SetUniform(_shade, &shade, Vec4, 1);
 
     public void Dispose() => Rlgl.UnloadShaderProgram(_program);
 
