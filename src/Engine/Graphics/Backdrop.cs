@@ -16,10 +16,10 @@ internal sealed unsafe class Backdrop : IDisposable
     private int _height;
     private Texture? _texture;
 
-    /// <summary>The part of the world that the picture shows.</summary>
+    /// <summary>The part of the world that the picture shows; of negative height if it is drawn upside down.</summary>
     public Bounds View { get; private set; }
 
-    /// <summary>Upside down, as the graphics card keeps its pictures. Made when a group fades for the first time.</summary>
+    /// <summary>Its first row is the lowest one of what it was copied from. Made when a group fades for the first time.</summary>
     public Texture Texture
     {
         get

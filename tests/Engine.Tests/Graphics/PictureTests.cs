@@ -17,7 +17,7 @@ public class PictureTests
         var colors = Enumerable.Range(0, 13).Select(number => ColorAt(picture, TestPicture.Spot(number)));
 
         const string green = "#ff00ff00";
-        Assert.Equal([green, green, green, green, green, green, green, green, "#ffffffff", "#ffffff00", green, "#ff007f80", "#ff2b1b33"], colors);
+        Assert.Equal([green, green, green, green, green, green, green, green, green, "#ffffffff", "#ffffff00", "#ff007f80", "#ff2b1b33"], colors);
     }
 
     [Fact]

@@ -31,7 +31,7 @@ internal static class TestPicture
         }
         world.Frame(draw: true);
         window.Swap();
-        world.Scenes.AllNodes(true).Single(node => node.Name == "Moving mask").LocalPosition = new Vector2(0, -3);
+        world.Scenes.AllNodes(true).Single(node => node.Name == "Moving mask").LocalPosition = new Vector2(0, -30);
         world.Frame(draw: true);
         window.SavePicture(file);
     }
@@ -51,6 +51,11 @@ internal static class TestPicture
             Paint(Red, 2),
         };
         yield return new Node("Clipped") { Paint(Green, 0), new Node { new Nothing(), Paint(Red, 1) } };
+        yield return new Node("A mask that moved away hides nothing")
+        {
+            new SortingGroup(), Paint(Red, 0), Paint(Green, 1, MaskMode.Outside),
+            new Node("Moving mask") { new SpriteMask { Sprite = white } },
+        };
         yield return new Node("Outside a mask")
         {
             new SortingGroup(), new SpriteMask { Sprite = white }, Paint(Green, 0), Paint(Red, 1, MaskMode.Outside),
@@ -61,11 +66,6 @@ internal static class TestPicture
         };
         yield return new Node("Red is the flash") { Paint(new Color(1, 1, 1), 0, material: new Material { RedIsFlash = true }) };
         yield return new Node("Added light") { Paint(Red, 0), Paint(Green, 1, material: new Material { Additive = true }) };
-        yield return new Node("A mask that moved away hides nothing")
-        {
-            new SortingGroup(), Paint(Red, 0), Paint(Green, 1, MaskMode.Outside),
-            new Node("Moving mask") { new SpriteMask { Sprite = white } },
-        };
         yield return new Node("A group that fades as one shows nothing of what it hides")
         {
             new RectNode { new Canvas(), new CanvasGroup { Alpha = 0.5f, FadesAsOne = true }, Paint(Red, 0), Paint(Green, 1) },

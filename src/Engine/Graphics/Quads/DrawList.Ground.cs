@@ -6,20 +6,19 @@ public sealed partial class DrawList
     private const float MostTurned = 0.3f;
 
     /// <summary>
-    /// How many batches are the ground on which all else stands: up to the last large one that is upright, before much is turned, or anything
+    /// How many batches are the ground on which all else stands: up to the last with large upright pictures, before much is turned, or anything
     /// more than tinted.
     /// </summary>
-    /// <param name="large">The least area of a large batch.</param>
+    /// <param name="large">What these cover at least.</param>
     /// <param name="whole">The area of the picture.</param>
     internal int CountGround(float large, float whole)
     {
         var (count, turned) = (0, 0f);
         for (var i = 0; i < Batches.Count && turned < MostTurned * whole && IsMerelyTinted(i); i++)
         {
-            var area = AreaOf(i);
-            if (!IsUpright(i))
-                turned += area;
-            else if (area >= large)
+            var turnedHere = TurnedAreaOf(i);
+            turned += turnedHere;
+            if (AreaOf(i) - turnedHere >= large)
                 count = i + 1;
         }
         return count;
@@ -38,13 +37,14 @@ public sealed partial class DrawList
         return true;
     }
 
-    private bool IsUpright(int batch)
+    private float TurnedAreaOf(int batch)
     {
+        var area = 0f;
         for (var quad = VerticesOf(batch); !quad.IsEmpty; quad = quad[4..])
         {
             if (!new Quad(quad[..4]).IsUpright)
-                return false;
+                area += AreaOf(quad[..4]);
         }
-        return true;
+        return area;
     }
 }

@@ -73,10 +73,12 @@ public sealed partial class DrawList
     }
 
     /// <summary>What the quads of a batch cover, counted as often as they lie over each other.</summary>
-    internal float AreaOf(int batch)
+    internal float AreaOf(int batch) => AreaOf(VerticesOf(batch));
+
+    private static float AreaOf(ReadOnlySpan<Vertex> vertices)
     {
         var area = 0f;
-        for (var quad = VerticesOf(batch); !quad.IsEmpty; quad = quad[4..])
+        for (var quad = vertices; !quad.IsEmpty; quad = quad[4..])
         {
             var (first, second) = (quad[2].Position - quad[0].Position, quad[3].Position - quad[1].Position);
             area += MathF.Abs(first.X * second.Y - first.Y * second.X) / 2;
@@ -104,10 +106,10 @@ public sealed partial class DrawList
         ClearMasks();
     }
 
-    /// <summary>The first quad that is no longer in a batch.</summary>
-    internal int EndOf(int batch) => batch + 1 < Batches.Count ? Batches[batch + 1].FirstQuad : _count / 4;
+    /// <summary>Of the batch that would follow the last one too.</summary>
+    internal int FirstQuadOf(int batch) => batch < Batches.Count ? Batches[batch].FirstQuad : _count / 4;
 
-    private Span<Vertex> VerticesOf(int batch) => _vertices.AsSpan((Batches[batch].FirstQuad * 4)..(EndOf(batch) * 4));
+    private Span<Vertex> VerticesOf(int batch) => _vertices.AsSpan((FirstQuadOf(batch) * 4)..(FirstQuadOf(batch + 1) * 4));
 
     private void Add(in Picture picture, Bounds area, in Matrix3x2 place, Color color, Material? material)
     {

@@ -8,14 +8,14 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     /// <summary>The part of the picture from which a batch is worth a call of its own, with the shader that only tints one texture.</summary>
     private const float Large = 0.01f;
 
-    /// <summary>A driver without a graphics card takes in 128 corners at a time, and what it parts there is no longer upright to it.</summary>
+    /// <summary>A driver without a graphics card takes in 128 corners at a time, six for a quad, and one that it parts is no longer upright to it.</summary>
     private const int QuadsOfGroundCall = 20;
 
     private readonly List<QuadBuffer> _buffers = [];
     private readonly QuadShader _shader = new(choice, QuadShader.Colors);
     private readonly QuadShader _largeShader = new(choice, QuadShader.Tints);
-    private readonly QuadShader _groundShader = new(choice, QuadShader.Ground);
     private readonly QuadShader _maskShader = new(choice, QuadShader.Shapes);
+    private QuadShader? _groundShader;
     private readonly StencilTest _stencil = new();
     private readonly Texture?[] _row = new Texture?[choice.Textures];
     private readonly List<Place> _seats = [];
@@ -25,7 +25,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     /// <summary>The first seat is for the textures of large batches, the last ones are for white textures.</summary>
     private readonly int _firstWhite = choice.Textures * 3 / 4;
 
-    /// <param name="canvas">Where the processors draw; its ground comes first, by itself.</param>
+    /// <param name="canvas">The one that is drawn on, if the ground of the list is to come first, by itself.</param>
     public void Print(DrawList list, Bounds view, FlatCanvas? canvas = null)
     {
         if (list.Vertices.IsEmpty)
@@ -41,8 +41,10 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         if (ground > 0)
             PrintGround(list, ground, view);
         canvas?.FinishGround(list.HasMasks);
+        if (list.HasMasks)
+            _stencil.Clear();
 
-        var (stencil, from, used) = (default(Stencil), list.EndOf(ground - 1), default(QuadShader));
+        var (stencil, from, used) = (default(Stencil), list.FirstQuadOf(ground), default(QuadShader));
         for (var i = ground; i < list.Batches.Count; i++)
         {
             var (batch, seat) = (list.Batches[i], _seats[i - ground]);
@@ -74,7 +76,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
             buffer.Dispose();
         _shader.Dispose();
         _largeShader.Dispose();
-        _groundShader.Dispose();
+        _groundShader?.Dispose();
         _maskShader.Dispose();
         _blank.Dispose();
         _whiteBlank.Dispose();
@@ -83,12 +85,13 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     /// <summary>One texture and one colour at a time, which is all that the driver's quickest way can do.</summary>
     private void PrintGround(DrawList list, int count, Bounds view)
     {
+        _groundShader ??= new QuadShader(choice, QuadShader.Ground);
         _groundShader.Use(view);
         for (var batch = 0; batch < count; batch++)
         {
             Bind(list.Batches[batch].Texture, 0);
-            var end = list.EndOf(batch);
-            for (int from = list.Batches[batch].FirstQuad, to; from < end; from = to)
+            var end = list.FirstQuadOf(batch + 1);
+            for (int from = list.FirstQuadOf(batch), to; from < end; from = to)
             {
                 var paint = list.Vertices[from * 4].Paint;
                 to = from + 1;

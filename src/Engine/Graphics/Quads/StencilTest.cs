@@ -19,6 +19,8 @@ internal sealed unsafe class StencilTest
     private readonly delegate* unmanaged<uint, int, uint, void> _function;
     private readonly delegate* unmanaged<uint, uint, uint, void> _operation;
 
+    private byte _lastMark;
+
     public StencilTest()
     {
         _enable = (delegate* unmanaged<uint, void>)GraphicsLibrary.Find("glEnable");
@@ -26,6 +28,13 @@ internal sealed unsafe class StencilTest
         _clear = (delegate* unmanaged<uint, void>)GraphicsLibrary.Find("glClear");
         _function = (delegate* unmanaged<uint, int, uint, void>)GraphicsLibrary.Find("glStencilFunc");
         _operation = (delegate* unmanaged<uint, uint, uint, void>)GraphicsLibrary.Find("glStencilOp");
+    }
+
+    /// <summary>Forgets the marks of the last picture, even if this one shows none of its masks.</summary>
+    public void Clear()
+    {
+        _clear(Marks);
+        _lastMark = 0;
     }
 
     public void Set(Stencil stencil)
@@ -37,12 +46,19 @@ internal sealed unsafe class StencilTest
             _disable(Test);
             return;
         }
-        // The first set of masks begins anew, in each picture and when the numbers have run out.
-        if (isWriting && stencil.Mark == 1)
-            _clear(Marks);
+        if (isWriting)
+            Write(stencil.Mark);
         _enable(Test);
         _operation(Keep, Keep, isWriting ? Replace : Keep);
         _function(isWriting ? Always : stencil.Use == StencilUse.Inside ? Equal : NotEqual, stencil.Mark, 0xFF);
+    }
+
+    /// <summary>When the numbers have run out, they begin anew.</summary>
+    private void Write(byte mark)
+    {
+        if (mark < _lastMark)
+            _clear(Marks);
+        _lastMark = mark;
     }
 }
 
