@@ -13,8 +13,12 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
 
     private readonly List<QuadBuffer> _buffers = [];
     private readonly QuadShader _shader = new(choice, QuadShader.Colors);
-    private readonly QuadShader _largeShader = new(choice, QuadShader.Tints);
+    private readonly QuadShader _largeShader = new(choice, QuadShader.LargeTints);
     private readonly QuadShader _maskShader = new(choice, QuadShader.Shapes);
+
+    /// <summary>A graphics card would lose more by changing shaders than it gains.</summary>
+    private readonly QuadShader? _tintShader = choice == TextureChoice.ByNumber ? new(choice, QuadShader.Tints) : null;
+
     private QuadShader? _groundShader;
     private readonly StencilTest _stencil = new();
     private readonly Texture?[] _row = new Texture?[choice.Textures];
@@ -76,6 +80,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
             buffer.Dispose();
         _shader.Dispose();
         _largeShader.Dispose();
+        _tintShader?.Dispose();
         _groundShader?.Dispose();
         _maskShader.Dispose();
         _blank.Dispose();
@@ -124,7 +129,9 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     {
         if (list.Batches[batch].Stencil.Use == StencilUse.Write)
             return _maskShader;
-        return !list.Batches[batch].Texture.IsWhite && list.AreaOf(batch) >= largeArea && list.IsPlain(batch) ? _largeShader : _shader;
+        if (!list.IsPlain(batch))
+            return _shader;
+        return list.Batches[batch].Texture.IsWhite || list.AreaOf(batch) < largeArea ? _tintShader ?? _shader : _largeShader;
     }
 
     private Place SeatBeside(in Batch batch, QuadShader shader, bool isOtherShader)

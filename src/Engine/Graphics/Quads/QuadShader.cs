@@ -40,8 +40,19 @@ internal sealed unsafe class QuadShader : IDisposable
         }
         """;
 
-    /// <summary>Only tint and added light, from the first texture alone.</summary>
+    /// <summary>Only tint and added light.</summary>
     public const string Tints = """
+        in vec4 tint;
+        in vec4 effects;
+
+        void main()
+        {
+            color = page() * vec4(tint.rgb, 1.0 - effects.z) * tint.a;
+        }
+        """;
+
+    /// <summary>The same from the first texture alone.</summary>
+    public const string LargeTints = """
         in vec4 tint;
         in vec4 effects;
 
