@@ -21,19 +21,19 @@ public sealed class EndTests : IDisposable
         var start = Companion.Of("dotnet", typeof(EndlessGame).Assembly.Location, nameof(EndlessGame), _folder);
         start.Environment["DISPLAY"] = screen.Display;
         using var game = Process.Start(start)!;
-        Assert.True(SpinWait.SpinUntil(() => Has(EndlessGame.FirstWords), Patience), "The game does not begin.");
+        // Whoever opened the save before the game has written it would make one of his own.
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(_folder, "save.json")), Patience), "The game does not begin.");
 
         Process.Start("sh", ["-c", $"GAME={game.Id}; SCREEN={screen.ProcessId}; {command}"]).WaitForExit();
 
         Assert.True(game.WaitForExit(Patience), "The game goes on.");
-        Assert.Equal((exitCode, true), (game.ExitCode, Has(EndlessGame.LastWords)));
+        Assert.Equal((exitCode, true), (game.ExitCode, HasLastWords()));
     }
 
-    private bool Has(string key)
+    private bool HasLastWords()
     {
-        using var world = new World(new WorldOptions { Scripted = true, DataFolder = _folder });
-        world.Storage.Seal();
-        return world.Storage.Has(key);
+        using var world = new World(new WorldOptions { DataFolder = _folder });
+        return world.Storage.Has(EndlessGame.LastWords);
     }
 }
 
@@ -42,7 +42,6 @@ internal static class EndlessGame
 {
     public const int Width = 360;
     public const int Height = 640;
-    public const string FirstWords = "first words";
     public const string LastWords = "last words";
 
     public static void Run(string folder)
@@ -57,8 +56,6 @@ internal static class EndlessGame
 
     private sealed class Speaker : Component
     {
-        protected override void OnStart() => World.Storage.Set(FirstWords, 1);
-
         protected override void OnQuit() => World.Storage.Set(LastWords, 1);
     }
 }
