@@ -84,7 +84,8 @@ public sealed record BuildSettings
 
     public BuildInfoConfig Facts()
     {
-        var time = $"{File.GetLastWriteTimeUtc(typeof(BuildSettings).Assembly.Location):yyyy-MM-dd HH:mm} UTC";
+        // A change may touch any of the program's files.
+        var time = $"{new DirectoryInfo(AppContext.BaseDirectory).EnumerateFiles("*.dll").Max(static file => file.LastWriteTimeUtc):yyyy-MM-dd HH:mm} UTC";
         return new BuildInfoConfig
         {
             FullInfo = $"Zorvel {Version} ({VersionCode}), {Kind}, built {time}",

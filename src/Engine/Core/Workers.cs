@@ -4,7 +4,7 @@ namespace Engine;
 public sealed class Workers(WorldOptions options, Clock clock)
 {
     /// <summary>Less is not worth the moment that giving it back takes.</summary>
-    private const long MuchMemory = 24 << 20;
+    private const long MuchMemory = 16 << 20;
 
     private readonly List<Job> _jobs = [];
     private readonly CancellationTokenSource _end = new();
