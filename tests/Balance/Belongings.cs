@@ -2,6 +2,7 @@ using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Progress;
+using Zorvel.Services;
 
 namespace Zorvel.Balance;
 

@@ -1,9 +1,9 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
+using Zorvel.Services.Energy;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Balance;

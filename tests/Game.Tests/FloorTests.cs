@@ -7,7 +7,7 @@ public sealed class FloorTests
 {
     private static readonly string[][] FromBelow =
     [
-        ["Framework"], ["Data"], ["Config"], ["Progress"], ["Services", "Gameplay"], ["Ui"], ["Meta"], ["Shop"], ["Offers"], ["Modes"], ["DevTools"],
+        ["Framework"], ["Data"], ["Config"], ["Progress"], ["Services"], ["Gameplay"], ["Ui"], ["Meta"], ["Shop"], ["Offers"], ["Modes"], ["DevTools"],
         ["Application"],
     ];
 

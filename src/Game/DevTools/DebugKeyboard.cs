@@ -1,6 +1,6 @@
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 
 namespace Zorvel.DevTools;
 

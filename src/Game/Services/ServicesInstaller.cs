@@ -1,7 +1,7 @@
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Services.Ads;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 using Zorvel.Services.Icons;
 
 namespace Zorvel.Services;

@@ -1,5 +1,5 @@
 using Zorvel.Config;
-using Zorvel.Gameplay.Equipment;
+using Zorvel.Services;
 using Zorvel.Shop.Portals;
 using Zorvel.Shop.Store;
 

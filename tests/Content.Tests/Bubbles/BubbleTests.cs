@@ -1,11 +1,11 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Offers.Bubbles;
+using Zorvel.Services.Energy;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Tests.Bubbles;

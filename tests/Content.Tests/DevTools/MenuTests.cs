@@ -7,11 +7,11 @@ using Zorvel.Framework.Builds;
 using Zorvel.Framework.Pauses;
 using Zorvel.Framework.Scenes;
 using Zorvel.Framework.Vexo;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
 using Zorvel.Modes.Boss;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 using static Zorvel.DevTools.DebugPageType;
 
 namespace Zorvel.Content.Tests.DevTools;

@@ -6,6 +6,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Boss;

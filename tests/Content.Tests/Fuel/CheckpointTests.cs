@@ -3,7 +3,6 @@ using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Framework.Builds;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Meta.Checkpoint;
@@ -12,6 +11,7 @@ using Zorvel.Offers.Bubbles;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 using Zorvel.Ui.Battle;
 
 namespace Zorvel.Content.Tests.Fuel;

@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
@@ -9,6 +8,7 @@ using Zorvel.Offers;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.PreLevel;

@@ -1,8 +1,8 @@
 using Newtonsoft.Json.Linq;
 using Zorvel.Desktop.Store;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
-using Zorvel.Services.Rewards;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Content.Tests.Online;

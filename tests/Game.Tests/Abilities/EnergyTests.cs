@@ -1,6 +1,6 @@
 using Zorvel.Config;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Services.Ads;
+using Zorvel.Services.Energy;
 using Zorvel.Tests.Services;
 
 namespace Zorvel.Tests.Abilities;

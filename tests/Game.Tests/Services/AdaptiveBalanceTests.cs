@@ -1,9 +1,9 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Equipment;
+using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
-using Zorvel.Services.Balance;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.Tests.Services;

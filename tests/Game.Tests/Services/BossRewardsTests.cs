@@ -1,7 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Modes.Boss;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Tests.Services;
 

@@ -1,10 +1,10 @@
 using Zorvel.Data;
 using Zorvel.Gameplay.Equipment;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Currencies;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Tests.Services;
 

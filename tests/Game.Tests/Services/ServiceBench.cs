@@ -5,6 +5,7 @@ using Zorvel.Framework.Vexo;
 using Zorvel.Gameplay.Abilities.Buffs;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Checkpoint;
@@ -40,6 +41,8 @@ public sealed class ServiceBench : ILevelStages, IHeroStats, IPurchaseEvents, ID
         Container.Install<ProgressInstaller>();
         Container.Install<ServicesInstaller>();
         Container.Install<ModeServicesInstaller>(gameMode);
+        Container.Install<RewardsInstaller>(gameMode);
+        Container.Bind<AdaptiveBalanceService>();
         if (gameMode == GameMode.Classic)
             Container.Bind<AdaptiveBalanceScoreHandler>();
         Container.Install<EquipmentInstaller>();

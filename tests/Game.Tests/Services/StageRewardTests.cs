@@ -1,6 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Services.Levels;
+using Zorvel.Gameplay.Rewards;
 
 namespace Zorvel.Tests.Services;
 

@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Energy;
 
 namespace Zorvel.DevTools;
 

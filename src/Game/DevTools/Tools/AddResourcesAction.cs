@@ -1,5 +1,4 @@
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
@@ -7,6 +6,7 @@ using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 
 namespace Zorvel.DevTools;
 

@@ -1,4 +1,5 @@
 using Zorvel.Data;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Events;
@@ -9,7 +10,6 @@ using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Levels;
-using Zorvel.Services.Rewards;
 using Zorvel.Shop.Portals;
 
 namespace Zorvel.DevTools;

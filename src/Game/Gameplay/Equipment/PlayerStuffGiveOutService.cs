@@ -3,6 +3,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress;
+using Zorvel.Services;
 
 namespace Zorvel.Gameplay.Equipment;
 

@@ -1,10 +1,10 @@
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.Rewards;
 

@@ -1,9 +1,9 @@
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Framework.Panels;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
-using Zorvel.Services.Rewards;
 using Zorvel.Ui.Mail;
 using Zorvel.Ui.Rewards;
 

@@ -1,8 +1,8 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Meta.Migration;
 

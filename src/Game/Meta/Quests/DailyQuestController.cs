@@ -6,6 +6,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Panels;
 using Zorvel.Gameplay.Abilities.Boosters;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Profile;
 using Zorvel.Progress;
@@ -13,7 +14,6 @@ using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Levels;
-using Zorvel.Services.Rewards;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;
 

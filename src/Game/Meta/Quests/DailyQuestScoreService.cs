@@ -1,10 +1,10 @@
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Abilities.Boosters;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Level;
 using Zorvel.Progress;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 using Zorvel.Services.Levels;
 
 namespace Zorvel.Meta.Quests;

@@ -1,6 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Services.Rewards;
+using Zorvel.Gameplay.Rewards;
 
 namespace Zorvel.Modes.Boss;
 

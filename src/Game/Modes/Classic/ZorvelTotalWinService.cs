@@ -1,9 +1,9 @@
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Meta.Backpack;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Levels;
 
 namespace Zorvel.Modes.Classic;
 

@@ -1,6 +1,6 @@
 using Zorvel.Gameplay.Abilities.Boosters;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
+using Zorvel.Services.Energy;
 using Zorvel.Ui.Battle;
 using Zorvel.Ui.Panels;
 

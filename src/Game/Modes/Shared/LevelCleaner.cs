@@ -1,11 +1,11 @@
 using Zorvel.Framework;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Modes.Loading;
 using Zorvel.Services.Effects;
+using Zorvel.Services.Energy;
 
 namespace Zorvel.Modes;
 

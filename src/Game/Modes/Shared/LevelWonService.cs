@@ -1,11 +1,11 @@
 using System.Numerics;
 using Zorvel.Data;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Meta.Backpack;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
-using Zorvel.Services.Rewards;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Tutorials;

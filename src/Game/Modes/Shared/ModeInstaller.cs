@@ -8,6 +8,7 @@ using Zorvel.Gameplay.Cameras;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Meta.Backpack;
@@ -48,6 +49,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
         container.Bind<WeaponConfigService>();
         container.Install<ModeWeaponsInstaller>(gameMode);
         container.Install<ModeServicesInstaller>(gameMode);
+        container.Install<RewardsInstaller>(gameMode);
         container.Install<ModeBoostersInstaller>();
         container.Install<BuffsInstaller>(gameMode);
         container.Install<ProfileInstaller>(ExpRewardElement);
@@ -123,6 +125,7 @@ public abstract class ModeInstaller(GameMode gameMode, string sceneName) : Scene
     private static void BindEnemies(Container container)
     {
         container.Bind<EnemiesConfigService>();
+        container.Bind<AdaptiveBalanceService>();
         container.Bind<EnemyFactory>();
         container.Bind<BulletsPoolService>();
         container.Bind<EnemyStats>();

@@ -1,7 +1,7 @@
 using Zorvel.Gameplay.Abilities.Buffs;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 
 namespace Zorvel.Modes;
 

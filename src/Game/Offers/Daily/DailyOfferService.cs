@@ -2,10 +2,10 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 using Zorvel.Services;
-using Zorvel.Services.Rewards;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.Daily;

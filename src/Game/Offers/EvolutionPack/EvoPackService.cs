@@ -1,9 +1,9 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Progress;
 using Zorvel.Services;
+using Zorvel.Services.Energy;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.EvolutionPack;

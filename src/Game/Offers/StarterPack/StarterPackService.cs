@@ -1,7 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress;
-using Zorvel.Services.Rewards;
 using Zorvel.Shop.Store;
 
 namespace Zorvel.Offers.StarterPack;

@@ -1,9 +1,8 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Energy;
-using Zorvel.Gameplay.Equipment;
 using Zorvel.Progress;
+using Zorvel.Services.Energy;
 
 namespace Zorvel.Services.Analytics.Contexts;
 

@@ -1,4 +1,4 @@
-using Zorvel.Gameplay.Pools;
+using Zorvel.Framework.Pools;
 
 namespace Zorvel.Services.Effects;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvel.Framework;
 using Zorvel.Framework.Panels;
-using Zorvel.Gameplay.Pools;
+using Zorvel.Framework.Pools;
 
 namespace Zorvel.Services.Effects;
 

@@ -3,6 +3,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
+using Zorvel.Services;
 
 namespace Zorvel.Shop.Portals;
 

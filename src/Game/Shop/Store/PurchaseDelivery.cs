@@ -1,10 +1,10 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Audio;
-using Zorvel.Services.Rewards;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Shop.Store;

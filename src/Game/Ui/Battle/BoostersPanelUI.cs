@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Abilities.Boosters;
-using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Services.Energy;
 using Zorvel.Services.Icons;
 
 namespace Zorvel.Ui.Battle;

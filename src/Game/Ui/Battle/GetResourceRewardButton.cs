@@ -1,9 +1,9 @@
 using System.Globalization;
 using Zorvel.Config;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Progress;
 using Zorvel.Services.Audio;
+using Zorvel.Services.Energy;
 using Zorvel.Ui.Buttons;
 
 namespace Zorvel.Ui.Battle;

@@ -1,6 +1,6 @@
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;
-using Zorvel.Services.Levels;
+using Zorvel.Gameplay.Rewards;
 
 namespace Zorvel.Ui.Battle;
 

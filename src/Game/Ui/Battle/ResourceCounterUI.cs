@@ -1,7 +1,7 @@
 using System.Globalization;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 
 namespace Zorvel.Ui.Battle;
 

@@ -1,6 +1,6 @@
 using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Level;
-using Zorvel.Services.Levels;
+using Zorvel.Gameplay.Rewards;
 
 namespace Zorvel.Ui.Battle;
 

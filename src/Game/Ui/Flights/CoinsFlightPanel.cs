@@ -1,7 +1,7 @@
 using System.Numerics;
+using Zorvel.Framework.Pools;
 using Zorvel.Framework.Ui;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Pools;
 using Zorvel.Services.Currencies;
 
 namespace Zorvel.Ui.Flights;

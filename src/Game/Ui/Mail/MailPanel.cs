@@ -1,8 +1,8 @@
 using Zorvel.Data;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Ads;
-using Zorvel.Services.Rewards;
 using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Ui.Mail;

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Zorvel.Framework.Ui;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress.Server;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Ui.Mail;
 

@@ -1,5 +1,5 @@
+using Zorvel.Framework.Pools;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Pools;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Gameplay.Weapons;
 

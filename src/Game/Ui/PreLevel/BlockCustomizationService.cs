@@ -1,6 +1,6 @@
 using System.Numerics;
+using Zorvel.Framework.Pools;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Pools;
 using Zorvel.Gameplay.Towers;
 
 namespace Zorvel.Ui.PreLevel;

@@ -1,8 +1,8 @@
 using System.Globalization;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.Ui;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Services.Analytics;
+using Zorvel.Services.Energy;
 
 namespace Zorvel.Ui.PreLevel;
 

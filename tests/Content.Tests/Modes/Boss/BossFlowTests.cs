@@ -1,7 +1,6 @@
 using System.Runtime.CompilerServices;
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Meta.Events;
 using Zorvel.Meta.Profile;
@@ -12,6 +11,7 @@ using Zorvel.Progress;
 using Zorvel.Progress.Local;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 using Zorvel.Ui;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Roulette;

@@ -4,7 +4,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Enemies;
-using Zorvel.Services.Balance;
+using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Tests.Gameplay;
 

@@ -1,10 +1,10 @@
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Extensions;
-using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Stats;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Services.Audio;
+using Zorvel.Services.Energy;
 
 namespace Zorvel.Gameplay.Abilities.Boosters;
 

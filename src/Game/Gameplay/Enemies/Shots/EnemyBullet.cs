@@ -1,8 +1,8 @@
 using System.Numerics;
 using Zorvel.Data;
+using Zorvel.Framework.Pools;
 using Zorvel.Gameplay.Combat;
 using Zorvel.Gameplay.Level;
-using Zorvel.Gameplay.Pools;
 
 namespace Zorvel.Gameplay.Enemies;
 

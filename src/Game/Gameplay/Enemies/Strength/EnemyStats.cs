@@ -1,6 +1,6 @@
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Services.Balance;
+using Zorvel.Gameplay.Level;
 
 namespace Zorvel.Gameplay.Enemies;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Zorvel.Gameplay.Pools;
+using Zorvel.Framework.Pools;
 
 namespace Zorvel.Gameplay.Weapons;
 

@@ -1,6 +1,6 @@
 using Zorvel.Data;
+using Zorvel.Framework.Pools;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Pools;
 
 namespace Zorvel.Gameplay.Weapons;
 

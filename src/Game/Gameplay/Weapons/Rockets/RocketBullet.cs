@@ -1,7 +1,7 @@
 using System.Numerics;
 using Zorvel.Data;
+using Zorvel.Framework.Pools;
 using Zorvel.Gameplay.Combat;
-using Zorvel.Gameplay.Pools;
 using Zorvel.Services.Effects;
 
 namespace Zorvel.Gameplay.Weapons;

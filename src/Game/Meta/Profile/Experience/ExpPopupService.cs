@@ -1,7 +1,7 @@
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress;
-using Zorvel.Services.Rewards;
 using Zorvel.Ui.PreLevel;
 
 namespace Zorvel.Meta.Profile;

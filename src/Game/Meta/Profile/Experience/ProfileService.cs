@@ -1,10 +1,10 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress;
 using Zorvel.Services;
 using Zorvel.Services.Analytics;
-using Zorvel.Services.Rewards;
 
 namespace Zorvel.Meta.Profile;
 

@@ -2,6 +2,7 @@ using Zorvel.Data;
 using Zorvel.Framework.Extensions;
 using Zorvel.Framework.States;
 using Zorvel.Gameplay.Level;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Meta.Checkpoint;
 using Zorvel.Offers.Boost;
 using Zorvel.Offers.Bubbles;
@@ -9,7 +10,6 @@ using Zorvel.Services;
 using Zorvel.Services.Audio;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
-using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.Tutorials;
 

@@ -1,5 +1,5 @@
 using Zorvel.Framework.States;
-using Zorvel.Services.Levels;
+using Zorvel.Gameplay.Rewards;
 
 namespace Zorvel.Modes.Classic;
 

@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
 using Zorvel.Framework.States;
-using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Gameplay.Rewards;
 using Zorvel.Meta.Profile;
 using Zorvel.Meta.Roadmap;
 using Zorvel.Offers.EvolutionPack;
@@ -10,6 +10,7 @@ using Zorvel.Services;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Balance;
 using Zorvel.Services.Currencies;
+using Zorvel.Services.Energy;
 using Zorvel.Services.Levels;
 using Zorvel.Ui.Panels;
 using Zorvel.Ui.Tutorials;

@@ -8,7 +8,7 @@ using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Services.Icons;
 
-namespace Zorvel.Services.Rewards;
+namespace Zorvel.Gameplay.Rewards;
 
 /// <summary>Gives and shows what letters bring.</summary>
 public sealed class CollectablesResolverService(

@@ -1,6 +1,6 @@
 using Zorvel.Config;
 
-namespace Zorvel.Gameplay.Abilities.Energy;
+namespace Zorvel.Services.Energy;
 
 /// <summary>What the levels of energy production cost and bring.</summary>
 public interface IEnergyService

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Zorvel.Gameplay.Pools;
+namespace Zorvel.Framework.Pools;
 
 /// <summary>A pooled component that wants to know when it is taken and given back.</summary>
 public interface IPoolable<T> where T : Component

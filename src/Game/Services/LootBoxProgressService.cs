@@ -1,7 +1,7 @@
 using Zorvel.Data;
 using Zorvel.Progress;
 
-namespace Zorvel.Gameplay.Equipment;
+namespace Zorvel.Services;
 
 /// <summary>Keeps the portal level, which decides how rare the equipment found is.</summary>
 public sealed class LootBoxProgressService(IShopProgress shopProgress, LootBoxLevelProgressConfig levels)

@@ -3,7 +3,7 @@ using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
 
-namespace Zorvel.Services.Rewards;
+namespace Zorvel.Gameplay.Rewards;
 
 /// <summary>Gives the player what he has won or bought.</summary>
 public sealed class GlobalRewardsService(

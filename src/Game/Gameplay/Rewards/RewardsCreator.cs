@@ -3,7 +3,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 
-namespace Zorvel.Services.Rewards;
+namespace Zorvel.Gameplay.Rewards;
 
 /// <summary>Turns reward descriptions into a bundle in which nothing is left to chance. It gives nothing yet.</summary>
 public sealed class RewardsCreator(

@@ -4,7 +4,7 @@ using Zorvel.Framework.Extensions;
 using Zorvel.Progress;
 using Zorvel.Services.Ads;
 
-namespace Zorvel.Gameplay.Abilities.Energy;
+namespace Zorvel.Services.Energy;
 
 /// <summary>The energy of a mode's battles: how much there is, how fast it comes, and what the player has paid for that in the running level.</summary>
 public sealed class ResourceSpawnService(

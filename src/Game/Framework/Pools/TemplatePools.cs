@@ -1,4 +1,4 @@
-namespace Zorvel.Gameplay.Pools;
+namespace Zorvel.Framework.Pools;
 
 /// <summary>A pool for each template of which somebody wants an object.</summary>
 /// <param name="root">What the pools hang on.</param>

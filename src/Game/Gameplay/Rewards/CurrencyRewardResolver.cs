@@ -3,7 +3,7 @@ using Zorvel.Framework.Logging;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 
-namespace Zorvel.Services.Rewards;
+namespace Zorvel.Gameplay.Rewards;
 
 /// <summary>Gives currencies and tells analytics where they come from.</summary>
 public sealed class CurrencyRewardResolver(

@@ -2,9 +2,10 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress;
-using Zorvel.Services.Rewards;
+using Zorvel.Services;
+using Zorvel.Services.Levels;
 
-namespace Zorvel.Services.Levels;
+namespace Zorvel.Gameplay.Rewards;
 
 /// <summary>The rewards for the stages of the level being played. Each is paid once, in whatever attempt its stage was completed.</summary>
 public sealed class StageRewardsService(

@@ -4,8 +4,9 @@ using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Equipment;
 using Zorvel.Gameplay.Weapons;
 using Zorvel.Progress;
+using Zorvel.Services;
 
-namespace Zorvel.Services.Balance;
+namespace Zorvel.Gameplay.Level;
 
 /// <summary>Fits the strength of tower and enemies to the player.</summary>
 public interface IAdaptiveBalanceService

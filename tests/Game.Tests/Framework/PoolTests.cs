@@ -1,6 +1,6 @@
-using Zorvel.Gameplay.Pools;
+using Zorvel.Framework.Pools;
 
-namespace Zorvel.Tests.Gameplay;
+namespace Zorvel.Tests.Framework;
 
 public sealed class PoolTests : IDisposable
 {
