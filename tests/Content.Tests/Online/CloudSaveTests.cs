@@ -351,25 +351,6 @@ public sealed class CloudSaveTests : OnlineTests
     }
 
     [Fact]
-    public void A_copy_that_cannot_be_read_is_kept_and_gives_way_only_to_a_save_that_was_compared_before()
-    {
-        const string Place = "battle_collcetion/battle_key";
-        One.Start().Level = 5;
-        One.Upload();
-        Refuse("POST", "/storage");
-        Other.Start().Level = 3;
-        Server.Interference = null;
-        var objects = Server.State.Accounts[0].Objects;
-        objects[Place] = "{";
-
-        Other.Upload();
-        Assert.Equal("{", objects[Place]);
-        One.Level = 6;
-        Assert.Equal(6, Uploaded());
-        Assert.All([One, Other], static device => Assert.Equal("{", device.Game.World.Storage.GetText("Battle unreadable 1")));
-    }
-
-    [Fact]
     public void Deleted_progress_leaves_the_account_empty()
     {
         One.Start().Level = 4;

@@ -11,7 +11,7 @@ public sealed class UncomparedSave(World world)
 
     private string? _account;
 
-    public bool IsNoted => world.Storage.Has(Key);
+    private bool IsNoted => world.Storage.Has(Key);
 
     public IReadOnlyList<ProgressType> LostSections =>
         [.. Enum.GetValues<ProgressType>().IntersectBy(world.Storage.GetText(Key).Split(' '), static section => section.ToString())];

@@ -80,8 +80,7 @@ public sealed class CloudSaveService(
         if (await Fetch() is not { } stored)
             return false;
         var cloud = new CloudCopy(stored);
-        var mustChoose = localSaveService.KeepUnreadable(stored) ? uncomparedSave.IsNoted : uncomparedSave.LostSections.Count > 0;
-        if (stored.Count > 0 && (mustChoose || uncomparedSave.Compare(cloud, localSaveService) == CompareResult.Bigger))
+        if (stored.Count > 0 && (uncomparedSave.LostSections.Count > 0 || uncomparedSave.Compare(cloud, localSaveService) == CompareResult.Bigger))
         {
             Log.CloudSave.Warn("The cloud may have come further than this device, which takes that over at its next start.");
             return false;
