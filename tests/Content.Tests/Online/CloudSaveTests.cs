@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Zorvel.Desktop.Server;
 using Zorvel.Desktop.Store;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
@@ -348,6 +349,42 @@ public sealed class CloudSaveTests : OnlineTests
         Other.Start();
 
         Assert.Equal(expected, Other.Level);
+    }
+
+    /// <param name="reached">On the first server, by another device.</param>
+    /// <param name="isOlder">The save comes from a version that noted no server, but that another account was met.</param>
+    [Theory]
+    [InlineData(5, false, 5, 7)]
+    [InlineData(5, true, 5, 7)]
+    [InlineData(6, false, 6, 2)]
+    public void Between_two_servers_nothing_is_lost_that_was_earned_since_the_last_won_level(int reached, bool isOlder, int level, int backpack)
+    {
+        var (other, address) = (new LocalServer(Device.AppKey), new Uri($"https://{Device.AppKey}@other.example"));
+        other.State.AddAccount("google:bob");
+        One.Start().Level = 5;
+        One.Upload();
+        StartWith(address);
+        One.Upload();
+        One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel = 6);
+        One.Change<IShopProgress>(static shop => shop.Model.PurchasesTotalAmount = 50);
+        if (isOlder)
+        {
+            One.Game.World.Storage.Delete("ComparedServer");
+            One.Game.World.Storage.Set("UncomparedSave", "");
+        }
+        EditCloud("battle_collcetion/battle_key", battle => battle["LevelShowNumber"] = reached);
+
+        StartWith(null);
+        One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel++);
+        StartWith(address);
+
+        Assert.Equal((level, backpack), (One.Level, One.Game.Get<IHeroProgress>().BackpackLevel));
+
+        void StartWith(Uri? server)
+        {
+            One.Address = server;
+            One.Start(world => world.Network.Route("https://other.example/", request => other.Answer(request, world.Clock.UtcNow)));
+        }
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using Nakama;
 using Newtonsoft.Json;
 using Zorvel.Config;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress.Local;
 
@@ -27,7 +28,7 @@ public interface ICloudSaveService : ISectionSource
 public sealed class CloudSaveService(
     IConfigService configService, ISessionService sessionService, NakamaProgressService nakamaProgressService,
     ProgressTransactionService transactions, LocalSaveService localSaveService, UncomparedSave uncomparedSave,
-    DisplacedGoods displacedGoods) : ICloudSaveService
+    DisplacedGoods displacedGoods, ServerConfig serverConfig) : ICloudSaveService
 {
     private static readonly Dictionary<ProgressType, StorageObjectModel> Nothing = [];
 
@@ -101,7 +102,7 @@ public sealed class CloudSaveService(
     private void MeetAccount()
     {
         if (sessionService.Session is { } session)
-            uncomparedSave.Meet(session.UserId);
+            uncomparedSave.Meet(session.UserId, serverConfig.ServerData().Address);
     }
 
     private async Task<bool> Upload()
