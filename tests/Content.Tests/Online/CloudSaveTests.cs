@@ -351,6 +351,22 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.Equal(expected, Other.Level);
     }
 
+    /// <summary>A second device that began without a connection would lose to a fresh save.</summary>
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(1, 0, true)]
+    [InlineData(0, 4.99, true)]
+    public void An_account_that_holds_nothing_gets_at_the_next_start_what_is_worth_keeping(int stage, decimal paid, bool isSent)
+    {
+        One.Start();
+        One.Change<IBattleProgress>(battle => battle.Model.GeneralProgressData.maxReachedLogicalStage = stage);
+        One.Change<IShopProgress>(shop => shop.Model.PurchasesTotalAmount = paid);
+
+        One.Start();
+
+        Assert.Equal(isSent, Server.State.Accounts[0].Objects.Count > 0);
+    }
+
     /// <param name="reached">On the first server, by another device.</param>
     /// <param name="isOlder">The save comes from a version that noted no server, but that another account was met.</param>
     [Theory]
