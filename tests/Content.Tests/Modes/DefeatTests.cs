@@ -31,6 +31,7 @@ public sealed class DefeatTests
 
         Assert.True(shown > 43);
         Assert.Equal(shown * factor, game.Get<GeneralCoinsService>().Amount);
+        Assert.Equal((shown, shown), (attempt.MaxAmountEarnedInLevel, attempt.TotalCoinsEarnedInLevel));
     }
 
     [Fact]

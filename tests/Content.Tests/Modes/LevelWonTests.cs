@@ -58,6 +58,8 @@ public sealed class LevelWonTests : IDisposable
             screens.DustWhenShown.Add(screens.Dust.Amount);
             return Task.CompletedTask;
         }
+
+        public Task UntilTaken() => Task.CompletedTask;
     }
 
     private sealed class Conversion(Screens screens) : IConversionScreen

@@ -50,8 +50,9 @@ public sealed class ProgramEndTests
         next.PlayUntil("enters ZorvelPreLevelState");
         var after = Purse(next);
         Assert.Equal(isBoss ? (0, given) : (given, 0), (after.Classic - before.Classic, after.Boss - before.Boss));
+        Assert.Equal(given, after.Total - before.Total);
         if (!isDecided)
-            Assert.Equal((given, !isBoss && given > 0 ? 1 : 0), (after.Total - before.Total, after.Deaths - before.Deaths));
+            Assert.Equal(!isBoss && given > 0 ? 1 : 0, after.Deaths - before.Deaths);
         Assert.Empty(game.Errors);
 
         (long Classic, long Boss, int Total, int Deaths) Purse(PlayedGame played)

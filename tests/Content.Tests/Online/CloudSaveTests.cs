@@ -1,4 +1,5 @@
 using Newtonsoft.Json.Linq;
+using Zorvel.Desktop.Server;
 using Zorvel.Desktop.Store;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
@@ -350,23 +351,56 @@ public sealed class CloudSaveTests : OnlineTests
         Assert.Equal(expected, Other.Level);
     }
 
-    [Fact]
-    public void A_copy_that_cannot_be_read_is_kept_and_gives_way_only_to_a_save_that_was_compared_before()
+    /// <summary>A second device that began without a connection would lose to a fresh save.</summary>
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(1, 0, true)]
+    [InlineData(0, 4.99, true)]
+    public void An_account_that_holds_nothing_gets_at_the_next_start_what_is_worth_keeping(int stage, decimal paid, bool isSent)
     {
-        const string Place = "battle_collcetion/battle_key";
+        One.Start();
+        One.Change<IBattleProgress>(battle => battle.Model.GeneralProgressData.maxReachedLogicalStage = stage);
+        One.Change<IShopProgress>(shop => shop.Model.PurchasesTotalAmount = paid);
+
+        One.Start();
+
+        Assert.Equal(isSent, Server.State.Accounts[0].Objects.Count > 0);
+    }
+
+    /// <param name="reached">On the first server, by another device.</param>
+    /// <param name="isOlder">The save comes from a version that noted no server, but that another account was met.</param>
+    [Theory]
+    [InlineData(5, false, 5, 7)]
+    [InlineData(5, true, 5, 7)]
+    [InlineData(6, false, 6, 2)]
+    public void Between_two_servers_nothing_is_lost_that_was_earned_since_the_last_won_level(int reached, bool isOlder, int level, int backpack)
+    {
+        var (other, address) = (new LocalServer(Device.AppKey), new Uri($"https://{Device.AppKey}@other.example"));
+        other.State.AddAccount("google:bob");
         One.Start().Level = 5;
         One.Upload();
-        Refuse("POST", "/storage");
-        Other.Start().Level = 3;
-        Server.Interference = null;
-        var objects = Server.State.Accounts[0].Objects;
-        objects[Place] = "{";
+        StartWith(address);
+        One.Upload();
+        One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel = 6);
+        One.Change<IShopProgress>(static shop => shop.Model.PurchasesTotalAmount = 50);
+        if (isOlder)
+        {
+            One.Game.World.Storage.Delete("ComparedServer");
+            One.Game.World.Storage.Set("UncomparedSave", "");
+        }
+        EditCloud("battle_collcetion/battle_key", battle => battle["LevelShowNumber"] = reached);
 
-        Other.Upload();
-        Assert.Equal("{", objects[Place]);
-        One.Level = 6;
-        Assert.Equal(6, Uploaded());
-        Assert.All([One, Other], static device => Assert.Equal("{", device.Game.World.Storage.GetText("Battle unreadable 1")));
+        StartWith(null);
+        One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel++);
+        StartWith(address);
+
+        Assert.Equal((level, backpack), (One.Level, One.Game.Get<IHeroProgress>().BackpackLevel));
+
+        void StartWith(Uri? server)
+        {
+            One.Address = server;
+            One.Start(world => world.Network.Route("https://other.example/", request => other.Answer(request, world.Clock.UtcNow)));
+        }
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Zorvel.Config;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Framework.Vexo;
@@ -8,7 +9,9 @@ using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services;
 using Zorvel.Services.Currencies;
+using Zorvel.Shop.Store;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Content.Tests.Profile;
 
@@ -51,6 +54,23 @@ public sealed class ProfileScreensTests : IDisposable
         Tap("Claim");
 
         Assert.Equal((gems + 15 + 21, false, 0), (Gems, IsPanelShown, Saved.FirstUnpaidLevel));
+    }
+
+    [Fact]
+    public void Experience_comes_with_the_goods_and_its_level_is_shown_when_they_are_taken()
+    {
+        _game.Get<ICommonProgress>().SetExpCount(Profile.GetExpForLevelUp());
+        var gift = _game.Get<IConfigService>().ShopProductsConfig.GetData("reward_gems")!;
+
+        _game.Get<ShopServiceHandler>().ProcessPurchase(gift, PurchaseConst.SHOP_WINDOW, PlaceType.Pack).Forget();
+        Assert.Equal((2, 1, Profile.GetExpForPlace(PlaceType.Pack)), (Saved.ProfileLevel, Saved.FirstUnpaidLevel, Saved.ExpCount));
+        _game.Play(3);
+        Assert.False(IsPanelShown);
+        _game.Panel<GameRewardsPanel>().ClaimButton.Click();
+        _game.Play(1);
+
+        Assert.True(IsPanelShown);
+        Assert.Equal($"+{Saved.ExpCount}", _game.Panel<ExpRewardElementView>().Count.Text);
     }
 
     [Fact]

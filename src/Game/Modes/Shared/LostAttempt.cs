@@ -23,6 +23,7 @@ public sealed class LostAttempt(
     {
         runtimeService.Level.Tower.Mover.Stop();
         using var payout = new LostAttemptPayout(inLevelCoinsService, generalCoinsService);
+        inLevelCoinsService.RefreshTotalAmount();
         if (!battle.WasGivenUp)
             await scene.Play(DelayBeforeShowX2PopUp);
         audioService.PlaySound(UISoundType.Defeat);

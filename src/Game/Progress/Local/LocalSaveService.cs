@@ -74,14 +74,6 @@ public sealed class LocalSaveService(
         SaveMended(section);
     }
 
-    /// <summary>Puts aside which of the server's texts are no sections, and tells whether there are any.</summary>
-    public bool KeepUnreadable(IReadOnlyDictionary<ProgressType, StorageObjectModel> stored)
-    {
-        var unreadable = stored.Where(section => SectionReading.Of(SectionOf(section.Key), section.Value.ObjectJson).Model == null).ToList();
-        unreadable.ForEach(section => world.Storage.KeepCopy(section.Key.ToString(), section.Value.ObjectJson));
-        return unreadable.Count > 0;
-    }
-
     public T? GetDataOfType<T>(ProgressType progressType) where T : class, IModelProgress
     {
         var section = SectionOf(progressType);
@@ -159,13 +151,10 @@ public interface ISectionSource
 
 public static class StorageExtensions
 {
-    /// <summary>Copies a damaged text to a key that nothing writes to.</summary>
-    public static void KeepCopy(this Storage storage, string key) => storage.KeepCopy(key, storage.GetText(key));
-
-    /// <summary>The same text is kept once.</summary>
-    public static void KeepCopy(this Storage storage, string key, string text)
+    /// <summary>Copies a damaged text to a key that nothing writes to. The same text is kept once.</summary>
+    public static void KeepCopy(this Storage storage, string key)
     {
-        var number = 1;
+        var (text, number) = (storage.GetText(key), 1);
         while (storage.Has(Place()) && storage.GetText(Place()) != text)
             number++;
         storage.Set(Place(), text);

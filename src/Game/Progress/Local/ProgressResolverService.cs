@@ -26,7 +26,7 @@ public sealed class ProgressResolverService(
             var hasRemote = cloudSaveService.HasCachedProgress;
             Log.Progress.Info("Has local progress: => {0}", hasLocal);
             Log.Progress.Info("Has remote progress: => {0}", hasRemote);
-            var remote = !hasRemote ? CompareResult.Equal : hasLocal ? CompareRemoteWithLocal() : CompareResult.Bigger;
+            var remote = !hasRemote ? CompareNothingWithLocal(hasAnswer) : hasLocal ? CompareRemoteWithLocal() : CompareResult.Bigger;
             Choose(remote);
             if (hasAnswer)
                 uncomparedSave.Forget();
@@ -67,6 +67,10 @@ public sealed class ProgressResolverService(
         return result;
     }
 
+    /// <summary>An empty account gets the save at once, but no fresh one: a second device that began without the cloud would lose to it.</summary>
+    private CompareResult CompareNothingWithLocal(bool hasAnswer) =>
+        hasAnswer && ProgressMeasure.Of(localSaveService).IsPastFresh ? CompareResult.Less : CompareResult.Equal;
+
     private void Choose(CompareResult remote)
     {
         var (ofCloud, ofDevice) = (cloudSaveService.GetDataOfType<ShopModel>(ProgressType.Shop), shopProgress.Model);
@@ -103,6 +107,9 @@ public sealed class ProgressResolverService(
 /// <summary>How far a copy of the player's state has come: what was paid counts first, then levels, stages and bosses.</summary>
 public readonly record struct ProgressMeasure(decimal Purchases, int Level, int Stage, int BossLevel)
 {
+    /// <summary>Whether anything has been paid or reached yet.</summary>
+    public bool IsPastFresh => CompareTo(Of(new BattleModel(), new BossModel(), new ShopModel())) == CompareResult.Bigger;
+
     public static ProgressMeasure Of(BattleModel? battle, BossModel? boss, ShopModel? shop) => new(
         shop?.PurchasesTotalAmount ?? 0,
         battle == null ? 0 : Math.Max(battle.LevelShowNumber, battle.LevelIndex + 1),

@@ -8,42 +8,50 @@ public sealed class UncomparedSave(World world)
 {
     private const string Key = "UncomparedSave";
     private const string AccountKey = "ComparedAccount";
+    private const string ServerKey = "ComparedServer";
 
-    private string? _account;
-
-    public bool IsNoted => world.Storage.Has(Key);
+    private string _account = "";
+    private string _server = "";
 
     public IReadOnlyList<ProgressType> LostSections =>
         [.. Enum.GetValues<ProgressType>().IntersectBy(world.Storage.GetText(Key).Split(' '), static section => section.ToString())];
+
+    /// <summary>An older version also noted a meeting with another account, which shows without that.</summary>
+    private bool IsNoted => LostSections.Count > 0 || (world.Storage.Has(Key) && !world.Storage.Has(AccountKey));
+
+    private bool IsOfOtherAccount => world.Storage.GetText(AccountKey, _account) != _account;
+
+    /// <summary>Or of one that an older version did not note.</summary>
+    private bool IsOfOtherServer => world.Storage.GetText(ServerKey) != _server;
 
     /// <param name="lost">None for a save that began anew.</param>
     public void Note(params IEnumerable<ProgressType> lost) => world.Storage.Set(Key, string.Join(' ', LostSections.Union(lost)));
 
     /// <summary>To be called before a comparison with this account's copy.</summary>
-    public void Meet(string account)
-    {
-        _account = account;
-        if (world.Storage.GetText(AccountKey, account) != account)
-            Note();
-    }
+    /// <param name="server">It is the same with or without a usual port or a last slash, and its key is never noted.</param>
+    public void Meet(string account, Uri? server) =>
+        (_account, _server) = (account, server?.GetComponents(UriComponents.SchemeAndServer, UriFormat.UriEscaped) ?? "");
 
     /// <summary>The save has been compared with the copy of the account that it met, or has become that copy.</summary>
     public void Forget()
     {
         world.Storage.Delete(Key);
-        if (_account != null && world.Storage.GetText(AccountKey) != _account)
-            world.Storage.Set(AccountKey, _account);
+        if (!IsOfOtherServer && world.Storage.GetText(AccountKey) == _account)
+            return;
+        world.Storage.Set(AccountKey, _account);
+        world.Storage.Set(ServerKey, _server);
     }
 
     /// <summary>Whether the account's copy has come further than the device's.</summary>
     public CompareResult Compare(ISectionSource account, ISectionSource device)
     {
         var remote = ProgressMeasure.Of(account);
-        if (!IsNoted)
+        if (!IsNoted && !IsOfOtherAccount)
             return remote.CompareTo(ProgressMeasure.Of(device));
         var local = ProgressMeasure.Of(new MendedSource(account, device, LostSections));
         var result = remote.CompareTo(local with { Purchases = Math.Min(local.Purchases, remote.Purchases) });
-        return result == CompareResult.Equal ? CompareResult.Bigger : result;
+        // What was earned on one server since the last won level, the other cannot have.
+        return result == CompareResult.Equal && (IsNoted || !IsOfOtherServer) ? CompareResult.Bigger : result;
     }
 
     /// <summary>The device's save with the account's sections in place of the lost ones.</summary>

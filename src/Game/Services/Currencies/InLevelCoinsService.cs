@@ -33,6 +33,7 @@ public sealed class InLevelCoinsService(
     private readonly InLevelCoinsForBossDamage _bossDamage = new(config, heroProgress);
     private readonly InLevelCoinsForTowerDamage _towerDamage = new(config);
     private float _coins;
+    private int _counted;
 
     /// <summary>Raised with the new total, what was added, and whether it came from turning the tower into coins.</summary>
     public event Action<int, float, bool>? OnAddCoins;
@@ -69,10 +70,11 @@ public sealed class InLevelCoinsService(
 
     public void SaveCoinsInCurrentAttempt() => SavedCoinsAmountToGiveOut = CoinsInCurrentAttempt;
 
-    /// <summary>Counts a lost attempt.</summary>
+    /// <summary>Counts a lost attempt, and when it is called again what has come to it since.</summary>
     public void RefreshTotalAmount()
     {
-        Total += CoinsInCurrentAttempt;
+        Total += CoinsInCurrentAttempt - _counted;
+        _counted = CoinsInCurrentAttempt;
         Most = Math.Max(Most, CoinsInCurrentAttempt);
         SaveStatistics();
     }
@@ -81,7 +83,7 @@ public sealed class InLevelCoinsService(
     {
         _bossDamage.Clear();
         SavedCoinsAmountToGiveOut = 0;
-        _coins = 0;
+        (_coins, _counted) = (0, 0);
         OnCoinsInCurrentAttemptUpdated?.Invoke(0);
     }
 

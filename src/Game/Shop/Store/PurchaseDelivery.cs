@@ -2,6 +2,7 @@ using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Framework.Logging;
 using Zorvel.Gameplay.Rewards;
+using Zorvel.Meta.Profile;
 using Zorvel.Progress;
 using Zorvel.Progress.Server;
 using Zorvel.Services.Audio;
@@ -12,7 +13,7 @@ namespace Zorvel.Shop.Store;
 /// <summary>The road of everything that is bought, restored or taken for free in a mode: granted, saved, then shown.</summary>
 public sealed class PurchaseDelivery(
     Container container, IConfigService config, PurchaseReceipts receipts, IShopProgress shopProgress,
-    GlobalRewardsService rewards, IRewardsScreen rewardsScreen, IAudioService audio, ICloudSaveService cloud) : IDisposable
+    GlobalRewardsService rewards, ProfileService profile, IRewardsScreen rewardsScreen, IAudioService audio, ICloudSaveService cloud) : IDisposable
 {
     private readonly IReadOnlyList<IPurchaseGrant> _grants = container.ResolveAll<IPurchaseGrant>();
 
@@ -22,14 +23,15 @@ public sealed class PurchaseDelivery(
 
     /// <summary>The player has the goods at once; it ends when he has seen them. What this mode cannot give waits for a restore.</summary>
     /// <param name="isShown">Else he gets them without a word.</param>
-    public Task Deliver(PaidPurchase paid, string? placement, bool isShown = true) =>
+    public Task Deliver(PaidPurchase paid, string? placement, PlaceType experience = PlaceType.None, bool isShown = true) =>
         config.ShopProductsConfig.GetData(paid.ProductId) is { } product && GrantOf(product) is { } grant
         && receipts.Redeem(paid, () => Give(grant, new(product, placement))) is { } goods && isShown
-            ? Announce(goods)
+            ? Announce(goods, experience)
             : Task.CompletedTask;
 
     /// <summary>For what needs no payment.</summary>
-    public Task Deliver(Purchase purchase) => Announce(GrantOf(purchase.Product) is { } grant ? Give(grant, purchase) : new());
+    public Task Deliver(Purchase purchase, PlaceType experience) =>
+        Announce(GrantOf(purchase.Product) is { } grant ? Give(grant, purchase) : new(), experience);
 
     public void Dispose() => _isOver = true;
 
@@ -44,14 +46,16 @@ public sealed class PurchaseDelivery(
         return goods;
     }
 
-    private async Task Announce(Goods goods)
+    private async Task Announce(Goods goods, PlaceType experience)
     {
         cloud.SaveProgress().Forget();
         goods.Given?.Invoke();
         if (goods.Sound is { } sound)
             audio.PlaySound(sound);
-        if (goods.Rewards != null)
-            await rewardsScreen.Show(goods.Rewards, chestType: null);
+        var seen = goods.Rewards == null ? Task.CompletedTask : rewardsScreen.Show(goods.Rewards, chestType: null);
+        // It is saved with them, and seen after them.
+        profile.AddExpWithVisual(experience).Forget();
+        await seen;
         goods.Claimed?.Invoke();
     }
 }

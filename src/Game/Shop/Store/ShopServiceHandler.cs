@@ -21,7 +21,8 @@ public sealed partial class ShopServiceHandler(
 
     /// <summary>When it answers with success, the product's <see cref="IPurchaseGrant"/> has run and the player has seen his goods.</summary>
     /// <param name="isForcedOpened">For analytics: whether the offer came by itself.</param>
-    public async Task<PurchaseStatus> BuyProduct(string productId, string placement, bool isForcedOpened)
+    /// <param name="experience">The kind that the purchase brings.</param>
+    public async Task<PurchaseStatus> BuyProduct(string productId, string placement, bool isForcedOpened, PlaceType experience = PlaceType.None)
     {
         analytics.TrackIapAttempt(productId, isForcedOpened);
         var result = _isBuying ? PurchaseResult.Unavailable() : await Pay(productId, placement);
@@ -29,17 +30,17 @@ public sealed partial class ShopServiceHandler(
         if (result.Purchase is { } paid)
         {
             OnPurchaseCompleted?.Invoke(store.GetPriceFloat(productId));
-            await delivery.Deliver(paid, placement);
+            await delivery.Deliver(paid, placement, experience);
         }
         return result.Status;
     }
 
     /// <summary>What the button of a ware does; whether the player got it. A free take or a video has paid for a gift already.</summary>
-    public async Task<bool> ProcessPurchase(ShopData product, string placement)
+    public async Task<bool> ProcessPurchase(ShopData product, string placement, PlaceType experience = PlaceType.None)
     {
         if (!product.IsReward())
-            return await BuyProduct(product.ProductId, placement, isForcedOpened: false) == PurchaseStatus.Successful;
-        await delivery.Deliver(new Purchase(product, placement));
+            return await BuyProduct(product.ProductId, placement, isForcedOpened: false, experience) == PurchaseStatus.Successful;
+        await delivery.Deliver(new Purchase(product, placement), experience);
         return true;
     }
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
-using Zorvel.Meta.Profile;
 using Zorvel.Services.Analytics;
 using Zorvel.Services.Currencies;
 using Zorvel.Shop.Store;
@@ -13,7 +12,6 @@ public sealed class ShopWindow : UiComponent
 {
     [Inject] private readonly ShopServiceHandler _shop = null!;
     [Inject] private readonly FreeRewardedService _freeRewardedService = null!;
-    [Inject] private readonly ProfileService _profileService = null!;
     [Inject] private readonly AnalyticsService _analyticsService = null!;
     [Inject] private readonly HardCurrencyService _gems = null!;
     [Inject] private readonly BossKeysCurrencyService _keys = null!;
@@ -68,12 +66,9 @@ public sealed class ShopWindow : UiComponent
     /// <param name="placeType">Decides his experience for it.</param>
     public async Task<bool> OnPurchase(ShopData data, Vector2 buttonPosition, PlaceType placeType)
     {
-        var isBought = await _shop.ProcessPurchase(data, PurchaseConst.SHOP_WINDOW);
+        var isBought = await _shop.ProcessPurchase(data, PurchaseConst.SHOP_WINDOW, placeType);
         if (isBought && !IsGone)
-        {
-            AddExpWithVisual(placeType, buttonPosition);
             FlyToCounter(data, buttonPosition).Forget();
-        }
         Refresh();
         return isBought;
     }
@@ -83,8 +78,6 @@ public sealed class ShopWindow : UiComponent
         Close();
         _freeRewardedService.OnNextDayStarted -= Refresh;
     }
-
-    private void AddExpWithVisual(PlaceType placeType, Vector2 position) => _profileService.AddExpWithVisual(placeType, position, isLocal: false).Forget();
 
     private Task FlyToCounter(ShopData bought, Vector2 from) => !IsOpen ? Task.CompletedTask : bought.Type switch
     {

@@ -9,6 +9,9 @@ public interface IRewardsScreen
     /// <summary>Ends when they are taken and the screen is gone. It waits for those shown before, and goes on while the game is paused.</summary>
     /// <param name="chestType">The chest that opens; none for things that were bought.</param>
     Task Show(RewardData rewards, ChestType? chestType);
+
+    /// <summary>Ends when the player has taken all that is shown now.</summary>
+    Task UntilTaken();
 }
 
 /// <inheritdoc/>
@@ -20,6 +23,8 @@ public sealed class RewardsScreen(World world, Container container, IPanelServic
     private Task _showing = Task.CompletedTask;
 
     public Task Show(RewardData rewards, ChestType? chestType) => _showing = Show(rewards, chestType, after: _showing);
+
+    public Task UntilTaken() => _showing.IsCompleted ? Task.CompletedTask : _showing;
 
     private async Task Show(RewardData rewards, ChestType? chestType, Task after)
     {

@@ -3,6 +3,7 @@ using Zorvel.Data;
 using Zorvel.Gameplay.Rewards;
 using Zorvel.Progress;
 using Zorvel.Ui.PreLevel;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Meta.Profile;
 
@@ -12,7 +13,7 @@ namespace Zorvel.Meta.Profile;
 /// </summary>
 public sealed class ExpPopupService(
     IConfigService configService, ProfileService profileService, ICommonProgress commonProgress, ExpPopupController popup,
-    GlobalRewardsService rewardsService, MutedPopups muted) : IInitializable, IDisposable
+    GlobalRewardsService rewardsService, IRewardsScreen rewardsScreen, MutedPopups muted) : IInitializable, IDisposable
 {
     private Task _showing = Task.CompletedTask;
 
@@ -48,6 +49,7 @@ public sealed class ExpPopupService(
     {
         while (CanShow)
         {
+            await rewardsScreen.UntilTaken();
             var level = commonProgress.GetProfileLevel();
             var rewards = profileService.GetRewards(FirstUnpaidLevel, level);
             await popup.ShowPopup(rewards);

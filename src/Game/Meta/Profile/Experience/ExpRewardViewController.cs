@@ -1,9 +1,11 @@
 using System.Numerics;
 using Zorvel.Framework.Panels;
+using Zorvel.Ui.Rewards;
 
 namespace Zorvel.Meta.Profile;
 
-public sealed class ExpRewardViewController(Template view, Container container, IUIFactory uiFactory) : IExpRewardViewController, IDisposable
+public sealed class ExpRewardViewController(Template view, Container container, IUIFactory uiFactory, IRewardsScreen rewardsScreen)
+    : IExpRewardViewController, IDisposable
 {
     private const int SortingOrder = 15100;
 
@@ -12,6 +14,7 @@ public sealed class ExpRewardViewController(Template view, Container container, 
 
     public async Task Show(Vector2 pos, int expCount, bool isLocal)
     {
+        await rewardsScreen.UntilTaken();
         var element = _pool.TryPop(out var spare) ? spare : container.Spawn<ExpRewardElementView>(view, _expViewParent ??= CreateParent());
         element.Node.SetActive(true);
         if (isLocal)
@@ -35,7 +38,7 @@ public sealed class ExpRewardViewController(Template view, Container container, 
     }
 }
 
-/// <summary>Lets gained experience rise as a number, above all panels.</summary>
+/// <summary>Lets gained experience rise as a number, above all panels, once the player has taken the rewards that are shown.</summary>
 public interface IExpRewardViewController
 {
     /// <param name="isLocal">The point is counted from the middle of the screen, else it lies in the world.</param>

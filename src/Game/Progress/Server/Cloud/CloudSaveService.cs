@@ -1,6 +1,7 @@
 using Nakama;
 using Newtonsoft.Json;
 using Zorvel.Config;
+using Zorvel.Framework.Builds;
 using Zorvel.Framework.Logging;
 using Zorvel.Progress.Local;
 
@@ -27,7 +28,7 @@ public interface ICloudSaveService : ISectionSource
 public sealed class CloudSaveService(
     IConfigService configService, ISessionService sessionService, NakamaProgressService nakamaProgressService,
     ProgressTransactionService transactions, LocalSaveService localSaveService, UncomparedSave uncomparedSave,
-    DisplacedGoods displacedGoods) : ICloudSaveService
+    DisplacedGoods displacedGoods, ServerConfig serverConfig) : ICloudSaveService
 {
     private static readonly Dictionary<ProgressType, StorageObjectModel> Nothing = [];
 
@@ -80,8 +81,7 @@ public sealed class CloudSaveService(
         if (await Fetch() is not { } stored)
             return false;
         var cloud = new CloudCopy(stored);
-        var mustChoose = localSaveService.KeepUnreadable(stored) ? uncomparedSave.IsNoted : uncomparedSave.LostSections.Count > 0;
-        if (stored.Count > 0 && (mustChoose || uncomparedSave.Compare(cloud, localSaveService) == CompareResult.Bigger))
+        if (stored.Count > 0 && (uncomparedSave.LostSections.Count > 0 || uncomparedSave.Compare(cloud, localSaveService) == CompareResult.Bigger))
         {
             Log.CloudSave.Warn("The cloud may have come further than this device, which takes that over at its next start.");
             return false;
@@ -102,7 +102,7 @@ public sealed class CloudSaveService(
     private void MeetAccount()
     {
         if (sessionService.Session is { } session)
-            uncomparedSave.Meet(session.UserId);
+            uncomparedSave.Meet(session.UserId, serverConfig.ServerData().Address);
     }
 
     private async Task<bool> Upload()
