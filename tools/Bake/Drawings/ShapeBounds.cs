@@ -36,7 +36,7 @@ internal sealed partial class ShapeBounds(XElement root)
             }
             catch (Exception error)
             {
-                var (id, place) = (shape.AncestorsAndSelf().Select(static e => Text(e, "id")).FirstOrDefault(static id => id != ""), (IXmlLineInfo)shape);
+                var (id, place) = (shape.AncestorsAndSelf().Select(static e => Text(e, "id")).FirstOrDefault(static id => id != "", "the drawing"), (IXmlLineInfo)shape);
                 throw new XmlException($"{shape.Name.LocalName} in {id}: {error.Message}", error, place.LineNumber, place.LinePosition);
             }
         }

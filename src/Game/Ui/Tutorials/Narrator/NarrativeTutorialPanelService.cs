@@ -14,8 +14,8 @@ public sealed class NarrativeTutorialPanelService(Container container, IPanelSer
     public bool IsNoticed => Exists(_panel) && _panel.IsNoticed;
 
     /// <summary>Ends when the player has tapped her away, and at once where she is switched off. It is cancelled when the mode ends.</summary>
-    /// <param name="gap">Where presses beside her reach the game meanwhile; no others do.</param>
     /// <param name="beside">A part of the world that she must not cover.</param>
+    /// <param name="gap">Where presses beside her reach the game meanwhile; no others do.</param>
     public async Task ShowPanel(TutorialState state, bool pauseGame = false, Bounds? beside = null, RectNode? gap = null)
     {
         if (!configService.NarrativeTutorialEnabled)
