@@ -107,10 +107,18 @@ public sealed class CommandLine
         return known;
     }
 
-    private static string ParseShowcase(ArgumentResult given)
+    private static string? ParseShowcase(ArgumentResult given)
     {
         var words = given.Tokens[0].Value.Split(':', 2);
-        return string.Join(':', [OneOf(Showcase.Names, words[0], given), .. words[1..]]);
+        var name = OneOf(Showcase.Names, words[0], given);
+        return name == null || words.Length == 1 ? name : $"{name}:{ParseSubjects(name, words[1], given)}";
+    }
+
+    private static string ParseSubjects(string showcase, string subjects, ArgumentResult given)
+    {
+        using var world = new World(new WorldOptions { Content = typeof(Showcase).Assembly });
+        var known = Showcase.Find(showcase).SubjectsIn(world).ToList();
+        return known is [] ? subjects : string.Join(',', subjects.Split(',').Select(subject => OneOf(known, subject, given)));
     }
 
     private static Uri? ParseServer(ArgumentResult given)

@@ -17,10 +17,10 @@ public sealed class FloorTests
         var areas = typeof(ProjectInstaller).Assembly.GetTypes()
             .Select(static type => type.Namespace?.Split('.') is ["Zorvel", var area, ..] ? area : null).OfType<string>().Distinct();
 
-        var upwards = FromBelow.Index().SelectMany(static floor => floor.Item.SelectMany(area => Users(area, [.. FromBelow.Skip(floor.Index + 1).SelectMany(static above => above)])));
+        var upwards = FromBelow.Index().SelectMany(static floor => floor.Item.SelectMany(area => Users(area, [.. FromBelow.Skip(floor.Index + 1).SelectMany(static above => above)]))).ToList();
 
         Assert.Equal(areas.Order(), FromBelow.SelectMany(static floor => floor).Order());
-        Assert.Empty(upwards);
+        Assert.True(upwards.Count == 0, string.Join('\n', upwards));
     }
 
     private static IEnumerable<string> Users(string area, string[] used) => used is []

@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Engine.Baking;
 
-/// <summary>The text of this program itself. What other code has made is made anew; a commit, another folder or a changed engine alone must not cause that.</summary>
+/// <summary>The text of the code that makes things. What other code has made is made anew; a commit, another folder or the rest of the engine must not cause that.</summary>
 internal static class SourceCode
 {
     /// <param name="folder">The part that does the work.</param>

@@ -1,3 +1,4 @@
+using Zorvel.Config;
 using Zorvel.Content.Effects;
 
 namespace Zorvel.Content.Showcases;
@@ -11,6 +12,8 @@ public class CrowdShowcase : Showcase
     public override IReadOnlyList<string> Drawings => AllEffects.Drawings;
 
     protected virtual int Size => 30;
+
+    public override IEnumerable<string> SubjectsIn(World world) => ConfigAssets.Of(world).Enemies.Select(static kind => kind.Name);
 
     public override IEnumerable<Node> Build(World world)
     {

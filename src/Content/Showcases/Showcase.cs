@@ -12,6 +12,9 @@ public abstract class Showcase
     /// <summary>Those of their classes, without the last word.</summary>
     public static IEnumerable<string> Names => Kinds.Select(NameOf).Order();
 
+    /// <summary>What it can be told to show, several with commas between; empty if it judges for itself.</summary>
+    public virtual IEnumerable<string> SubjectsIn(World world) => [];
+
     /// <summary>What it shall show, if it can show several things.</summary>
     protected string? Subject { get; private set; }
 

@@ -145,7 +145,18 @@ public sealed class Audio
         }
     }
 
-    private Task<Samples> Render(SoundClip tune) => _world.Workers.Run(() => _tuneLibrary.Load(tune.Name));
+    private Task<Samples> Render(SoundClip tune) => _world.Workers.Run(() =>
+    {
+        ForgetOldSounds();
+        return _tuneLibrary.Load(tune.Name);
+    });
+
+    /// <summary>Earlier versions also kept the effects, and tunes that are gone. Between two tunes nobody writes there.</summary>
+    private void ForgetOldSounds()
+    {
+        foreach (var folder in _world.DataFolder.CacheFolders.Where(static folder => Path.GetFileName(folder) == CacheFolder.Sounds))
+            new CacheFolder(folder).KeepOnly(_tuneLibrary.Has);
+    }
 
     private string? ReadText(string file)
     {

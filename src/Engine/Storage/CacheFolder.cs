@@ -79,6 +79,20 @@ internal sealed class CacheFolder(string folder, long reserve = CacheFolder.Rese
         }
     }
 
+    /// <summary>Removes what nobody will read again.</summary>
+    /// <param name="isUsed">Whether a file of this name still is.</param>
+    public void KeepOnly(Predicate<string> isUsed)
+    {
+        try
+        {
+            foreach (var file in Directory.GetFiles(folder).Where(file => !isUsed(Path.GetFileName(file))))
+                File.Delete(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+        }
+    }
+
     /// <summary>On the disk of a folder; a share that does not tell counts as large.</summary>
     public static long FreeSpace(string folder)
     {

@@ -16,6 +16,9 @@ public abstract class Graphic : UiComponent, IDrawable
     /// <summary>Whether the pointer is caught by it; it also catches where it is transparent.</summary>
     public bool IsRayCastTarget { get; set; } = true;
 
+    /// <summary>There the pointer reaches what lies behind all the same.</summary>
+    public RectNode? Gap { get; set; }
+
     public Material? Material { get; set; }
 
     int IDrawable.Order => 0;

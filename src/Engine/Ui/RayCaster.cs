@@ -41,7 +41,7 @@ public sealed class RayCaster : UiComponent
         foreach (var component in node.ComponentList)
         {
             if (component is Graphic { Enabled: true, IsRayCastTarget: true } graphic)
-                return graphic.Rect.ContainsWorld(point);
+                return graphic.Rect.ContainsWorld(point) && graphic.Gap?.ContainsWorld(point) != true;
         }
         return false;
     }

@@ -3,6 +3,7 @@ using Zorvel.Config;
 using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
+using Zorvel.Gameplay.Abilities.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
@@ -220,34 +221,37 @@ public sealed class FirstLevelLessonTests
         Assert.True(hasCome.IsCompleted && isHit.IsCompleted);
     }
 
-    [Fact]
-    public void Only_a_press_that_aims_ends_the_lesson_on_aiming_and_none_before_he_can_have_noticed_it()
+    [Theory]
+    [InlineData(700, 800, 1)]
+    [InlineData(125, 1770, 2)]
+    public void The_lesson_on_aiming_ends_with_a_press_that_aims_or_with_any_once_all_is_said_and_none_buys_a_booster(float x, float y, int presses)
     {
         using var pupil = new Pupil(["isEnemyTowerPassed"]);
         var game = pupil.Game;
         game.PlayUntil("enters ZorvelGameLoopState");
         ComeNearTheNest(game);
         game.PlayUntil("says EnemyTower", 20);
+        game.Get<ResourceSpawnService>().AddResource(50);
         game.Play(2);
         pupil.Hand.Tap("Go on");
         game.Play(0.1f);
 
-        Assert.True(IsTaughtAfterTap(700, 800));
-        Assert.EndsWith("Shotgun", pupil.Heard);
+        pupil.Hand.Tap(700, 800);
         game.Play(0.5f);
-        Assert.True(IsTaughtAfterTap(540, 1560), "The energy bar is no place to aim at.");
         Assert.False(pupil.Hand.CanTap("pause"));
         pupil.Hand.Key(Keys.Escape);
-        Assert.True(IsTaughtAfterTap(540, 1560));
-        Assert.False(IsTaughtAfterTap(700, 800));
+        for (var i = 0; i < presses; i++)
+        {
+            Assert.True(pupil.IsTaught);
+            Assert.EndsWith("Shotgun", pupil.Heard);
+            pupil.Hand.Tap(x, y);
+        }
+
+        Assert.False(pupil.IsTaught);
+        pupil.Hand.Tap(125, 1770);
         game.Play(0.5f);
         Assert.True(pupil.Hand.CanTap("pause"));
-
-        bool IsTaughtAfterTap(float x, float y)
-        {
-            pupil.Hand.Tap(x, y);
-            return pupil.IsTaught;
-        }
+        Assert.DoesNotContain(game.Events, static line => line.StartsWith("Booster activated"));
     }
 
     private static void ComeNearTheNest(PlayedGame game)

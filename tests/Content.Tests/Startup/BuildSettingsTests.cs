@@ -99,6 +99,7 @@ public sealed class BuildSettingsTests : IDisposable
     [InlineData("--size wide", "--size: 'wide' is no size")]
     [InlineData("--size", "--size")]
     [InlineData("--showcase Nothing", "--showcase: 'Nothing' is none of ")]
+    [InlineData("--showcase Crowd:plain,cobb", "--showcase: 'cobb' is none of ")]
     [InlineData("--language xx", "--language: 'xx' is none of en, ")]
     [InlineData("--build none", "--build: 'none' is none of production, ")]
     [InlineData("--server http://key@games.example", "--server: only https")]

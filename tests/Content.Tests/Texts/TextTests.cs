@@ -26,7 +26,8 @@ public sealed partial class TextTests
         var keys = programs.SelectMany(type => LiteralsOf(type.Assembly)).Where(text => Key().IsMatch(text)).Concat(catalogue).Distinct().ToList();
 
         Assert.Contains("ui/store/no_money", keys);
-        Assert.DoesNotContain(keys, key => texts.Own(key, VexoKitLanguage.English) == null);
+        var missing = keys.FindAll(key => texts.Own(key, VexoKitLanguage.English) == null);
+        Assert.True(missing.Count == 0, string.Join('\n', missing));
     }
 
     private static IEnumerable<string> LiteralsOf(Assembly assembly)

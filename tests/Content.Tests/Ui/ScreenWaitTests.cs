@@ -1,6 +1,8 @@
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
 using Zorvel.Framework.Panels;
+using Zorvel.Gameplay.Weapons;
+using Zorvel.Progress;
 using Zorvel.Ui.Rewards;
 using Zorvel.Ui.Roulette;
 
@@ -30,5 +32,21 @@ public sealed class ScreenWaitTests : IDisposable
         _game.Play(0.1f);
 
         Assert.All(waiting, static task => Assert.True(task.IsCanceled));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void New_weapons_stay_longer_for_a_player_who_may_swap_them(bool knowsAll)
+    {
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        if (knowsAll)
+            _game.Get<IWeaponProgress>().Model.KitStatic.alreadyUsedTypes = [.. WeaponTypes.All];
+        var isDealt = _game.Get<WeaponRoulette>().Show([_game.Get<IWeaponLevelKitService>().GetWeaponsOfDistance(WeaponDistanceType.close)[0]]);
+
+        _game.Play(6);
+        Assert.Equal(!knowsAll, isDealt.IsCompleted);
+        _game.Play(1);
+        Assert.True(isDealt.IsCompleted);
     }
 }

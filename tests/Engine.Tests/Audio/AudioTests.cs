@@ -33,6 +33,21 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(["hum", "drone", "buzz"], order);
     }
 
+    [Fact]
+    public void Of_the_sounds_that_any_version_has_kept_only_tunes_of_this_one_stay()
+    {
+        var cache = new DataFolder(_folder).Cache;
+        var kept = Directory.CreateDirectory(Path.Combine(cache, CacheFolder.Sounds)).FullName;
+        foreach (var name in new[] { "Tap-1", "buzz", "march" })
+            File.WriteAllText(Path.Combine(kept, name), "");
+        using var world = new World(new WorldOptions { Scripted = true, Content = typeof(AudioTests).Assembly, DataFolder = _folder, CacheFolder = cache });
+        world.Audio.Load("hum").Forget();
+
+        Record(world, 3);
+
+        Assert.Equal(["buzz", "hum"], Directory.GetFiles(kept).Select(Path.GetFileName).Order());
+    }
+
     private float[] Record(World world, int frames)
     {
         var path = Path.Combine(_folder, "mix.wav");

@@ -38,6 +38,7 @@ public sealed class DrawingStoreTests : IDisposable
     [Theory]
     [InlineData("hat.svg", "<svg>\n<g>\n</svg>", "hat.svg(3,3): error BAKE01: ")]
     [InlineData("hat.svg", "<svg/>", "hat.svg(1,1): error BAKE01: The drawing hat has no viewBox.")]
+    [InlineData("hat.svg", "<svg viewBox=\"0 0 9 9\">\n<path id=\"hat-brim\" d=\"M1 1 L5 O0\"/></svg>", "hat.svg(2,2): error BAKE01: path in hat-brim: ")]
     [InlineData("hat-red.dye", "nobody\n", "hat-red.dye(1,1): error BAKE01: ")]
     public void What_cannot_be_read_is_named(string file, string text, string flaw)
     {

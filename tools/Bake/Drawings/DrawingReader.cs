@@ -23,11 +23,12 @@ internal sealed class DrawingReader
     {
         _name = name;
         _prefix = name[(name.LastIndexOf('/') + 1)..] + "-";
-        _root = XElement.Parse(svg);
+        _root = XElement.Parse(svg, LoadOptions.SetLineInfo);
         _values = NotesOn(_root);
         var box = DrawingNotes.NumbersIn(_root.Attribute("viewBox")?.Value ?? throw new FormatException($"The drawing {name} has no viewBox."));
         _frame = SKRect.Create(box[0], box[1], box[2], box[3]);
         _bounds = new ShapeBounds(_root);
+        _bounds.Check();
     }
 
     /// <summary>Also gives what its sprites show, in their order.</summary>

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using System.Xml;
 using System.Xml.Linq;
 using SkiaSharp;
 
@@ -13,6 +14,8 @@ internal sealed partial class ShapeBounds(XElement root)
 
     private static readonly SKRect Everything = new(-1e6f, -1e6f, 1e6f, 1e6f);
 
+    private static readonly Context Start = new(SKMatrix.Identity, Everything, false, 1);
+
     private readonly Dictionary<string, XElement> _clips = root.Descendants()
         .Where(e => e.Name.LocalName == "clipPath").ToDictionary(e => e.Attribute("id")!.Value);
 
@@ -21,15 +24,33 @@ internal sealed partial class ShapeBounds(XElement root)
     public static bool IsDrawn(XElement element) =>
         element.Name.LocalName is "g" or "path" or "circle" or "ellipse" or "rect" or "line" or "polygon" or "polyline";
 
+    /// <exception cref="XmlException">A shape can't be read; it tells the author which.</exception>
+    public void Check()
+    {
+        foreach (var shape in root.Descendants().Where(IsDrawn))
+        {
+            try
+            {
+                Enter(Start, shape);
+                Outline(shape);
+            }
+            catch (Exception error)
+            {
+                var (id, place) = (shape.AncestorsAndSelf().Select(static e => Text(e, "id")).FirstOrDefault(static id => id != "", "the drawing"), (IXmlLineInfo)shape);
+                throw new XmlException($"{shape.Name.LocalName} in {id}: {error.Message}", error, place.LineNumber, place.LinePosition);
+            }
+        }
+    }
+
     public SKRect Of(IEnumerable<XElement> groups, IEnumerable<XElement> shapes)
     {
-        var context = groups.Aggregate(new Context(SKMatrix.Identity, Everything, false, 1), Enter);
+        var context = groups.Aggregate(Start, Enter);
         return Union(shapes, context);
     }
 
     /// <summary>Points along the outer edges of the shapes' strokes. Clipped shapes only shade others, and are left out.</summary>
     public IEnumerable<Vector2> Edge(IEnumerable<XElement> groups, IEnumerable<XElement> shapes) =>
-        Edge(shapes, groups.Aggregate(new Context(SKMatrix.Identity, Everything, false, 1), Enter));
+        Edge(shapes, groups.Aggregate(Start, Enter));
 
     private IEnumerable<Vector2> Edge(IEnumerable<XElement> shapes, Context outer) => shapes
         .Where(shape => IsDrawn(shape) && shape.Attribute("clip-path") == null)
@@ -95,9 +116,10 @@ internal sealed partial class ShapeBounds(XElement root)
     {
         switch (shape.Name.LocalName)
         {
+            case "g":
+                return SKRect.Empty;
             case "path":
-                using (var path = SKPath.ParseSvgPathData(Text(shape, "d")))
-                    return path?.TightBounds ?? SKRect.Empty;
+                return BoundsOf(Text(shape, "d"));
             case "circle":
                 var radius = Value(shape, "r");
                 return Around(Value(shape, "cx"), Value(shape, "cy"), radius, radius);
@@ -108,9 +130,14 @@ internal sealed partial class ShapeBounds(XElement root)
             case "line":
                 return new SKRect(Value(shape, "x1"), Value(shape, "y1"), Value(shape, "x2"), Value(shape, "y2")).Standardized;
             default:
-                using (var path = SKPath.ParseSvgPathData("M" + Text(shape, "points")))
-                    return path.TightBounds;
+                return BoundsOf("M" + Text(shape, "points"));
         }
+    }
+
+    private static SKRect BoundsOf(string outline)
+    {
+        using var path = SKPath.ParseSvgPathData(outline) ?? throw new FormatException("its outline can't be read.");
+        return path.TightBounds;
     }
 
     private static SKRect Around(float x, float y, float rx, float ry) => new(x - rx, y - ry, x + rx, y + ry);

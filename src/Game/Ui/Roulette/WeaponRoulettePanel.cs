@@ -18,6 +18,7 @@ public sealed class WeaponRoulettePanel : BaseWindow
     /// <summary>From here on players know their weapons.</summary>
     private const int FirstQuickLevel = 6;
 
+    private const float SecondsToChoose = 6;
     private const float SecondsToLearn = 4;
     private const float SecondsToRecognise = 3;
     private const float SecondsBetweenWeapons = 0.25f;
@@ -132,8 +133,12 @@ public sealed class WeaponRoulettePanel : BaseWindow
         Hide();
     }
 
-    private float ResolveShowDuration() =>
-        _generalProgressService.LevelShowNumber < FirstQuickLevel || _isNewWeaponExist ? SecondsToLearn : SecondsToRecognise;
+    private float ResolveShowDuration()
+    {
+        if (_items.Any(static item => item.NextButton.Node.ActiveSelf))
+            return SecondsToChoose;
+        return _generalProgressService.LevelShowNumber < FirstQuickLevel || _isNewWeaponExist ? SecondsToLearn : SecondsToRecognise;
+    }
 
     private static void Reset(WeaponKitItem item)
     {

@@ -65,22 +65,21 @@ public sealed class NarrativeTutorialEnemyTowerFlow(
         await narrator.ShowPanel(TutorialState.EnemyTower, pauseGame: true, beside: StageAt(enemyTower.Node));
     }
 
-    /// <summary>Presses reach the battle. The first one that aims sends her away, unless it comes before anybody can have seen her.</summary>
+    /// <summary>Only presses that aim reach the battle. The first one sends her away, unless it comes before anybody can have seen her.</summary>
     private async Task ShowAiming(CancellationToken token)
     {
         token.ThrowIfCancellationRequested();
-        var hero = runtime.Level.Player;
+        var (hero, area) = (runtime.Level.Player, panels.GamePanel.PlayerAttackInputArea);
         var hint = hero.Node.GetInChildren<PlayerTutorialComponent>(includeInactive: true)!.Node;
         using var lifted = new LiftedActor(hero.Node, UILayerOrder.TutorialActors);
         hint.SetActive(true);
         hero.PlayerWeapon.SetAimAreaState(true);
-        var speech = narrator.ShowPanel(TutorialState.Shotgun, pauseGame: true, blockState: false, StageAt(runtime.Level.Tower.Node).Union(new(hero.TopPos.Position, hero.TopPos.Position)));
-        await world.Waits.Until(() => speech.IsCompleted || narrator.IsNoticed && IsAimed(), token).Quietly();
+        var stage = StageAt(runtime.Level.Tower.Node).Union(new(hero.TopPos.Position, hero.TopPos.Position));
+        var speech = narrator.ShowPanel(TutorialState.Shotgun, pauseGame: true, stage, gap: (RectNode)area.Node);
+        await world.Waits.Until(() => speech.IsCompleted || narrator.IsNoticed && world.Input.WentDown && area.PointerDownInArea, token).Quietly();
         narrator.TryHidePanel();
         hint.SetActive(false);
     }
-
-    private bool IsAimed() => world.Input.WentDown && panels.GamePanel.PlayerAttackInputArea.PointerDownInArea;
 }
 
 /// <summary>Lets an enemy tower show what it is for: somebody comes out of it.</summary>

@@ -19,7 +19,7 @@ public sealed class NarrativeTutorialPanel : BaseWindow
     private bool _isCloseSpaceAvailable;
     private float _start;
 
-    /// <summary>Keeps taps from what lies below, while it catches them.</summary>
+    /// <summary>Keeps taps from what lies below, but for its gap.</summary>
     public required Graphic BlockImage { get; init; }
 
     public required Button CloseSpace { get; init; }

@@ -14,15 +14,15 @@ public sealed class NarrativeTutorialPanelService(Container container, IPanelSer
     public bool IsNoticed => Exists(_panel) && _panel.IsNoticed;
 
     /// <summary>Ends when the player has tapped her away, and at once where she is switched off. It is cancelled when the mode ends.</summary>
-    /// <param name="blockState">Whether taps beside her reach nothing else meanwhile.</param>
     /// <param name="beside">A part of the world that she must not cover.</param>
-    public async Task ShowPanel(TutorialState state, bool pauseGame = false, bool blockState = true, Bounds? beside = null)
+    /// <param name="gap">Where presses beside her reach the game meanwhile; no others do.</param>
+    public async Task ShowPanel(TutorialState state, bool pauseGame = false, Bounds? beside = null, RectNode? gap = null)
     {
         if (!configService.NarrativeTutorialEnabled)
             return;
         var panel = _panel = await panelService.GetPanel<NarrativeTutorialPanel>(PanelName.NarrativeTutorial, container);
         panel.Say(state, beside, closable: true);
-        panel.BlockImage.IsRayCastTarget = blockState;
+        panel.BlockImage.Gap = gap;
         if (pauseGame)
             panel.GamePause.Take();
         await panel.World.Waits.While(() => panel.IsShown, panel.DestroyToken);
