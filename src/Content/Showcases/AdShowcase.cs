@@ -7,9 +7,11 @@ public sealed class AdShowcase : Showcase
 {
     public override IReadOnlyList<string> Drawings => [];
 
+    public override IEnumerable<string> SubjectsIn(World world) => Sponsors.All.Select(static sponsor => sponsor.Film);
+
     public override IEnumerable<Node> Build(World world)
     {
-        AdCard.Show(world, Sponsors.All.FirstOrDefault(sponsor => sponsor.Film == Subject) ?? Sponsors.All[0]).Forget();
+        AdCard.Show(world, Sponsors.All.First(sponsor => Subject == null || sponsor.Film == Subject)).Forget();
         yield return new Node("Camera") { new CameraView() };
     }
 }

@@ -1,3 +1,4 @@
+using Zorvel.Config;
 using Zorvel.Content.Effects;
 using Zorvel.Content.Ui;
 using Zorvel.Data;
@@ -9,6 +10,8 @@ namespace Zorvel.Content.Showcases;
 public sealed class BossesShowcase : Showcase
 {
     public override IReadOnlyList<string> Drawings => AllEffects.Drawings;
+
+    public override IEnumerable<string> SubjectsIn(World world) => ConfigAssets.Of(world).Bosses.Select(static boss => boss.World);
 
     public override IEnumerable<Node> Build(World world)
     {

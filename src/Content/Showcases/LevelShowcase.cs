@@ -14,6 +14,14 @@ public sealed class LevelShowcase : Showcase
 
     public override IReadOnlyList<string> Drawings => [.. Kit.Drawings, .. AllEffects.Drawings, "ui/icon-coin", .. Flying];
 
+    /// <summary>Each world under each of its skies, bare or with one of its sights.</summary>
+    public override IEnumerable<string> SubjectsIn(World world) =>
+        from name in world.Drawings.Names
+        let words = name.Split('/')
+        where words is ["worlds", _, ['s', 'k', 'y', ..]]
+        from sight in SightsOf(world, words[1]).Prepend("")
+        select $"{words[1]}/{words[2]}{sight}";
+
     public override IEnumerable<Node> Build(World world)
     {
         var camera = new CameraView { Background = Color.Hex(Kit.Plum) };
@@ -39,6 +47,12 @@ public sealed class LevelShowcase : Showcase
         page.Add(new HangsOnCamera(camera));
         yield return page;
     }
+
+    private static IEnumerable<string> SightsOf(World world, string home) =>
+        from name in world.Drawings.Names
+        let sight = name.Split("/sight-")
+        where sight.Length == 2 && sight[0] == $"worlds/{home}" && !name.EndsWith("-lights", StringComparison.Ordinal)
+        select $"/{sight[1]}";
 
     private static IEnumerable<string> NestsOf(World world, string home) =>
         Enumerable.Range(1, int.MaxValue).Select(number => $"{home}/nest-{number}")

@@ -3,7 +3,7 @@ using Zorvel.Config;
 using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
-using Zorvel.Gameplay.Abilities.Energy;
+using Zorvel.Services.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
