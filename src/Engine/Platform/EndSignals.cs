@@ -12,6 +12,7 @@ public sealed class EndSignals : IDisposable
     /// <summary>Windows grants five seconds.</summary>
     private static readonly TimeSpan LongestEnd = TimeSpan.FromSeconds(4);
 
+    /// <summary>Never given back: on Windows that could wait for a second signal, which would wait for it.</summary>
     private readonly PosixSignalRegistration[] _heard;
     private readonly ManualResetEventSlim _hasEnded = new();
     private long _firstTime;
@@ -26,11 +27,7 @@ public sealed class EndSignals : IDisposable
     public bool AskToEnd => Interlocked.Read(ref _firstTime) != 0;
 
     /// <summary>The game has ended and saved everything.</summary>
-    public void Dispose()
-    {
-        _hasEnded.Set();
-        Array.ForEach(_heard, static signal => signal.Dispose());
-    }
+    public void Dispose() => _hasEnded.Set();
 
     private void Hear(PosixSignalContext signal)
     {
