@@ -23,7 +23,7 @@ public sealed class Window : IDisposable
     private Display.LossHandler? _lossHandler;
 
     /// <param name="fitsScreen">It opens as large as the screen leaves room for; the size counts only where no screen tells its own.</param>
-    /// <exception cref="WindowException">There is no screen, or it cannot show the game.</exception>
+    /// <exception cref="WindowException">There is no screen; without a fitting driver the program ends at once.</exception>
     public Window(string title, int width, int height, bool fitsScreen = false)
     {
         using var display = new Display();
