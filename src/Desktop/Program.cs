@@ -1,5 +1,6 @@
 using Zorvel.Desktop;
 
+StartingConsole.Join();
 return new CommandLine().Run(args, Play, Console.Out, Console.Error);
 
 static void Play(LaunchOptions options)

@@ -34,9 +34,12 @@ public sealed class GameLoop(World world, Window window, EndSignals signals)
             Wait(Clock.FrameLength - _debt);
             return;
         }
-        for (var i = 1; i <= frames && !world.IsOver; i++)
+        for (var i = 1; i <= frames; i++)
         {
             window.Poll();
+            // Either the last frame has ended the game, or the player's session ended just now.
+            if (world.IsOver)
+                return;
             world.Frame(draw: i == frames && !window.IsMinimised);
         }
         if (!window.IsMinimised)

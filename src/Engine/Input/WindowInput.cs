@@ -37,7 +37,7 @@ public sealed class WindowInput : IInputSource
     public void Read(InputState state)
     {
         var (mouse, isPressed) = _changes.TryDequeue(out var change) ? change : (_heard.Pointer, _heard.IsPressed);
-        state.Pointer = mouse with { Y = Raylib.GetScreenHeight() - mouse.Y };
+        state.Pointer = mouse with { Y = Raylib.GetRenderHeight() - mouse.Y };
         state.IsPressed = isPressed;
         state.Wheel = _heard.Wheel;
         state.Keys.AddRange(_heard.Keys);
@@ -49,12 +49,14 @@ public sealed class WindowInput : IInputSource
     {
         QueuedClicks.Peek(_notePointer);
         Raylib.PollInputEvents();
-        NotePointer(Raylib.GetMousePosition(), Raylib.IsMouseButtonDown(MouseButton.Left));
+        // A Mac counts in points, which may be several pixels wide.
+        NotePointer(Raylib.GetMousePosition() * Raylib.GetRenderWidth() / Math.Max(1, Raylib.GetScreenWidth()), Raylib.IsMouseButtonDown(MouseButton.Left));
         _heard.Wheel += Raylib.GetMouseWheelMove();
         NoteKeys();
     }
 
-    private void NotePointer(Vector2 mouse, bool isPressed)
+    /// <param name="mouse">In pixels from the upper left corner.</param>
+    internal void NotePointer(Vector2 mouse, bool isPressed)
     {
         if (isPressed != _heard.IsPressed)
             _changes.Enqueue((mouse, isPressed));

@@ -23,7 +23,7 @@ public sealed class Device
     {
         { Language: not "" } options => options.Language,
         { Scripted: true } => "en",
-        _ => CultureInfo.InstalledUICulture.Name is { Length: > 0 } name ? name : "en",
+        _ => CultureInfo.CurrentUICulture.Name is { Length: > 0 } name ? name : "en",
     };
 
     public string Model => _world.Options.Scripted ? Unknown : ReadModel();

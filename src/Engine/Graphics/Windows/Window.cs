@@ -17,26 +17,26 @@ public sealed class Window : IDisposable
 
     private static readonly TimeSpan LongestResize = TimeSpan.FromSeconds(1);
 
+    private readonly WindowMessages _messages;
     private World? _world;
     private MouseCursor _cursor;
     private Display.LossHandler? _lossHandler;
 
     /// <param name="fitsScreen">It opens as large as the screen leaves room for; the size counts only where no screen tells its own.</param>
-    /// <exception cref="WindowException">There is no screen, or it cannot show the game.</exception>
+    /// <exception cref="WindowException">There is no screen; without a fitting driver the program ends at once.</exception>
     public Window(string title, int width, int height, bool fitsScreen = false)
     {
         using var display = new Display();
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         // Without the last one the library holds the program up while the window is minimised, and the game learns of it too late.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow | (fitsScreen ? ConfigFlags.HiddenWindow : 0));
-        Raylib.InitWindow(width, height, title);
-        if (!Raylib.IsWindowReady())
-            throw new WindowException("The window could not be opened; the graphics driver must know OpenGL 3.3.");
+        DriverCheck.OpenWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(LeastWidth, LeastHeight);
         if (fitsScreen)
             FitScreen();
         Renderer = new Renderer();
+        _messages = new WindowMessages(Input.NotePointer, () => _world?.Quit());
     }
 
     public Renderer Renderer { get; }
@@ -135,6 +135,7 @@ public sealed class Window : IDisposable
         if (_world != null)
             (_world.Renderer, _world.Screen.IsSeen) = (null, false);
         Renderer.Dispose();
+        _messages.Dispose();
         Raylib.CloseWindow();
     }
 
