@@ -9,6 +9,7 @@ public sealed class Ledger(DataFolder folder)
 {
     public const string FileName = "store-ledger.json";
 
+    private readonly Lock _turn = new();
     private readonly SparedFile? _file = folder.FileOf(FileName, static text => Parse(text) != null);
 
     [JsonConverter(typeof(StringEnumConverter))]
@@ -40,18 +41,21 @@ public sealed class Ledger(DataFolder folder)
     /// <summary>It takes the place of what was known of its transaction.</summary>
     public void Enter(Entry entry)
     {
-        Entry[] entries = [.. Entries.Where(other => other.Transaction != entry.Transaction), entry];
-        try
+        lock (_turn)
         {
-            Write(entries);
+            Entry[] entries = [.. Entries.Where(other => other.Transaction != entry.Transaction), entry];
+            try
+            {
+                Write(entries);
+            }
+            catch
+            {
+                // What could not be written twice may stand there once, and would count at the next start.
+                TryWrite();
+                throw;
+            }
+            Entries = entries;
         }
-        catch
-        {
-            // What could not be written twice may stand there once, and would count at the next start.
-            TryWrite();
-            throw;
-        }
-        Entries = entries;
     }
 
     private void Write(IEnumerable<Entry> entries) => _file?.Write(JsonConvert.SerializeObject(entries, Formatting.Indented));

@@ -42,7 +42,7 @@ public sealed class LocalStore(World world) : IPlatformStore
     public void Complete(string transactionId)
     {
         if (Ledger.Entries.FirstOrDefault(entry => entry.Transaction == transactionId) is { } paid)
-            Enter(paid with { State = Ledger.State.Closed });
+            Enter(paid with { State = Ledger.State.Closed }).Forget();
     }
 
     public void Reopen(string transactionId)
@@ -99,7 +99,7 @@ public sealed class LocalStore(World world) : IPlatformStore
             case StoreAnswer.No: Fail(entry, PurchaseFailureReason.UserCancelled); break;
             case StoreAnswer.Decline: Fail(entry, PurchaseFailureReason.PaymentDeclined); break;
             case StoreAnswer.Pending:
-                Enter(entry);
+                await Enter(entry);
                 PayLater(entry).Forget();
                 Fail(entry, PurchaseFailureReason.Unknown);
                 break;
@@ -130,7 +130,7 @@ public sealed class LocalStore(World world) : IPlatformStore
 
     private async Task Pay(Ledger.Entry entry)
     {
-        var isPaid = Enter(entry with { State = Ledger.State.Paid });
+        var isPaid = await Enter(entry with { State = Ledger.State.Paid });
         await world.Waits.NextFrame();
         if (isPaid)
             Deliver(entry);
@@ -146,11 +146,16 @@ public sealed class LocalStore(World world) : IPlatformStore
         _listener.OnPurchaseFailed(entry.Product, reason);
     }
 
-    private bool Enter(Ledger.Entry entry)
+    /// <summary>Beside the game, which goes on while another program holds the file.</summary>
+    private async Task<bool> Enter(Ledger.Entry entry)
     {
+        var entering = Task.Run(() => Ledger.Enter(entry));
+        // A script must find the same ledger however fast the machine is.
+        if (world.Options.Scripted)
+            ((IAsyncResult)entering).AsyncWaitHandle.WaitOne();
         try
         {
-            Ledger.Enter(entry);
+            await entering;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -42,7 +42,7 @@ public sealed partial class DataFolder(string path)
             return null;
         try
         {
-            return Lock(mark);
+            return new HeldFiles().Try(() => Lock(mark));
         }
         catch (UnauthorizedAccessException)
         {
@@ -63,10 +63,10 @@ public sealed partial class DataFolder(string path)
     }
 
     /// <summary>Other users of the machine cannot read it.</summary>
-    internal void WriteDraft(string name, byte[] content)
+    internal void WriteDraft(string file, byte[] content)
     {
         Directory.CreateDirectory(Path);
-        var draft = DraftOf(name);
+        var draft = DraftOf(file);
         Interference?.Invoke(DiskStep.Write, draft);
         // One that a run of another user left behind could not be written to.
         File.Delete(draft);
@@ -79,21 +79,21 @@ public sealed partial class DataFolder(string path)
     }
 
     /// <summary>The draft takes the file's place; whenever the program dies, the file holds the old content or the new one.</summary>
-    internal void PublishDraft(string name)
+    internal void PublishDraft(string file)
     {
-        Interference?.Invoke(DiskStep.Rename, PathTo(name));
-        File.Move(DraftOf(name), PathTo(name), overwrite: true);
+        Interference?.Invoke(DiskStep.Rename, file);
+        File.Move(DraftOf(file), file, overwrite: true);
     }
 
     /// <summary>Without it a power cut could undo the last renames, and not in their order. Windows sees to that itself.</summary>
-    internal void Sync()
+    internal void Sync(string folder)
     {
-        Interference?.Invoke(DiskStep.Sync, Path);
+        Interference?.Invoke(DiskStep.Sync, folder);
         if (OperatingSystem.IsWindows())
             return;
-        using var folder = new SafeFileHandle(Open(Path, 0), ownsHandle: true);
-        if (!folder.IsInvalid)
-            RandomAccess.FlushToDisk(folder);
+        using var opened = new SafeFileHandle(Open(folder, 0), ownsHandle: true);
+        if (!opened.IsInvalid)
+            RandomAccess.FlushToDisk(opened);
     }
 
     /// <summary>Network folders lock only what is open for writing, and the mark of another user may only be read.</summary>
@@ -109,7 +109,7 @@ public sealed partial class DataFolder(string path)
         }
     }
 
-    private string DraftOf(string name) => PathTo($"{name}.new");
+    private static string DraftOf(string file) => $"{file}.new";
 
     [LibraryImport("libc", EntryPoint = "open", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int Open(string path, int flags);

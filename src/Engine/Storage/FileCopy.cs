@@ -3,7 +3,7 @@ using System.Text;
 namespace Engine;
 
 /// <summary>One of the two files of a <see cref="SparedFile"/>: a comment with the checksum, which readers of JSON skip, and the text.</summary>
-internal sealed class FileCopy(DataFolder folder, string name, Predicate<string> isWhole)
+internal sealed class FileCopy(DataFolder folder, string name, Predicate<string> isWhole, HeldFiles held)
 {
     private const string Mark = "// checksum ";
     private const int HeadLength = 76;
@@ -20,12 +20,18 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
     /// <inheritdoc cref="SparedFile.SetAside"/>
     public string? SetAside { get; private set; }
 
+    /// <summary>In which it really lies.</summary>
+    public string Folder => Path.GetDirectoryName(Target)!;
+
+    /// <summary>The file itself, where its path is a link.</summary>
+    private string Target => Links.Follow(_path);
+
     public void Read()
     {
         Text = null;
         try
         {
-            var bytes = File.ReadAllBytes(_path);
+            var bytes = held.Try(() => File.ReadAllBytes(Target));
             _knownHead = bytes[..Math.Min(HeadLength, bytes.Length)];
             var content = Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF');
             Text = content.StartsWith(Mark, StringComparison.Ordinal) ? content[(content.IndexOf('\n') + 1)..] : content;
@@ -46,15 +52,15 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
     {
         try
         {
-            using var file = File.OpenHandle(_path, share: FileShare.ReadWrite | FileShare.Delete);
-            var head = new byte[HeadLength];
-            return _knownHead == null || !head.AsSpan(0, RandomAccess.Read(file, head, 0)).SequenceEqual(_knownHead);
+            var head = held.Try(ReadHead);
+            return _knownHead == null || !head.AsSpan().SequenceEqual(_knownHead);
         }
         catch (Exception error) when (error is FileNotFoundException or DirectoryNotFoundException)
         {
             return false;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        // A known file that another program still holds is probably the same, so the write fails and nothing is put aside.
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException && (_knownHead == null || !HeldFiles.IsHeld(error)))
         {
             return true;
         }
@@ -62,16 +68,23 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
 
     public static byte[] ContentOf(string text) => Encoding.UTF8.GetBytes(Sign(text));
 
-    public void Prepare(byte[] content) => folder.WriteDraft(name, content);
+    public void Prepare(byte[] content) => held.Try(() => folder.WriteDraft(Target, content));
 
     public void Publish(byte[] content)
     {
         KeepOld();
-        folder.PublishDraft(name);
+        held.Try(() => folder.PublishDraft(Target), replaces: true);
         (State, _knownHead) = (CopyState.Whole, content[..HeadLength]);
     }
 
     public override string ToString() => _path;
+
+    private byte[] ReadHead()
+    {
+        using var file = File.OpenHandle(Target, share: FileShare.ReadWrite | FileShare.Delete);
+        var head = new byte[HeadLength];
+        return head[..RandomAccess.Read(file, head, 0)];
+    }
 
     /// <summary>What cannot be read, or not wholly, is put where nothing writes over it.</summary>
     private void KeepOld()
@@ -84,7 +97,7 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
             if (State != CopyState.Unreadable)
                 SetAside = place;
         }
-        else if (State == CopyState.Damaged && File.Exists(_path))
+        else if (State == CopyState.Damaged && File.Exists(Target))
             CopyTo(NewName("broken"));
     }
 
@@ -92,7 +105,7 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
     {
         try
         {
-            File.Copy(_path, place, overwrite: true);
+            held.Try(() => File.Copy(Target, place, overwrite: true));
             State = CopyState.Absent;
         }
         catch (IOException)
@@ -104,13 +117,13 @@ internal sealed class FileCopy(DataFolder folder, string name, Predicate<string>
 
     private void MoveTo(string place)
     {
-        if (Directory.Exists(_path))
-            Directory.Move(_path, place);
+        if (Directory.Exists(Target))
+            Directory.Move(Target, place);
         else
-            File.Move(_path, place, overwrite: true);
+            held.Try(() => File.Move(Target, place, overwrite: true));
     }
 
-    private string NewName(string kind) => $"{_path}.{DateTime.UtcNow:yyyyMMddHHmmss}.{kind}";
+    private string NewName(string kind) => $"{Target}.{DateTime.UtcNow:yyyyMMddHHmmss}.{kind}";
 
     /// <summary>Neither an emptied sector nor a torn letter is left in it.</summary>
     private bool IsSound(string text) => !text.AsSpan().ContainsAny('\0', '\uFFFD') && isWhole(text);

@@ -7,6 +7,7 @@ namespace Engine;
 public sealed class SparedFile
 {
     private readonly DataFolder _folder;
+    private readonly HeldFiles _held = new();
     private readonly FileCopy _first;
     private readonly FileCopy _spare;
     private bool _hasFoundText;
@@ -15,8 +16,8 @@ public sealed class SparedFile
     internal SparedFile(DataFolder folder, string name, Predicate<string> isWhole)
     {
         _folder = folder;
-        _first = new FileCopy(folder, name, isWhole);
-        _spare = new FileCopy(folder, Path.ChangeExtension(name, $".spare{Path.GetExtension(name)}"), isWhole);
+        _first = new FileCopy(folder, name, isWhole, _held);
+        _spare = new FileCopy(folder, Path.ChangeExtension(name, $".spare{Path.GetExtension(name)}"), isWhole, _held);
     }
 
     /// <summary>That of the better copy; none where neither is whole.</summary>
@@ -32,6 +33,7 @@ public sealed class SparedFile
 
     public FileCondition Read()
     {
+        _held.Renew();
         _first.Read();
         _spare.Read();
         _hasFoundText = Text != null;
@@ -49,6 +51,7 @@ public sealed class SparedFile
     /// <exception cref="UnreadFileException">It would take the place of the only text there is.</exception>
     public void Write(string text)
     {
+        _held.Renew();
         try
         {
             WriteBoth(text);
@@ -71,7 +74,8 @@ public sealed class SparedFile
         _spare.Prepare(content);
         _first.Publish(content);
         _spare.Publish(content);
-        _folder.Sync();
+        foreach (var folder in new[] { _first.Folder, _spare.Folder }.Distinct())
+            _folder.Sync(folder);
     }
 
     /// <summary>The disk or the player's share of it is full, as Linux, macOS and Windows number it.</summary>

@@ -271,6 +271,92 @@ public sealed class StorageTests : IDisposable
         Assert.Equal(40, next.Storage.GetInt("level"));
     }
 
+    /// <param name="folder">As the game gets it.</param>
+    /// <param name="link">What stands in the place of the save.</param>
+    [Theory]
+    [InlineData("home/data", "../../disk/kept.json")]
+    [InlineData("home/data", "../../disk/not-yet-there.json")]
+    [InlineData("home/data", "chain.json")]
+    // From where this folder seems to be, the link would lead to nothing.
+    [InlineData("linked", "../../disk/kept.json")]
+    public void A_linked_save_is_written_where_it_lies(string folder, string link)
+    {
+        var disk = Directory.CreateDirectory(Path.Combine(_folder, "disk")).FullName;
+        var data = Directory.CreateDirectory(Path.Combine(_folder, "home", "data")).FullName;
+        Directory.CreateSymbolicLink(Path.Combine(_folder, "linked"), data);
+        File.WriteAllText(Path.Combine(disk, "kept.json"), """{ "coins": 500 }""");
+        File.CreateSymbolicLink(Path.Combine(data, "chain.json"), Path.Combine(disk, "kept.json"));
+        File.CreateSymbolicLink(Path.Combine(data, "save.json"), link);
+        File.CreateSymbolicLink(Path.Combine(data, "save.spare.json"), "../../disk/spare.json");
+
+        using (var world = new World(new WorldOptions { Scripted = true, DataFolder = Path.Combine(_folder, folder) }))
+            world.Storage.Set("level", 40);
+
+        Assert.Equal(link, new FileInfo(Path.Combine(data, "save.json")).LinkTarget);
+        var written = File.ReadAllText(Path.Combine(disk, link.Contains("not") ? "not-yet-there.json" : "kept.json"));
+        Assert.Contains("\"level\": 40", written);
+        Assert.Equal(!link.Contains("not"), written.Contains("500"));
+        Assert.Equal(written, File.ReadAllText(Path.Combine(disk, "spare.json")));
+        Assert.Empty(Directory.GetFiles(disk, "*.new"));
+    }
+
+    [Theory]
+    [InlineData("save.json", "save.spare.json")]
+    [InlineData("save.json")]
+    public void A_save_on_a_disk_that_is_not_mounted_is_waited_for(params string[] links)
+    {
+        using (var world = Start())
+            world.Storage.Set("level", 40);
+        var (disk, away) = (Path.Combine(_folder, "disk"), Directory.CreateDirectory(Path.Combine(_folder, "away")).FullName);
+        foreach (var link in links)
+        {
+            File.Move(Path.Combine(_folder, link), Path.Combine(away, link));
+            File.CreateSymbolicLink(Path.Combine(_folder, link), Path.Combine(disk, link));
+        }
+
+        using (var world = Start())
+        {
+            Exception? told = null;
+            world.Storage.Failed += error => told = error;
+            world.Storage.Set("level", 41);
+            PlayASecond(world);
+            Assert.Equal((links.Length == 2, false), (told is UnreadFileException, Directory.Exists(disk)));
+        }
+
+        Directory.Move(away, disk);
+        using var next = Start();
+        Assert.Equal(40, next.Storage.GetInt("level"));
+    }
+
+    /// <summary>The error is that of Windows.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_file_that_another_program_holds_is_tried_again_beside_the_game(bool isReleased)
+    {
+        using (var world = Start())
+            world.Storage.Set("level", 40);
+        var isHeld = true;
+        var failures = 0;
+        using (var world = new World(new WorldOptions { DataFolder = _folder }))
+        {
+            world.DataFolder.Interference = (step, _) =>
+            {
+                if (step == DiskStep.Rename && isHeld)
+                    throw new IOException("Another program has it open.", unchecked((int)0x80070020));
+            };
+            world.Storage.Failed += _ => failures++;
+            world.Storage.Set("level", 41);
+            world.Storage.Save();
+            PlayASecond(world);
+            Assert.Equal(0, failures);
+            isHeld = !isReleased;
+        }
+
+        using var next = Start();
+        Assert.Equal((isReleased ? 41 : 40, isReleased), (next.Storage.GetInt("level"), failures == 0));
+    }
+
     private static void PlayASecond(World world)
     {
         for (var i = 0; i < 60; i++)

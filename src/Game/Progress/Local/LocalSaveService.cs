@@ -21,7 +21,7 @@ public sealed class LocalSaveService(
             section.OnDataUpdated += model => Save(section, model);
         world.Storage.Failed += error => _notices.Add(error is UnreadFileException ? Notices.SaveUnread : Notices.CannotSave, world.DataFolder.Path);
         // Its whole path would be too long for a line.
-        world.Storage.SetAside += place => _notices.Add(Notices.OtherSave, $"{world.DataFolder.Path}:\n{Path.GetFileName(place)}");
+        world.Storage.SetAside += place => _notices.Add(Notices.OtherSave, $"{Path.GetDirectoryName(place)}:\n{Path.GetFileName(place)}");
         if (NoticeOf(world.Storage.Damage) is { } notice)
             _notices.Add(notice, world.DataFolder.Path);
         // Every section is stored from the first start on.
