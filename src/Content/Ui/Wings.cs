@@ -41,6 +41,15 @@ public sealed class Wings : FitsWindow
         return wings.Rect;
     }
 
+    /// <summary>Has what only a wide window shows loaded with the scene or panel that is being built, so that it is there from the first moment on.</summary>
+    public static void Await(World world, params IEnumerable<string> drawings)
+    {
+        if (world.Screen.Beside <= 0)
+            return;
+        foreach (var drawing in drawings)
+            _ = world.Drawings[drawing];
+    }
+
     /// <param name="distance">From the picture's edge to where the piece begins.</param>
     public void Add(RectNode piece, float distance)
     {

@@ -12,6 +12,14 @@ public class DyeTests
         Assert.Equal("<svg id=\"hat-red-brim\" fill=\"#FF0000\" stroke=\"#AA0000\"", dye.Apply("<svg id=\"hat-brim\" fill=\"#00FF00\" stroke=\"#0000FF\"", "props/hat-red"));
     }
 
+    [Fact]
+    public void A_still_one_has_no_parts_of_its_own()
+    {
+        var dye = new Dye("hat-still.dye", "props/hat\nstill\n");
+
+        Assert.Equal("<svg ><clipPath id=\"hat-still-1\"/><g fill=\"#00FF00\">", dye.Apply("<svg ><clipPath id=\"hat-1\"/><g id=\"hat-brim\" fill=\"#00FF00\">", "props/hat-still"));
+    }
+
     [Theory]
     [InlineData("#00FF00 #0000FF")]
     [InlineData("#00FF00 #0000FF > #FF0000")]

@@ -5,7 +5,7 @@ namespace Engine.Baking;
 /// <summary>
 /// Another drawing in other colours. Its file names that drawing in the first line, and in each further one some colours
 /// and what takes their place: <c>#FFE27A #FFC531 > #7FA8C9 #5482AC</c>. A line such as <c>detail 4</c> has it painted so much finer,
-/// for places where it is shown large.
+/// for places where it is shown large, and the line <c>still</c> makes one sprite of it, for places where nothing of it moves.
 /// </summary>
 internal sealed partial class Dye
 {
@@ -13,6 +13,7 @@ internal sealed partial class Dye
 
     private readonly Dictionary<string, string> _colors = new(StringComparer.OrdinalIgnoreCase);
     private readonly string _detail = "";
+    private readonly bool _isStill;
 
     /// <param name="file">Named where the text has a mistake.</param>
     public Dye(string file, string text)
@@ -23,6 +24,8 @@ internal sealed partial class Dye
         {
             if (line.Split(' ') is ["detail", var detail])
                 _detail = $"data-detail=\"{detail}\" ";
+            else if (line == "still")
+                _isStill = true;
             else if (!AddColors(line))
                 throw new FormatException($"In {file} each of some colours needs another that takes its place, not \"{line}\".");
         }
@@ -33,11 +36,13 @@ internal sealed partial class Dye
 
     /// <summary>The file of the dyed drawing, whose parts are named like the new drawing.</summary>
     public string Apply(string svg, string name) =>
-        Color().Replace(WithoutDetail(svg), match => _colors.GetValueOrDefault(match.Value, match.Value))
+        Color().Replace(WithoutParts(WithoutDetail(svg)), match => _colors.GetValueOrDefault(match.Value, match.Value))
             .Replace(ShortName(Of) + "-", ShortName(name) + "-")
             .Replace("<svg ", $"<svg {_detail}");
 
     private string WithoutDetail(string svg) => _detail == "" ? svg : Detail().Replace(svg, "", 1);
+
+    private string WithoutParts(string svg) => _isStill ? PartId().Replace(svg, "") : svg;
 
     private bool AddColors(string line)
     {
@@ -56,6 +61,9 @@ internal sealed partial class Dye
 
     [GeneratedRegex(" data-detail=\"[^\"]*\"")]
     private static partial Regex Detail();
+
+    [GeneratedRegex("(?<=<g) id=\"[^\"]*\"")]
+    private static partial Regex PartId();
 
     [GeneratedRegex("#[0-9A-Fa-f]{6}")]
     private static partial Regex Color();

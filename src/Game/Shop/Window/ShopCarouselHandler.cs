@@ -67,13 +67,17 @@ public sealed class ShopCarouselHandler : UiComponent
     private void OnCellVisibilityChanged(CarouselCell cell, bool isVisible) => _stock.Pages[cell.Index].Cell!.SetActive(isVisible);
 }
 
-/// <summary>The button of one of the shop's pages.</summary>
-public sealed class ShopTabButtonView : PageDot
+/// <summary>The button of one of the shop's pages. A longer word asks for more of the bar.</summary>
+public sealed class ShopTabButtonView : PageDot, IMeasured
 {
+    private const float Least = 300;
+
     public required Label Title { get; init; }
 
     public required Image Icon { get; init; }
 
     /// <summary>The mark of something free or affordable.</summary>
     public required Node Notification { get; init; }
+
+    float IMeasured.PreferredSize(int axis) => axis == 0 ? Least + ((IMeasured)Title).PreferredSize(axis) : Rect.Size.Y;
 }

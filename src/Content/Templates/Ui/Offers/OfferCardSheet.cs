@@ -28,7 +28,7 @@ internal sealed class OfferCardSheet(World world, string titleKey, string? drawi
             Facts().Spanning(new(Column, 0), Anchor.TopRight, 16, 26, 40, 44),
         }.Sized(Width, Height);
         if (StickerNode != null)
-            card.Add(new RectNode("Corner") { StickerNode }.Sized(0, 0).Scaled(0.84f).Pinned(Anchor.TopLeft, 78, -78));
+            card.Add(new RectNode("Corner") { StickerNode }.Sized(0, 0).Scaled(0.84f).Pinned(Anchor.TopLeft, 86, -86));
         card.Add(SoldMark(300));
         return card;
     }

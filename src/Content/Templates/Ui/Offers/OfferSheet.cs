@@ -86,15 +86,15 @@ internal abstract class OfferSheet
 
     /// <summary>Boasts how many times its price the offer is worth.</summary>
     public void Sticker(float factor) => StickerWith(
-        Kit.Title($"×{factor}", 72).Spanning(new(0.17f, 0.44f), new(0.83f, 0.8f)),
-        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.15f, 0.24f), new(0.85f, 0.47f)));
+        Kit.Title($"×{factor}", 72).Spanning(new(0.21f, 0.45f), new(0.79f, 0.76f)),
+        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.2f, 0.27f), new(0.8f, 0.47f)));
 
     /// <summary>Boasts in a few words.</summary>
     public void Sticker(string key)
     {
         var words = Kit.Title("", 40, out var label, Kit.Gold).Saying(key);
         label.Wraps = true;
-        StickerWith(words.Spanning(new(0.09f, 0.18f), new(0.91f, 0.86f)));
+        StickerWith(words.Spanning(new(0.21f, 0.2f), new(0.79f, 0.84f)));
     }
 
     /// <summary>The tiles side by side.</summary>
@@ -116,7 +116,7 @@ internal abstract class OfferSheet
     }.Sized(0, 0).Pinned(Anchor.Middle).Asleep();
 
     private void StickerWith(params IEnumerable<RectNode> words) =>
-        StickerNode = new RectNode("Sticker") { Kit.Sheet("sticker", 210 / 160f), new Throbbing(), words }.Sized(210, 215).Turned(-10);
+        StickerNode = new RectNode("Sticker") { Kit.Sheet("sticker", 244 / 160f), new Throbbing(), words }.Sized(244, 250).Turned(-10);
 
     private PriceTag PriceTag(float size)
     {

@@ -19,11 +19,11 @@ public static class CoinsX2Layout
         skip.Add(new EscapeKey());
         var coins = new RectNode("Coins")
         {
-            kit.RayWheel(Kit.Yellow, 0.5f, 330, 12).Pinned(Anchor.Middle, 0, 40),
             kit.CoinPile(140).Pinned(Anchor.Middle, 0, 40),
             kit.Title("", 130, out var coinsText, Kit.Gold).Sized(700, 150).Pinned(Anchor.Bottom, 0, -20),
         }.Sized(700, 400);
         var window = kit.Panel(
+            kit.RayWheel(Kit.Yellow, 0.5f, 330, 12).Pinned(Anchor.Top, 0, -216),
             coins.Pinned(Anchor.Top, 0, -56),
             collect.Pinned(Anchor.Bottom, 0, 164),
             skip.Pinned(Anchor.Bottom, 0, 16)).Sized(900, 950);

@@ -127,8 +127,8 @@ public static class ShopLayout
     private static RectNode PageButtons(World world, PageDots dots)
     {
         var bar = Board(world, ToolbarHeight + ButtonsHeight);
-        var row = new RowGroup { Spacing = 6, ControlsWidth = true, ChildAlignment = Anchor.Middle };
-        bar.Add(new RectNode("Page buttons") { row, dots }.AlongTop(ButtonsHeight + 8, Margin - 10));
+        var row = new RowGroup { ControlsWidth = true, ChildAlignment = Anchor.Middle };
+        bar.Add(new RectNode("Page buttons") { row, dots }.AlongTop(ButtonsHeight + 8, 10));
         return bar;
     }
 
@@ -142,11 +142,11 @@ public static class ShopLayout
         {
             var chosen = new RectNode("Chosen") { kit.Sheet("button-plain", 0.8f) }.Filling();
             var icon = kit.Icon("star", 80).Pinned(Anchor.Top, 0, -12);
-            var name = kit.Title("", 30, out var title).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 8, -58, 8, 20);
+            var name = kit.Title("", 30, out var title).Spanning(Anchor.BottomLeft, Anchor.BottomRight, 16, -58, 16, 20);
             var news = kit.Badge().Scaled(0.8f).Pinned(Anchor.TopRight, 4, 14).Asleep();
             return new RectNode("Page")
             {
-                kit.Sheet("strip"), new LayoutElement { Width = 240 },
+                kit.Sheet("strip"),
                 new ShopTabButtonView { Mark = chosen, Icon = icon.Need<Image>(), Title = title, Notification = news }, chosen, icon, name, news,
             }.Sized(165, 150);
         }
@@ -154,7 +154,7 @@ public static class ShopLayout
 
     private static Func<ShopType?, Sprite> PageIcons(World world)
     {
-        var (portal, offers) = (world.Drawings["props/portal"].Whole, Icon("star"));
+        var (portal, offers) = (Icon("portal"), Icon("star"));
         var wares = new Dictionary<ShopType, Sprite>
         {
             [ShopType.GemsCurrency] = Icon("gem"), [ShopType.BossKeyCurrency] = Icon("key"),

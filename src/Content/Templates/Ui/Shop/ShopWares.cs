@@ -70,10 +70,10 @@ public static class ShopWares
             new RowGroup { ControlsWidth = true, Spacing = 14, ChildAlignment = Anchor.Middle }, old, kit.Title("", shape.NumberSize, out var amount),
         }.Spanning(Anchor.TopLeft, Anchor.TopRight, 28, 22 * scale, 28, -92 * scale);
         var first = kit.Title("", 30 * scale, Kit.Gold).Saying(Localization.Shop.FIRST_PURCHASE).Sized(272 * scale, 36 * scale).Pinned(Anchor.Bottom, 0, 128 * scale);
-        var doubled = Sticker(kit, Localization.Shop.PROFIT, 140, out var factor);
+        var doubled = Sticker(kit, Localization.Shop.PROFIT, 154, out var factor);
         factor.Text = "x2";
         doubled.Add(new Recolours(amount, Color.Hex(Kit.Gold)));
-        var benefit = Sticker(kit, Localization.Shop.BENEFIT, 176, out var percent);
+        var benefit = Sticker(kit, Localization.Shop.BENEFIT, 196, out var percent);
         return new RectNode
         {
             back,
@@ -136,9 +136,9 @@ public static class ShopWares
     /// <param name="width">As much as its word needs in every language.</param>
     private static RectNode Sticker(Kit kit, string wordKey, float width, out Label value) => new RectNode("Sticker")
     {
-        kit.Picture("sticker").Filling(),
-        kit.Title("", 46, out value).Sized(96, 50).Pinned(Anchor.Middle, 0, 16),
-        kit.Title("", 29, Kit.Gold).Saying(wordKey).Sized(0.77f * width, 40).Pinned(Anchor.Middle, 0, -21),
+        kit.Coloured("sticker", width / 160, "FFFFFF").Filling(),
+        kit.Title("", 46, out value).Sized(96, 50).Pinned(Anchor.Middle, 0, 20),
+        kit.Title("", 29, Kit.Gold).Saying(wordKey).Sized(0.68f * width, 40).Pinned(Anchor.Middle, 0, -14),
     }.Sized(width, 1.02f * width).Pinned(Anchor.TopRight, 16, -86).Turned(-10).Asleep();
 
     private static ShopIconConfig Icons(World world) => new()
