@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using Zorvel.Content.Templates;
 using Zorvel.Desktop;
 using Zorvel.Framework.Panels;
@@ -23,7 +22,6 @@ namespace Engine.Benchmarks
     {
         private const int FramesToOpen = 45;
         private const float SecondsOfBattle = 20;
-        private const int ThreadTime = 3;
 
         public static void Play()
         {
@@ -121,24 +119,13 @@ namespace Engine.Benchmarks
             var longest = TimeSpan.Zero;
             while (!isOver())
             {
-                var before = ThreadNow();
+                var before = ThreadClock.Now();
                 await world.Waits.NextFrame();
-                longest = Max(longest, ThreadNow() - before);
+                longest = Max(longest, ThreadClock.Now() - before);
             }
             return longest.TotalMilliseconds;
         }
 
         private static TimeSpan Max(TimeSpan one, TimeSpan other) => one > other ? one : other;
-
-        private static TimeSpan ThreadNow()
-        {
-            ClockTime(ThreadTime, out var now);
-            return TimeSpan.FromSeconds(now.Seconds) + TimeSpan.FromMicroseconds(now.Nanoseconds / 1000);
-        }
-
-        [DllImport("libc", EntryPoint = "clock_gettime")]
-        private static extern int ClockTime(int clock, out Moment time);
-
-        private readonly record struct Moment(long Seconds, long Nanoseconds);
     }
 }

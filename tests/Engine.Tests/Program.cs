@@ -6,5 +6,7 @@ if (args is [nameof(EndlessGame), var gameFolder])
     EndlessGame.Run(gameFolder);
 else if (args is ["pages", var folder])
     ManyPages.Draw(folder);
+else if (args is ["resized", var picture])
+    TestPicture.DrawAndResize(picture);
 else
     TestPicture.Draw(args[0]);

@@ -43,7 +43,11 @@ public sealed class GameLoop(World world, Window window, EndSignals signals)
             world.Frame(draw: i == frames && !window.IsMinimised);
         }
         if (!window.IsMinimised)
+        {
+            // The window may have got another size while the picture was drawn.
+            window.Poll();
             window.Swap();
+        }
 
         var now = _watch.Elapsed.TotalSeconds;
         world.Clock.MeasuredFrame = (float)(now - _lastPicture);

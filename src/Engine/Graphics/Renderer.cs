@@ -46,8 +46,12 @@ public sealed unsafe class Renderer : IRenderer, IDisposable
             Rlgl.Viewport(0, 0, (int)screen.Size.X, (int)screen.Size.Y);
             DrawOverlays(world);
         }
-        _canvas?.Show();
+        _canvas?.Finish();
     }
+
+    /// <summary>Brings to the window what was drawn beside it, for lack of a graphics card; again if its size has changed.</summary>
+    /// <returns>False if the window itself was drawn into.</returns>
+    internal bool Show(Vector2 size) => _canvas?.Show(size) == true;
 
     public void Dispose()
     {

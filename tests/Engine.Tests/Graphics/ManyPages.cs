@@ -5,7 +5,7 @@ namespace Engine.Tests.Graphics;
 /// <summary>Pictures from more textures than are bound at a time, some large and solid, some faint, round or turned, drawn in every way there is.</summary>
 internal static class ManyPages
 {
-    public static readonly string[] Ways = ["by-name", "by-number", "seen-only", "on-canvas"];
+    public static readonly string[] Ways = ["by-name", "as-in-the-game", "seen-only", "on-canvas"];
 
     private const int Side = 64;
 
@@ -25,7 +25,7 @@ internal static class ManyPages
             Fill(list, pages);
             if (way is "seen-only" or "on-canvas")
                 list.LeaveOutUnseen(View, View.Size);
-            using var printer = new QuadPrinter(way == "by-name" ? TextureChoice.ByName : TextureChoice.ByNumber);
+            using var printer = new QuadPrinter(way == "by-name" ? TextureChoice.ByName : TextureChoice.Best());
             if (way == "on-canvas")
                 PrintOnCanvas(printer, list);
             else
@@ -40,7 +40,7 @@ internal static class ManyPages
         using var canvas = new FlatCanvas();
         canvas.Begin(View.Size);
         printer.Print(list, new Bounds(0, View.Top, View.Width, -View.Height), canvas);
-        canvas.Show();
+        canvas.Show(View.Size);
     }
 
     private static void Fill(DrawList list, List<Texture> pages)

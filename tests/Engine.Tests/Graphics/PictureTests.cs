@@ -9,10 +9,7 @@ public class PictureTests
     [Fact]
     public void A_picture_shows_orders_groups_clips_masks_and_materials()
     {
-        var file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
-        DrawOnVirtualScreen(file);
-        using var picture = SKBitmap.Decode(file);
-        File.Delete(file);
+        using var picture = DrawOnVirtualScreen();
 
         var colors = Enumerable.Range(0, 13).Select(number => ColorAt(picture, TestPicture.Spot(number)));
 
@@ -21,10 +18,18 @@ public class PictureTests
     }
 
     [Fact]
+    public void The_last_picture_fills_a_window_that_has_grown()
+    {
+        using var picture = DrawOnVirtualScreen("resized");
+
+        Assert.Equal(new SKColor(0, 255, 0), Assert.Single(picture.Pixels.Distinct()));
+    }
+
+    [Fact]
     public void A_picture_is_the_same_however_its_textures_are_chosen_and_without_what_nobody_sees()
     {
         var folder = Directory.CreateTempSubdirectory("pages-").FullName;
-        DrawOnVirtualScreen("pages", folder);
+        RunOnVirtualScreen("pages", folder);
         var pictures = ManyPages.Ways.Select(way => SKBitmap.Decode(Path.Combine(folder, $"{way}.png")).Pixels).ToList();
         Directory.Delete(folder, recursive: true);
 
@@ -43,11 +48,23 @@ public class PictureTests
         return picture.GetPixel((int)pixel.X, (int)pixel.Y).ToString();
     }
 
-    private static void DrawOnVirtualScreen(params string[] order)
+    private static SKBitmap DrawOnVirtualScreen(params string[] order)
+    {
+        var file = Path.Combine(Path.GetTempPath(), $"{Guid.NewGuid()}.png");
+        RunOnVirtualScreen([.. order, file]);
+        var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        return picture;
+    }
+
+    private static void RunOnVirtualScreen(params string[] order)
     {
         using var screen = new VirtualScreen(TestPicture.Width, TestPicture.Height);
         var start = Companion.Of("dotnet", [typeof(TestPicture).Assembly.Location, .. order]);
         start.Environment["DISPLAY"] = screen.Display;
+        // Other drivers show a new size themselves.
+        if (order[0] == "resized")
+            start.Environment["GALLIUM_DRIVER"] = "llvmpipe";
         using var program = Process.Start(start)!;
         program.WaitForExit();
         Assert.Equal(0, program.ExitCode);

@@ -36,6 +36,19 @@ internal static class TestPicture
         window.SavePicture(file);
     }
 
+    /// <summary>All green, in a window that has grown since.</summary>
+    public static void DrawAndResize(string file)
+    {
+        using var world = new World(new WorldOptions { Scripted = true });
+        using var window = new Window("Test", Width / 2, Height / 2);
+        window.Show(world);
+        world.Scenes.Put(new Node("Camera") { new CameraView { Background = Green } });
+        world.Frame(draw: true);
+        window.Swap();
+        window.Resize(Width, Height);
+        window.SavePicture(file);
+    }
+
     private static IEnumerable<Node> Spots(Sprite white, Sprite dark)
     {
         yield return new Node("Higher order in front") { Paint(Green, 2), Paint(Red, 1) };

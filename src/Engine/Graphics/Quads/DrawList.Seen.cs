@@ -9,7 +9,7 @@ public sealed partial class DrawList
 
     private readonly SquareGrid _grid = new();
     private readonly List<Bounds> _pieces = [];
-    private Place[] _places = [];
+    private Pieces[] _piecesOf = [];
     private ulong[] _shown = [];
     private Vertex[] _spare = new Vertex[FirstRoom];
 
@@ -19,14 +19,14 @@ public sealed partial class DrawList
     {
         _grid.Lay(view, size);
         _pieces.Clear();
-        if (_places.Length < _count / 4)
-            _places = new Place[_vertices.Length / 4];
+        if (_piecesOf.Length < _count / 4)
+            _piecesOf = new Pieces[_vertices.Length / 4];
         var end = _count / 4;
         for (var i = Batches.Count - 1; i >= 0; i--)
         {
             var batch = Batches[i];
             for (var quad = end - 1; quad >= batch.FirstQuad; quad--)
-                _places[quad] = batch.Stencil.Use == StencilUse.Write ? Place.Whole : Look(batch, new Quad(_vertices.AsSpan(quad * 4, 4)));
+                _piecesOf[quad] = batch.Stencil.Use == StencilUse.Write ? Pieces.Whole : Look(batch, new Quad(_vertices.AsSpan(quad * 4, 4)));
             end = batch.FirstQuad;
             // The copy is of all that the group will hide.
             if (batch.TakesBackdrop)
@@ -36,21 +36,21 @@ public sealed partial class DrawList
     }
 
     /// <summary>Finds the pieces of a quad that are worth drawing, and remembers what it hides.</summary>
-    private Place Look(in Batch batch, Quad quad)
+    private Pieces Look(in Batch batch, Quad quad)
     {
         var squares = _grid.Under(quad.Area);
         if (squares.IsEmpty || _grid.AreHidden(squares))
             return default;
         if (batch.Texture.Cover is not { } cover || !quad.IsPicture)
-            return Place.Whole;
+            return Pieces.Whole;
         var (from, to) = cover.Around(quad.Texture.From, quad.Texture.To, quad.Paint.LeastSeen);
         if (from == to)
             return default;
         quad.Crop(from, to);
         squares = _grid.Under(quad.Area);
         if (squares.Count < LeastSquares || !quad.IsUpright || quad.Area.IsEmpty)
-            return Place.Whole;
-        return LookThrough(cover, quad, squares, hides: batch.Stencil == default && quad.Paint.IsSolid) ? Place.Whole : Cut(squares, quad.Area);
+            return Pieces.Whole;
+        return LookThrough(cover, quad, squares, hides: batch.Stencil == default && quad.Paint.IsSolid) ? Pieces.Whole : Cut(squares, quad.Area);
     }
 
     /// <summary>Finds the squares in which a picture is to be seen; true if it is in all of them.</summary>
@@ -80,7 +80,7 @@ public sealed partial class DrawList
     }
 
     /// <summary>Cuts an area into as few pieces as its shown squares allow. Neighbours share the same numbers, or the driver would leave gaps.</summary>
-    private Place Cut(in Squares squares, Bounds area)
+    private Pieces Cut(in Squares squares, Bounds area)
     {
         var first = _pieces.Count;
         for (int from = squares.Bottom, to; from < squares.Top; from = to)
@@ -100,7 +100,7 @@ public sealed partial class DrawList
 
             bool IsShown(int column) => (_shown[from] >> column & 1) != 0;
         }
-        return new Place(first, _pieces.Count - first);
+        return new Pieces(first, _pieces.Count - first);
     }
 
     /// <summary>Writes anew what is to be drawn.</summary>
@@ -113,7 +113,7 @@ public sealed partial class DrawList
         {
             var (batch, first, end) = (Batches[i], count / 4, i + 1 < Batches.Count ? Batches[i + 1].FirstQuad : quads);
             for (var quad = batch.FirstQuad; quad < end; quad++)
-                count += Keep(_vertices.AsSpan(quad * 4, 4), _places[quad], _spare.AsSpan(count));
+                count += Keep(_vertices.AsSpan(quad * 4, 4), _piecesOf[quad], _spare.AsSpan(count));
             if (count / 4 > first || batch.TakesBackdrop)
                 Batches[batches++] = batch with { FirstQuad = first };
         }
@@ -121,21 +121,21 @@ public sealed partial class DrawList
         (_vertices, _spare, _count) = (_spare, _vertices, count);
     }
 
-    private int Keep(Span<Vertex> quad, Place place, Span<Vertex> target)
+    private int Keep(Span<Vertex> quad, Pieces pieces, Span<Vertex> target)
     {
-        if (place == Place.Whole)
+        if (pieces == Pieces.Whole)
             quad.CopyTo(target);
         else
         {
-            for (var i = 0; i < place.Count; i++)
-                new Quad(quad).CopyPart(_pieces[place.First + i], target.Slice(i * 4, 4));
+            for (var i = 0; i < pieces.Count; i++)
+                new Quad(quad).CopyPart(_pieces[pieces.First + i], target.Slice(i * 4, 4));
         }
-        return place.Count * 4;
+        return pieces.Count * 4;
     }
 
     /// <summary>The pieces of a quad that are drawn.</summary>
-    private readonly record struct Place(int First, int Count)
+    private readonly record struct Pieces(int First, int Count)
     {
-        public static readonly Place Whole = new(-1, 1);
+        public static readonly Pieces Whole = new(-1, 1);
     }
 }

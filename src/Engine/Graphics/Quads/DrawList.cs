@@ -136,17 +136,18 @@ public sealed partial class DrawList
 
     private void AddPiece(in Picture picture, Bounds area, in Matrix3x2 place, Paint paint)
     {
+        // Each corner by itself, so that neighbours share the same numbers, or some drivers would leave gaps.
         var corner = Vector2.Transform(new Vector2(area.Min.X, area.Max.Y), place);
-        var right = new Vector2(place.M11, place.M12) * area.Width;
-        var down = new Vector2(place.M21, place.M22) * -area.Height;
-        if (IsOutside(corner, right, down))
+        var right = Vector2.Transform(area.Max, place);
+        var down = Vector2.Transform(area.Min, place);
+        if (IsOutside(corner, right - corner, down - corner))
             return;
 
         var quad = Take(picture.Texture);
         quad[0] = new Vertex { Position = corner, Texture = picture.Min, Paint = paint };
-        quad[1] = new Vertex { Position = corner + right, Texture = new Vector2(picture.Max.X, picture.Min.Y), Paint = paint };
-        quad[2] = new Vertex { Position = corner + right + down, Texture = picture.Max, Paint = paint };
-        quad[3] = new Vertex { Position = corner + down, Texture = new Vector2(picture.Min.X, picture.Max.Y), Paint = paint };
+        quad[1] = new Vertex { Position = right, Texture = new Vector2(picture.Max.X, picture.Min.Y), Paint = paint };
+        quad[2] = new Vertex { Position = Vector2.Transform(new Vector2(area.Max.X, area.Min.Y), place), Texture = picture.Max, Paint = paint };
+        quad[3] = new Vertex { Position = down, Texture = new Vector2(picture.Min.X, picture.Max.Y), Paint = paint };
         if (Clip is { } clip)
             CutLast(picture.Texture, clip);
     }

@@ -22,7 +22,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     private QuadShader? _groundShader;
     private readonly StencilTest _stencil = new();
     private readonly Texture?[] _row = new Texture?[choice.Textures];
-    private readonly List<Place> _seats = [];
+    private readonly List<TextureSeat> _seats = [];
     private readonly Texture _blank = new(new Pixels(3, 3));
     private readonly Texture _whiteBlank = new(new Pixels(3, 3, isWhite: true));
 
@@ -118,7 +118,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         {
             var batch = list.Batches[i];
             var shader = ShaderOf(list, i, largeArea);
-            var seat = shader == _largeShader ? new Place(shader, 0, IsTaken: true, BeginsCall: true) : SeatBeside(batch, shader, shader != last);
+            var seat = shader == _largeShader ? new TextureSeat(shader, 0, IsTaken: true, BeginsCall: true) : SeatBeside(batch, shader, shader != last);
             _seats.Add(seat);
             list.SetTextureNumber(i, seat.Number);
             last = shader;
@@ -134,7 +134,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         return list.Batches[batch].Texture.IsWhite || list.AreaOf(batch) < largeArea ? _tintShader ?? _shader : _largeShader;
     }
 
-    private Place SeatBeside(in Batch batch, QuadShader shader, bool isOtherShader)
+    private TextureSeat SeatBeside(in Batch batch, QuadShader shader, bool isOtherShader)
     {
         var number = Array.IndexOf(_row, batch.Texture);
         var beginsRow = batch.TakesBackdrop || number < 0 && FreeSeat(batch.Texture) < 0;
@@ -143,7 +143,7 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
         var isTaken = beginsRow || number < 0;
         if (isTaken)
             _row[number = FreeSeat(batch.Texture)] = batch.Texture;
-        return new Place(shader, number, isTaken, beginsRow || isOtherShader);
+        return new TextureSeat(shader, number, isTaken, beginsRow || isOtherShader);
     }
 
     private int FreeSeat(Texture texture) =>
@@ -191,5 +191,5 @@ internal sealed class QuadPrinter(TextureChoice choice) : IDisposable
     /// <summary>Where the texture of a batch is bound, and what colours it.</summary>
     /// <param name="IsTaken">It is bound for this batch.</param>
     /// <param name="BeginsCall">What comes before is drawn first.</param>
-    private readonly record struct Place(QuadShader Shader, int Number, bool IsTaken, bool BeginsCall);
+    private readonly record struct TextureSeat(QuadShader Shader, int Number, bool IsTaken, bool BeginsCall);
 }

@@ -14,6 +14,7 @@ internal sealed unsafe partial class FlatCanvas : IDisposable
     private const int Colors = 0x4000;
 
     private readonly delegate* unmanaged<void> _flush = (delegate* unmanaged<void>)GraphicsLibrary.Find("glFlush");
+    private readonly delegate* unmanaged<void> _finish = (delegate* unmanaged<void>)GraphicsLibrary.Find("glFinish");
     private readonly uint _flat = Rlgl.LoadFramebuffer();
     private readonly uint _masked = Rlgl.LoadFramebuffer();
     private Texture? _picture;
@@ -43,13 +44,26 @@ internal sealed unsafe partial class FlatCanvas : IDisposable
         Rlgl.EnableFramebuffer(_masked);
     }
 
-    /// <summary>Brings the picture to the window.</summary>
-    public void Show()
+    /// <summary>
+    /// Waits until all is drawn. The window may have changed meanwhile: whatever the system is asked, it first tells the window library of that.
+    /// </summary>
+    public void Finish()
     {
-        var (width, height) = (_picture!.Width, _picture.Height);
+        _finish();
+        Raylib.GetWindowPosition();
+    }
+
+    /// <summary>Brings the picture to the window, stretched if that has another size by now.</summary>
+    /// <returns>False if nothing has been drawn yet.</returns>
+    public bool Show(Vector2 size)
+    {
+        if (_picture == null)
+            return false;
+        Rlgl.EnableFramebuffer(_flat);
         Rlgl.BindFramebuffer(Target, 0);
-        Copy(0, 0, width, height, 0, height, width, 0, Colors);
+        Copy(0, 0, _picture.Width, _picture.Height, 0, (int)size.Y, (int)size.X, 0, Colors);
         Rlgl.DisableFramebuffer();
+        return true;
     }
 
     public void Dispose()

@@ -49,6 +49,8 @@ public sealed class Window : IDisposable
     /// <summary>Nothing of it is seen, so nothing need be drawn.</summary>
     public bool IsMinimised { get; private set; }
 
+    private static Vector2 Size => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
     /// <summary>The largest window that a screen has room for, from upright to as wide as most screens are.</summary>
     public static Vector2 FirstSize(Vector2 screen)
     {
@@ -112,11 +114,16 @@ public sealed class Window : IDisposable
     }
 
     /// <summary>Brings the drawn picture to the screen.</summary>
-    public void Swap() => Raylib.SwapScreenBuffer();
+    public void Swap()
+    {
+        Renderer.Show(Size);
+        Raylib.SwapScreenBuffer();
+    }
 
     /// <summary>Saves what was drawn since the last swap.</summary>
     public unsafe void SavePicture(string path)
     {
+        Renderer.Show(Size);
         var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var image = new Raylib_cs.Image
@@ -176,7 +183,13 @@ public sealed class Window : IDisposable
         Raylib.SetMouseCursor(cursor);
     }
 
-    private void TakeSize() => _world!.Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    private void TakeSize()
+    {
+        // Until the next picture is drawn the last one would stand in a corner.
+        if (_world!.Screen.Size != Size && Renderer.Show(Size))
+            Raylib.SwapScreenBuffer();
+        _world.Screen.Size = Size;
+    }
 }
 
 /// <summary>No window can be opened here; the message says to the player what is missing.</summary>
