@@ -123,8 +123,9 @@ public sealed class Window : IDisposable
     /// <summary>Saves what was drawn since the last swap.</summary>
     public unsafe void SavePicture(string path)
     {
-        Renderer.Show(Size);
-        var (width, height) = (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        var size = Size;
+        var (width, height) = ((int)size.X, (int)size.Y);
+        Renderer.Show(size);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var image = new Raylib_cs.Image
         {
