@@ -6,7 +6,7 @@ public sealed class Wings : FitsWindow
     /// <summary>Enough for a window three times as wide as it is high.</summary>
     private const float Farthest = 2340;
 
-    /// <summary>So much of a wing's beginning lies over the picture's edge.</summary>
+    /// <summary>So much of a wing's beginning lies over the picture's edge. Its ground has to begin there too, or a line shows at the edge.</summary>
     private const float Overlap = 60;
 
     private readonly List<(Node Node, float Distance)> _pieces = [];
