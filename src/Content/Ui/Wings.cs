@@ -42,7 +42,7 @@ public sealed class Wings : FitsWindow
     }
 
     /// <summary>Has what only a wide window shows loaded with the scene or panel that is being built, so that it is there from the first moment on.</summary>
-    public static void Await(World world, params IEnumerable<string> drawings)
+    public static void LoadAhead(World world, params IEnumerable<string> drawings)
     {
         if (world.Screen.Beside <= 0)
             return;
