@@ -47,7 +47,7 @@ internal sealed class ComicPage : Component, ILateUpdate
     {
         var page = new ComicPage(world, shots);
         film.Add(page);
-        Wings.Await(world, "story/intro/page-wing");
+        Wings.LoadAhead(world, "story/intro/page-wing");
         film.Add(Layer("Page", Behind, [Wings.Mirrored(world, "story/intro/page-wing"), .. page._rims.Select(static rim => rim.Node)]));
         foreach (var panel in page._told.Concat(page._sketches.Select(static sketch => sketch.Node)))
             film.Add(panel);
@@ -117,7 +117,7 @@ internal sealed class ComicPage : Component, ILateUpdate
 
     private static Node Print(World world, string drawing)
     {
-        Wings.Await(world, drawing);
+        Wings.LoadAhead(world, drawing);
         var print = Figure.Build(world.Drawings.Find(drawing), Shot.Middle);
         print.Add(new DrawingsWhileActive(drawing));
         return print;

@@ -6,7 +6,7 @@ public sealed class Wings : FitsWindow
     /// <summary>Enough for a window three times as wide as it is high.</summary>
     private const float Farthest = 2340;
 
-    /// <summary>So much of a wing's beginning lies over the picture's edge.</summary>
+    /// <summary>So much of a wing's beginning lies over the picture's edge. Its ground has to begin there too, or a line shows at the edge.</summary>
     private const float Overlap = 60;
 
     private readonly List<(Node Node, float Distance)> _pieces = [];
@@ -42,7 +42,7 @@ public sealed class Wings : FitsWindow
     }
 
     /// <summary>Has what only a wide window shows loaded with the scene or panel that is being built, so that it is there from the first moment on.</summary>
-    public static void Await(World world, params IEnumerable<string> drawings)
+    public static void LoadAhead(World world, params IEnumerable<string> drawings)
     {
         if (world.Screen.Beside <= 0)
             return;

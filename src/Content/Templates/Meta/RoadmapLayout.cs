@@ -34,7 +34,7 @@ public static class RoadmapLayout
         };
         // Rows come when they are needed; what they show is loaded with the window.
         _ = MapRow(world, kit);
-        Wings.Await(world, "map/clouds-wing", "map/bank-wing", "map/fog-wing");
+        Wings.LoadAhead(world, "map/clouds-wing", "map/bank-wing", "map/fog-wing");
         var close = kit.CloseButton().With(out DefaultButton hideButton);
         return new RectNode
         {

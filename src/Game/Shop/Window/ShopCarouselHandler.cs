@@ -70,7 +70,7 @@ public sealed class ShopCarouselHandler : UiComponent
 /// <summary>The button of one of the shop's pages. A longer word asks for more of the bar.</summary>
 public sealed class ShopTabButtonView : PageDot, IMeasured
 {
-    private const float Least = 300;
+    private const float WithoutWord = 300;
 
     public required Label Title { get; init; }
 
@@ -79,5 +79,5 @@ public sealed class ShopTabButtonView : PageDot, IMeasured
     /// <summary>The mark of something free or affordable.</summary>
     public required Node Notification { get; init; }
 
-    float IMeasured.PreferredSize(int axis) => axis == 0 ? Least + ((IMeasured)Title).PreferredSize(axis) : Rect.Size.Y;
+    float IMeasured.PreferredSize(int axis) => axis == 0 ? WithoutWord + ((IMeasured)Title).PreferredSize(axis) : Rect.Size.Y;
 }
