@@ -11,8 +11,10 @@ switch (args)
         if (flaws.Count == 0)
             SoundStore.Write(archive, takes.OrderBy(static sound => sound.Key, StringComparer.Ordinal).SelectMany(static sound => sound.Value));
         return Tell(flaws);
+    case ["icon", var drawing, var icon]:
+        return Tell(FileBatch.Run([drawing], file => IconFile.Write(icon, file)));
     default:
-        Console.Error.WriteLine("Usage: Bake drawings FOLDER OUTPUT LIST\n       Bake sounds KEPT ARCHIVE LIST");
+        Console.Error.WriteLine("Usage: Bake drawings FOLDER OUTPUT LIST\n       Bake sounds KEPT ARCHIVE LIST\n       Bake icon DRAWING OUTPUT");
         return 2;
 }
 

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>
 /// The takes of all sound effects, as the build has rendered them (<c>tools/Bake</c>): WAV files in an archive beside the program.
 /// </summary>
-public sealed class StoredSounds
+public sealed class StoredSounds : IDisposable
 {
     public const string FileName = "Sounds.tar";
 
@@ -35,6 +35,8 @@ public sealed class StoredSounds
             throw new FileNotFoundException($"There is no sound {name}.");
         return takes.ConvertAll(static take => take.Seconds > LongestInMemory ? take : take.ToMemory());
     }
+
+    public void Dispose() => _file.Dispose();
 
     private static string NameOf(string file) => file[..file.LastIndexOf('-')];
 

@@ -141,6 +141,8 @@ public class RendererTests
             mixer.Play(new SoundClip("bar", tune), loop: true);
             var mix = new float[2 * Mixer.Block * (2 * tune.Length / Mixer.Block)];
             mixer.Mix(mix);
+            // Windows lets nobody damage a file that is open.
+            (tune as StoredSamples)?.File.Dispose();
             return mix;
         }
     }

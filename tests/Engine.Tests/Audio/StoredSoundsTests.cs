@@ -15,7 +15,7 @@ public sealed class StoredSoundsTests : IDisposable
     [Fact]
     public void A_game_plays_the_takes_that_the_build_has_rendered_and_leaves_long_ones_on_the_disk()
     {
-        var sounds = Store(("Beep", Beep), ("Beep-Long", Beep.Replace("0.3", "1.5")));
+        using var sounds = Store(("Beep", Beep), ("Beep-Long", Beep.Replace("0.3", "1.5")));
 
         Assert.Equal(["Beep", "Beep-Long"], sounds.Names);
         foreach (var (name, recipe, isInMemory) in new[] { ("Beep", Beep, true), ("Beep-Long", Beep.Replace("0.3", "1.5"), false) })
@@ -31,25 +31,32 @@ public sealed class StoredSoundsTests : IDisposable
     [Fact]
     public void A_take_is_rendered_again_when_its_recipe_has_changed_or_it_is_damaged()
     {
-        var first = Data(Store(("Beep", Beep)).Load("Beep")[0]);
+        var first = FirstTake(Beep);
         var old = new DateTime(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
         var files = Directory.GetFiles(Kept).Order().ToList();
         File.WriteAllText(files[0], "damaged");
         files.ForEach(file => File.SetLastWriteTimeUtc(file, old));
 
-        Assert.Equal(first, Data(Store(("Beep", Beep)).Load("Beep")[0]));
+        Assert.Equal(first, FirstTake(Beep));
         Assert.Equal([false, true], files.Select(file => File.GetLastWriteTimeUtc(file) == old));
-        Assert.NotEqual(first, Data(Store(("Beep", Beep.Replace("400", "500"))).Load("Beep")[0]));
+        Assert.NotEqual(first, FirstTake(Beep.Replace("400", "500")));
     }
 
     [Fact]
     public void Of_an_archive_that_was_cut_short_the_rest_can_be_played()
     {
-        Store(("Beep", Beep), ("Later", Beep));
+        Store(("Beep", Beep), ("Later", Beep)).Dispose();
         var archive = Path.Combine(_folder, StoredSounds.FileName);
         File.WriteAllBytes(archive, File.ReadAllBytes(archive)[..^(int)(new FileInfo(archive).Length / 3)]);
 
-        Assert.Equal(2, new StoredSounds(archive).Load("Beep").Count);
+        using var rest = new StoredSounds(archive);
+        Assert.Equal(2, rest.Load("Beep").Count);
+    }
+
+    private short[] FirstTake(string recipe)
+    {
+        using var sounds = Store(("Beep", recipe));
+        return Data(sounds.Load("Beep")[0]);
     }
 
     private StoredSounds Store(params (string Name, string Recipe)[] sounds)
