@@ -10,7 +10,16 @@ namespace Zorvel.Content.Tests.Online;
 
 public sealed class CloudSaveTests : OnlineTests
 {
-    public CloudSaveTests() => One.GamesAccount = Other.GamesAccount = "ada";
+    private static readonly Uri SecondAddress = new($"https://{Device.AppKey}@other.example");
+
+    private readonly LocalServer _second = new(Device.AppKey);
+
+    public CloudSaveTests()
+    {
+        One.GamesAccount = Other.GamesAccount = "ada";
+        // Else both servers would give the first player the same number.
+        _second.State.AddAccount("google:bob");
+    }
 
     [Theory]
     [InlineData(12, 0, 80, 0, 80)]
@@ -375,11 +384,9 @@ public sealed class CloudSaveTests : OnlineTests
     [InlineData(6, false, 6, 2)]
     public void Between_two_servers_nothing_is_lost_that_was_earned_since_the_last_won_level(int reached, bool isOlder, int level, int backpack)
     {
-        var (other, address) = (new LocalServer(Device.AppKey), new Uri($"https://{Device.AppKey}@other.example"));
-        other.State.AddAccount("google:bob");
         One.Start().Level = 5;
         One.Upload();
-        StartWith(address);
+        StartOn(SecondAddress);
         One.Upload();
         One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel = 6);
         One.Change<IShopProgress>(static shop => shop.Model.PurchasesTotalAmount = 50);
@@ -390,17 +397,29 @@ public sealed class CloudSaveTests : OnlineTests
         }
         EditCloud("battle_collcetion/battle_key", battle => battle["LevelShowNumber"] = reached);
 
-        StartWith(null);
+        StartOn(null);
         One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel++);
-        StartWith(address);
+        StartOn(SecondAddress);
 
         Assert.Equal((level, backpack), (One.Level, One.Game.Get<IHeroProgress>().BackpackLevel));
+    }
 
-        void StartWith(Uri? server)
-        {
-            One.Address = server;
-            One.Start(world => world.Network.Route("https://other.example/", request => other.Answer(request, world.Clock.UtcNow)));
-        }
+    [Fact]
+    public void An_old_copy_that_took_a_lost_save_s_place_costs_no_newer_one_on_another_server()
+    {
+        One.Start().Level = 5;
+        One.Upload();
+        StartOn(SecondAddress);
+        One.Change<IHeroProgress>(static hero => hero.Model.BackpackLevel = 6);
+        One.Upload();
+        One.LoseSave();
+
+        StartOn(null);
+        StartOn(null);
+        Assert.Equal((5, 1), (One.Level, One.Game.Get<IHeroProgress>().BackpackLevel));
+        StartOn(SecondAddress);
+
+        Assert.Equal((5, 6), (One.Level, One.Game.Get<IHeroProgress>().BackpackLevel));
     }
 
     [Fact]
@@ -420,6 +439,13 @@ public sealed class CloudSaveTests : OnlineTests
         device.Start().Game.PlayUntil("enters ZorvelPreLevelState");
         device.Game.Play(1.5f);
         return device;
+    }
+
+    /// <param name="server">None for the first.</param>
+    private void StartOn(Uri? server)
+    {
+        One.Address = server;
+        One.Start(world => world.Network.Route("https://other.example/", request => _second.Answer(request, world.Clock.UtcNow)));
     }
 
     private static void Buy(Device device, string product)

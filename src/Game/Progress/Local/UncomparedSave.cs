@@ -2,13 +2,17 @@ namespace Zorvel.Progress.Local;
 
 /// <summary>
 /// Notes that this device's save began anew, lost sections or belonged to another account, and was not compared with the account's copy
-/// since. Until then it takes that copy's place only if it has come further without what was paid here. The note never leaves the device.
+/// since. Until then it takes that copy's place only if it has come further without what was paid here, or as far on another server.
+/// The note never leaves the device.
 /// </summary>
 public sealed class UncomparedSave(World world)
 {
     private const string Key = "UncomparedSave";
     private const string AccountKey = "ComparedAccount";
     private const string ServerKey = "ComparedServer";
+
+    /// <summary>Stands for what an older version did not note.</summary>
+    private const string Unknown = "?";
 
     private string _account = "";
     private string _server = "";
@@ -21,8 +25,8 @@ public sealed class UncomparedSave(World world)
 
     private bool IsOfOtherAccount => world.Storage.GetText(AccountKey, _account) != _account;
 
-    /// <summary>Or of one that an older version did not note.</summary>
-    private bool IsOfOtherServer => world.Storage.GetText(ServerKey) != _server;
+    /// <summary>A save that began anew belongs to none until it has met a second account: it may be older than what that holds.</summary>
+    private bool IsOfOtherServer => world.Storage.GetText(ServerKey, Unknown) is not "" and var server && server != _server;
 
     /// <param name="lost">None for a save that began anew.</param>
     public void Note(params IEnumerable<ProgressType> lost) => world.Storage.Set(Key, string.Join(' ', LostSections.Union(lost)));
@@ -36,10 +40,10 @@ public sealed class UncomparedSave(World world)
     public void Forget()
     {
         world.Storage.Delete(Key);
-        if (!IsOfOtherServer && world.Storage.GetText(AccountKey) == _account)
+        if (!IsOfOtherServer && !IsOfOtherAccount)
             return;
+        world.Storage.Set(ServerKey, world.Storage.Has(AccountKey) ? _server : "");
         world.Storage.Set(AccountKey, _account);
-        world.Storage.Set(ServerKey, _server);
     }
 
     /// <summary>Whether the account's copy has come further than the device's.</summary>
