@@ -3,11 +3,11 @@ using Zorvel.Config;
 using Zorvel.Config.Overrides;
 using Zorvel.Content.Tests.Modes;
 using Zorvel.Data;
-using Zorvel.Services.Energy;
 using Zorvel.Gameplay.Enemies;
 using Zorvel.Gameplay.Level;
 using Zorvel.Gameplay.Towers;
 using Zorvel.Modes.Classic;
+using Zorvel.Services.Energy;
 using Zorvel.Ui.PreLevel;
 using Zorvel.Ui.Tutorials;
 
