@@ -149,13 +149,9 @@ public sealed class LocalStore(World world) : IPlatformStore
     /// <summary>Beside the game, which goes on while another program holds the file.</summary>
     private async Task<bool> Enter(Ledger.Entry entry)
     {
-        var entering = Task.Run(() => Ledger.Enter(entry));
-        // A script must find the same ledger however fast the machine is.
-        if (world.Options.Scripted)
-            ((IAsyncResult)entering).AsyncWaitHandle.WaitOne();
         try
         {
-            await entering;
+            await world.Workers.Run(() => Ledger.Enter(entry));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

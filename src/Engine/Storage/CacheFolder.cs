@@ -85,12 +85,24 @@ internal sealed class CacheFolder(string folder, long reserve = CacheFolder.Rese
     {
         try
         {
-            foreach (var file in Directory.GetFiles(folder).Where(file => !isUsed(Path.GetFileName(file))))
+            foreach (var file in Directory.GetFiles(folder).Where(file => !isUsed(Path.GetFileName(file)) && IsKept(file)))
                 File.Delete(file);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
         }
+    }
+
+    /// <summary>
+    /// Behind the checksum begins a sound or a packed drawing. The player may have named a folder that has such a cache already, and what else
+    /// lies there is his.
+    /// </summary>
+    public static bool IsKept(string file)
+    {
+        using var opened = File.OpenHandle(file, share: FileShare.ReadWrite | FileShare.Delete);
+        var start = new byte[4];
+        RandomAccess.Read(opened, start, ContentStart);
+        return start is [(byte)'R', (byte)'I', (byte)'F', (byte)'F'] or [0x78, 0x01, ..];
     }
 
     /// <summary>On the disk of a folder; a share that does not tell counts as large.</summary>

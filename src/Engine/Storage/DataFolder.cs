@@ -57,7 +57,7 @@ public sealed partial class DataFolder(string path)
     /// <summary>Gives the cache back to the disk; false if there was none.</summary>
     internal bool MakeRoom()
     {
-        var files = CacheFolders.SelectMany(Directory.GetFiles).ToList();
+        var files = CacheFolders.SelectMany(Directory.GetFiles).Where(CacheFolder.IsKept).ToList();
         files.ForEach(File.Delete);
         return files.Count > 0;
     }

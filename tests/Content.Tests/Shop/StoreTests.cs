@@ -77,6 +77,7 @@ public sealed class StoreTests : IDisposable
         foreach (var product in new[] { "gems_1", "fuel_1" })
             _customer.Buy(product, StoreAnswer.Pending);
         _customer.Store.PayPending();
+        _customer.Game.Play(0.1f);
         using var newcomer = new Customer(_customer.Disk.Where(static file => file.Key == Ledger.FileName).ToDictionary());
 
         var config = newcomer.Game.Get<IConfigService>();

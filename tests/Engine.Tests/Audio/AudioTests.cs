@@ -34,18 +34,20 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
-    public void Of_the_sounds_that_any_version_has_kept_only_tunes_of_this_one_stay()
+    public void Of_the_sounds_that_any_version_has_kept_only_tunes_of_this_one_stay_and_those_of_the_player()
     {
         var cache = new DataFolder(_folder).Cache;
-        var kept = Directory.CreateDirectory(Path.Combine(cache, CacheFolder.Sounds)).FullName;
+        var kept = Path.Combine(cache, CacheFolder.Sounds);
+        var sound = WaveFile.BytesOf(new Samples(new short[100], 1));
         foreach (var name in new[] { "Tap-1", "buzz", "march" })
-            File.WriteAllText(Path.Combine(kept, name), "");
+            new CacheFolder(kept, reserve: 0).Write(name, [], sound);
+        File.WriteAllBytes(Path.Combine(kept, "birthday.wav"), sound);
         using var world = new World(new WorldOptions { Scripted = true, Content = typeof(AudioTests).Assembly, DataFolder = _folder, CacheFolder = cache });
         world.Audio.Load("hum").Forget();
 
         Record(world, 3);
 
-        Assert.Equal(["buzz", "hum"], Directory.GetFiles(kept).Select(Path.GetFileName).Order());
+        Assert.Equal(["birthday.wav", "buzz", "hum"], Directory.GetFiles(kept).Select(Path.GetFileName).Order());
     }
 
     private float[] Record(World world, int frames)

@@ -255,11 +255,12 @@ public sealed class StorageTests : IDisposable
         var folder = Path.Combine(data.Cache, CacheFolder.Sounds);
         new CacheFolder(folder, reserve: long.MaxValue).Write("too much", [], [1, 2, 3]);
         Assert.Empty(Directory.GetFiles(folder));
-        new CacheFolder(folder, reserve: 0).Write("tune", [], [1, 2, 3]);
+        new CacheFolder(folder, reserve: 0).Write("tune", [], "RIFF"u8);
+        File.WriteAllText(Path.Combine(folder, "his own"), "");
 
         data.Interference = (_, _) =>
         {
-            if (Directory.GetFiles(folder).Length > 0)
+            if (Directory.GetFiles(folder).Length > 1)
                 throw new IOException("There is no room.", number);
         };
         world.Storage.Failed += static error => Assert.Fail(error.Message);
