@@ -150,21 +150,6 @@ public sealed class CommandLine
     }
 }
 
-internal static class ErrorOutput
-{
-    /// <summary>A line that finds the disk full or its terminal closed is lost, and nothing else.</summary>
-    public static void Say(this TextWriter errors, string line)
-    {
-        try
-        {
-            errors.WriteLine(line);
-        }
-        catch (IOException)
-        {
-        }
-    }
-}
-
 /// <summary>What a player may choose when he starts the program.</summary>
 public sealed record LaunchOptions
 {

@@ -153,7 +153,7 @@ public sealed class ZorvelProgram : IDisposable
         World.Frame();
         // The home screen needs it.
         World.Workers.Run(() => { ConfigAssets.Of(World); }).Forget();
-        while (!isOpen.Wait(TimeSpan.FromSeconds(Clock.FrameLength)))
+        while (!isOpen.Wait(TimeSpan.FromSeconds(Clock.FrameLength)) && !World.IsOver)
             World.Frame();
     }
 }

@@ -26,10 +26,12 @@ internal static unsafe class DriverCheck
     private static void Hear(int level, sbyte* format, sbyte* arguments)
     {
         var note = Logging.GetLogMessage((nint)format, (nint)arguments);
-        Console.Error.WriteLine(note);
+        Console.Error.Say(note);
         if (!Notes.Any(note.StartsWith))
             return;
-        Console.Error.WriteLine(Missing);
+        Console.Error.Say(Missing);
+        // Else it would play on unseen while the player reads.
+        World.CurrentOrNone?.AskToQuit();
         ErrorBox.Show(Missing);
         Environment.Exit(1);
     }
