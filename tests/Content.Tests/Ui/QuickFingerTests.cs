@@ -8,7 +8,10 @@ using Zorvel.Ui.Toolbar;
 
 namespace Zorvel.Content.Tests.Ui;
 
-/// <summary>Who clicks seven times a second takes nothing that he has had no time to see, and gets through every window.</summary>
+/// <summary>
+/// Who clicks seven times a second takes nothing that he has had no time to see, and gets through every window. Who clicks here and
+/// there loses nothing.
+/// </summary>
 public sealed class QuickFingerTests : IDisposable
 {
     private readonly PlayedGame _game = new();
@@ -41,6 +44,46 @@ public sealed class QuickFingerTests : IDisposable
 
         Assert.Empty(finger.Unseen);
         Assert.Empty(_game.Errors);
+    }
+
+    [Fact]
+    public void Three_clicks_a_second_on_what_is_in_sight_all_count()
+    {
+        const int pausingFrames = 15;
+        string[] route =
+        [
+            "Buy Shocker", "Upgrade weapon", "Add block", "Buy Shocker", "Tab Inventory", "Slot Weapon", "Close", "Tab Evolution", "Card Saw", "Close",
+            "Tab Battle", "settings", "Avatar", "Close", "Edit name", "Close", "Close", "Get fuel",
+        ];
+        _game.PlayUntil("enters ZorvelGameLoopState");
+        _game.WinLevel();
+        _game.GoHome();
+        _game.Play(3);
+        _game.Get<GeneralCoinsService>().Add(10000);
+        _game.TapThrough("Add block", "OK");
+        _game.Play(1);
+
+        var clicked = new List<string>();
+        foreach (var name in route)
+        {
+            var node = _game.Hand.Find(name);
+            if (node.Get<BaseButton>() is { } button)
+                button.OnClicked += () => clicked.Add(name);
+            else
+                node.Need<Button>().Clicked += () => clicked.Add(name);
+            TapAt(_game, _game.Hand.PointOf(name));
+            _game.Play(pausingFrames * Clock.FrameLength);
+        }
+
+        Assert.Equal(route, clicked);
+    }
+
+    /// <summary>Whoever names what he taps counts as one who has looked; this one only points.</summary>
+    private static void TapAt(PlayedGame game, Vector2 pixels)
+    {
+        var screen = game.World.Screen;
+        var place = (pixels - screen.Picture.Min) / screen.PixelsPerUnit;
+        game.Hand.Tap(place.X, screen.PictureUnits.Y - place.Y);
     }
 
     /// <summary>He clicks on one spot as long as that does anything, and then on another that he sees.</summary>
@@ -88,8 +131,7 @@ public sealed class QuickFingerTests : IDisposable
             var counts = false;
             if (button != null)
                 button.Clicked += Notice;
-            var place = (Camera.WorldToScreen(spot) - World.Screen.Picture.Min) / World.Screen.PixelsPerUnit;
-            game.Hand.Tap(place.X, World.Screen.PictureUnits.Y - place.Y);
+            TapAt(game, Camera.WorldToScreen(spot));
             if (button != null)
                 button.Clicked -= Notice;
             game.Play(PausingFrames * Clock.FrameLength);

@@ -246,6 +246,62 @@ public class PointerTests : IDisposable
     }
 
     [Fact]
+    public void What_cannot_be_taken_back_waits_longer_where_a_window_was_clicked_away()
+    {
+        var group = new CanvasGroup();
+        var start = Button("start", 0).Sized(600, 100);
+        start.Add(new Final());
+        Canvas(0, start, new RectNode("Window") { group, new Window(), Button("close", 0) });
+        group.Node.GetInChildren<Button>()!.Clicked += () => Close("hidden", group);
+
+        Tap(0);
+        Play(0.9f);
+        Tap(0);
+        Assert.Equal(["close"], _log);
+        Play(0.6f);
+        Tap(0);
+        Assert.Equal(["close", "start"], _log);
+    }
+
+    [Theory]
+    [InlineData(true, 200, "open cross")]
+    [InlineData(true, 0, "open")]
+    [InlineData(false, 200, "open")]
+    public void Who_opens_a_window_himself_can_use_it_as_soon_as_he_sees_it_but_for_the_spot_of_his_click(bool byHand, float x, string clicked)
+    {
+        var window = new RectNode("Window") { new CanvasGroup(), new Window(), Veil(), Button("again", 0), Button("cross", 200) }.Asleep();
+        Canvas(0, Button("open", 0), window);
+        if (byHand)
+            window.Parent!.GetInChildren<Button>()!.Clicked += () => window.SetActive(true);
+
+        Tap(0);
+        Play(0.12f);
+        window.SetActive(true);
+        Tap(x);
+        Play(0.2f);
+        Tap(x);
+
+        Assert.Equal(clicked, string.Join(' ', _log));
+    }
+
+    [Theory]
+    [InlineData(0.2f, "buy buy")]
+    [InlineData(0.6f, "buy")]
+    public void A_window_that_comes_and_goes_lets_the_next_click_of_a_quick_row_through_but_no_late_one(float seconds, string clicked)
+    {
+        var group = new CanvasGroup { BlocksRayCasts = false };
+        Canvas(0, Button("buy", 0), new RectNode("Window") { group, new Window(), Veil() });
+
+        Tap(0);
+        group.BlocksRayCasts = true;
+        Play(seconds);
+        (group.BlocksRayCasts, group.Alpha) = (false, 0);
+        Tap(0);
+
+        Assert.Equal(clicked, string.Join(' ', _log));
+    }
+
+    [Fact]
     public void Quick_play_goes_on_while_windows_come_and_go()
     {
         var (group, aim) = (new CanvasGroup { BlocksRayCasts = false }, new RectNode("Aim") { new Image(), new Witness(_log) }.Sized(100, 100).At(300, 0));
@@ -254,7 +310,7 @@ public class PointerTests : IDisposable
 
         Tap(0);
         group.BlocksRayCasts = true;
-        _world.Frame();
+        Play(0.2f);
         (group.BlocksRayCasts, group.Alpha) = (false, 0);
         Tap(0);
         Tap(150);
@@ -341,6 +397,8 @@ public class PointerTests : IDisposable
     }
 
     private sealed class Window : UiComponent, IWindow;
+
+    private sealed class Final : UiComponent, IFinal;
 
     private sealed class Witness(List<string> log) : Component, IPointerDown, IPointerUp, IPointerExit, IPointerMove
     {

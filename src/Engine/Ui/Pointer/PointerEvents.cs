@@ -12,8 +12,14 @@ public sealed class PointerEvents
     /// <summary>A press that moves further than this, in the world, is a drag.</summary>
     private const float DragThreshold = 0.15f;
 
+    /// <summary>In drawing units. Presses that lie no further apart are on one spot.</summary>
+    private const float SpotSize = 50;
+
     /// <summary>What a click does may take it a few frames.</summary>
     private const float SecondsToAct = 0.1f;
+
+    /// <summary>So long a player knows what he has pressed, also if something has lain above it.</summary>
+    private const float SecondsToRepeat = 0.5f;
 
     private readonly World _world;
     private readonly PointerEvent _event = new();
@@ -25,11 +31,14 @@ public sealed class PointerEvents
     private Node? _clickable;
     private Node? _pressTarget;
 
-    private Node? _lastPressed;
+    private (Node? Node, float Time) _lastPressed;
     private Node? _dragged;
     private Vector2 _pressPoint;
     private Bounds _pressPlace;
-    private (float Time, Node? Node, Bounds Place) _lastClick;
+    private (Bounds Place, float Time) _lastClick = (default, float.NegativeInfinity);
+
+    // The spot of the last press; none if a key has been used since.
+    private Vector2? _spot;
 
     // The end of the last press, in real time.
     private float _lastPressTime = float.NegativeInfinity;
@@ -51,12 +60,11 @@ public sealed class PointerEvents
 
     internal WindowChanges WindowChanges { get; }
 
-    /// <summary>On the screen, the place of the click in a window that brings about what happens to it now; an empty one for a key.</summary>
-    internal Bounds? CauseIn(Node window) =>
-        _world.Clock.RealTime - _lastClick.Time < SecondsToAct && IsOnPath(window, _lastClick.Node) ? _lastClick.Place : null;
+    /// <summary>On the screen, the place of the button whose click brings about what happens now; an empty one for a key or a click anywhere.</summary>
+    internal Bounds? Cause => _world.Clock.RealTime - _lastClick.Time < SecondsToAct ? _lastClick.Place : null;
 
     /// <summary>What was pressed last has changed: a second press in the same moment was not meant for it.</summary>
-    public void ForgetPressed() => _lastPressed = null;
+    public void ForgetPressed() => _lastPressed = default;
 
     /// <summary>The topmost element that catches the pointer at a point of the world.</summary>
     public Node? Find(Vector2 point)
@@ -143,6 +151,9 @@ public sealed class PointerEvents
         var target = _event.Target;
         _event.PressPosition = _event.Position;
         _pressPoint = _event.ScreenPosition;
+        if (_spot is not { } spot || Vector2.Distance(spot, _pressPoint) > SpotSize * _world.Screen.PixelsPerUnit)
+            WindowChanges.GoOn(_pressPoint);
+        _spot = _pressPoint;
         _clickable = Listener<IPointerClick>(target);
         _pressTarget = target;
         _isClose = true;
@@ -151,17 +162,18 @@ public sealed class PointerEvents
             _clickable = null;
             return;
         }
-        _lastPressed = _clickable;
+        _lastPressed = (_clickable, _world.Clock.RealTime);
         // Pressed buttons shrink.
-        _pressPlace = _clickable is RectNode rect ? _world.Cameras.Main!.WorldToScreen(rect.WorldBounds) : default;
+        _pressPlace = _clickable is RectNode rect && rect.Get<SpansWindow>() == null ? _world.Cameras.Main!.WorldToScreen(rect.WorldBounds) : default;
         _pressed = Listener<IPointerDown>(target) ?? _clickable;
         Send<IPointerDown>(_pressed, static (c, e) => c.OnPointerDown(e));
     }
 
     private bool CanBeMeant(Node clickable)
     {
-        var pause = _world.Clock.RealTime - _lastPressTime;
-        return WindowChanges.LetClick(clickable, _pressPoint, pause, isRepeated: clickable == _lastPressed);
+        var now = _world.Clock.RealTime;
+        var isRepeated = clickable == _lastPressed.Node && now - _lastPressed.Time < SecondsToRepeat;
+        return WindowChanges.LetClick(clickable, _pressPoint, pause: now - _lastPressTime, isRepeated);
     }
 
     private void Drag()
@@ -206,6 +218,7 @@ public sealed class PointerEvents
                 topmost = key.Node;
         }
         Click(topmost, default);
+        _spot = null;
     }
 
     /// <summary>The press became a drag of something around it, so it is no click.</summary>
@@ -228,7 +241,9 @@ public sealed class PointerEvents
 
     private void Click(Node? node, Bounds place)
     {
-        _lastClick = (_world.Clock.RealTime, node, place);
+        // A button that acts when it is pressed has done so before.
+        if (node?.Get<Button>() is not { IsHeard: false })
+            _lastClick = (place, _world.Clock.RealTime);
         Send<IPointerClick>(node, static (c, e) => c.OnPointerClick(e));
     }
 

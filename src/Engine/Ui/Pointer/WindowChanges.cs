@@ -4,18 +4,27 @@ using static Engine.Existence;
 namespace Engine;
 
 /// <summary>A component whose node opens above other things.</summary>
-public interface IWindow;
+public interface IWindow
+{
+    /// <summary>So long a hail of clicks goes nowhere in it.</summary>
+    float SecondsToRead => 1.5f;
+}
+
+/// <summary>A component whose node does what nobody can take back: on the spot where the player has clicked a window away, it waits longest.</summary>
+public interface IFinal;
 
 /// <summary>
 /// Which windows have just opened or closed, so that a click never does what the player has had no time to see. What lay
 /// below one that closes takes none for a moment: it came too late. After that, as in one that opens, a click that follows
-/// another at once still goes nowhere, until one has counted or he has had time to read. Who closes a window himself knows what
-/// lies below it: but for a second click on the same place, he may go on at once.
+/// another at once still goes nowhere, until one has counted or he has had time to read. Who opens or closes a window himself is
+/// held back only as long as he stays on the spot.
 /// </summary>
 internal sealed class WindowChanges(World world)
 {
+    /// <summary>Enough for who expects the window.</summary>
+    private const float SecondsToSee = 0.2f;
+
     private const float SecondsToNotice = 0.5f;
-    private const float SecondsToRead = 1.5f;
 
     /// <summary>Nobody answers faster to what he sees.</summary>
     private const float SecondsToAnswer = 0.4f;
@@ -31,7 +40,7 @@ internal sealed class WindowChanges(World world)
         if (group.Get<IWindow>() == null)
             return;
         _all.RemoveAll(change => change.Window == group);
-        _all.Add(new Change(group, null) { Since = world.Clock.RealTime });
+        _all.Add(new Change(group, null) { Since = world.Clock.RealTime, Cause = world.PointerEvents.Cause });
     }
 
     /// <summary>To be called while the group still catches the pointer, or has just been switched off.</summary>
@@ -45,11 +54,19 @@ internal sealed class WindowChanges(World world)
         var areas = new List<Bounds>();
         Collect(group.Node, camera, areas);
         if (areas.Count > 0)
-            _all.Add(new Change(group, areas) { Since = world.Clock.RealTime, Cause = world.PointerEvents.CauseIn(group.Node) });
+            _all.Add(new Change(group, areas) { Since = world.Clock.RealTime, Cause = world.PointerEvents.Cause });
     }
 
     /// <summary>Whoever presses has looked.</summary>
     public void Forget() => _all.Clear();
+
+    /// <summary>The player is about to press on another spot.</summary>
+    /// <param name="point">On the screen, in pixels.</param>
+    public void GoOn(Vector2 point)
+    {
+        _all.RemoveAll(change => !change.HasOpened && change.Cause is { } place && !place.Contains(point));
+        _all.ForEach(static change => change.TakesQuickClicks = !change.HasOpened || change.Cause != null);
+    }
 
     /// <summary>Once a frame: what a player sees changes only in the middle of a fade.</summary>
     public void Update()
@@ -59,7 +76,7 @@ internal sealed class WindowChanges(World world)
         {
             if (IsSeen(_all[i].Window) != _all[i].HasOpened)
                 _all[i].Since = now;
-            else if (now - _all[i].Since >= SecondsToRead)
+            else if (now - _all[i].Since >= _all[i].SecondsToRead)
                 _all.RemoveAt(i);
         }
     }
@@ -71,7 +88,7 @@ internal sealed class WindowChanges(World world)
     public bool LetClick(Node element, Vector2 point, float pause, bool isRepeated)
     {
         var changes = _all.FindAll(change => change.HasOpened ? PointerEvents.IsOnPath(change.Window.Node, element) : !isRepeated && Uncovers(change, element, point));
-        if (changes.Exists(change => pause < SecondsToAnswer || !change.HasOpened && world.Clock.RealTime - change.Since < SecondsToNotice))
+        if (changes.Exists(change => IsTooEarly(change, element, pause)))
             return false;
         if (Reach.Reacts(element))
             _all.RemoveAll(changes.Contains);
@@ -81,10 +98,19 @@ internal sealed class WindowChanges(World world)
     private static bool IsSeen(CanvasGroup window) =>
         Exists(window) && window.IsActiveAndEnabled && CanvasGroup.AlphaOf(window.Node) > LeastAlpha;
 
+    private bool IsTooEarly(Change change, Node element, float pause)
+    {
+        var seconds = change switch
+        {
+            { HasOpened: true } => change.TakesQuickClicks ? SecondsToSee : 0,
+            { Cause: not null } when element.Get<IFinal>() != null => change.SecondsToRead,
+            _ => SecondsToNotice,
+        };
+        return world.Clock.RealTime - change.Since < seconds || !change.TakesQuickClicks && pause < SecondsToAnswer;
+    }
+
     private bool Uncovers(Change change, Node element, Vector2 point) =>
-        (change.Cause is not { } place || place.Contains(point))
-        && change.Areas!.Exists(area => area.Contains(point))
-        && !(Exists(change.Window) && _order.Compare(element, change.Window.Node) > 0);
+        change.Areas!.Exists(area => area.Contains(point)) && !(Exists(change.Window) && _order.Compare(element, change.Window.Node) > 0);
 
     /// <summary>All that caught the pointer.</summary>
     private static void Collect(Node node, CameraView camera, List<Bounds> areas)
@@ -107,8 +133,13 @@ internal sealed class WindowChanges(World world)
 
         public bool HasOpened => areas == null;
 
-        /// <summary>Where the player clicked to close it.</summary>
+        public float SecondsToRead { get; } = window.Get<IWindow>()!.SecondsToRead;
+
+        /// <summary>Where the player clicked to open or close it.</summary>
         public Bounds? Cause { get; init; }
+
+        /// <summary>One that follows another at once counts too.</summary>
+        public bool TakesQuickClicks { get; set; }
 
         public float Since { get; set; }
     }

@@ -6,7 +6,7 @@ using Zorvel.Services.Currencies;
 namespace Zorvel.Ui.Counters;
 
 /// <summary>The gems. They come to see how those of a quest fly in.</summary>
-public sealed class HardCurrencyCounter : BaseWindow
+public sealed class HardCurrencyCounter : BaseUIItem
 {
     [Inject] private readonly HardCurrencyService _gems = null!;
     [Inject] private readonly ICommonProgress _commonProgress = null!;

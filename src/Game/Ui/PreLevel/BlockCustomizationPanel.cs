@@ -123,3 +123,9 @@ public sealed class BlockCustomizationPanel : Component, IPoolable<BlockCustomiz
         _attachedBlock = null;
     }
 }
+
+/// <summary>Comes where a weapon has just been bought, and is the next thing to press: only a double click would do what nobody meant.</summary>
+public sealed class WeaponUpgradeWindow : BaseWindow, IWindow
+{
+    float IWindow.SecondsToRead => 0.4f;
+}

@@ -3,7 +3,7 @@ using Zorvel.Framework.Ui;
 namespace Zorvel.Ui.PreLevel;
 
 /// <summary>Starts the level.</summary>
-public sealed class StartButton : BaseButton
+public sealed class StartButton : BaseButton, IFinal
 {
     public required Label ButtonTitle { get; init; }
 

@@ -34,7 +34,7 @@ public static class BlockButtons
 
     public static Node Panel(World world)
     {
-        var (window, buyPanel, upgradePanel) = (Fading(), Fading(), Fading());
+        var (window, buyPanel, upgradePanel) = (Fading<DefaultWindow>(), Fading<DefaultWindow>(), Fading<WeaponUpgradeWindow>());
         var upgradeBlock = UpgradeBlock(Kit.Of(world), out var level);
         var upgradeWeapon = WeaponButtonLayout.Build(world);
         return new RectNode
@@ -71,7 +71,7 @@ public static class BlockButtons
         return ware.Button;
     }
 
-    private static DefaultWindow Fading() => new() { ShowDuration = 0.15f, HideDuration = 0.12f };
+    private static T Fading<T>() where T : BaseWindow, new() => new() { ShowDuration = 0.15f, HideDuration = 0.12f };
 
     private static UpgradeBlockButton UpgradeBlock(Kit kit, out RectNode level)
     {
