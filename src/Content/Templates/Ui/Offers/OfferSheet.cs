@@ -87,7 +87,7 @@ internal abstract class OfferSheet
     /// <summary>Boasts how many times its price the offer is worth.</summary>
     public void Sticker(float factor) => StickerWith(
         Kit.Title($"×{factor}", 72).Spanning(new(0.21f, 0.45f), new(0.79f, 0.76f)),
-        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.215f, 0.28f), new(0.785f, 0.48f)));
+        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.205f, 0.28f), new(0.795f, 0.48f)));
 
     /// <summary>Boasts in a few words.</summary>
     public void Sticker(string key)
