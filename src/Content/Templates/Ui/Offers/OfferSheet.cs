@@ -87,14 +87,14 @@ internal abstract class OfferSheet
     /// <summary>Boasts how many times its price the offer is worth.</summary>
     public void Sticker(float factor) => StickerWith(
         Kit.Title($"×{factor}", 72).Spanning(new(0.21f, 0.45f), new(0.79f, 0.76f)),
-        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.2f, 0.27f), new(0.8f, 0.47f)));
+        Kit.Title("", 38, Kit.Gold).Saying(Localization.StarterPack.VALUE).Spanning(new(0.205f, 0.28f), new(0.795f, 0.48f)));
 
     /// <summary>Boasts in a few words.</summary>
     public void Sticker(string key)
     {
         var words = Kit.Title("", 40, out var label, Kit.Gold).Saying(key);
         label.Wraps = true;
-        StickerWith(words.Spanning(new(0.21f, 0.2f), new(0.79f, 0.84f)));
+        StickerWith(words.Spanning(new(0.21f, 0.26f), new(0.79f, 0.76f)));
     }
 
     /// <summary>The tiles side by side.</summary>

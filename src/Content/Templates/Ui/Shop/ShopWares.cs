@@ -73,7 +73,7 @@ public static class ShopWares
         var doubled = Sticker(kit, Localization.Shop.PROFIT, 154, out var factor);
         factor.Text = "x2";
         doubled.Add(new Recolours(amount, Color.Hex(Kit.Gold)));
-        var benefit = Sticker(kit, Localization.Shop.BENEFIT, 196, out var percent);
+        var benefit = Sticker(kit, Localization.Shop.BENEFIT, 214, out var percent);
         return new RectNode
         {
             back,
@@ -138,7 +138,7 @@ public static class ShopWares
     {
         kit.Coloured("sticker", width / 160, "FFFFFF").Filling(),
         kit.Title("", 46, out value).Sized(96, 50).Pinned(Anchor.Middle, 0, 20),
-        kit.Title("", 29, Kit.Gold).Saying(wordKey).Sized(0.68f * width, 40).Pinned(Anchor.Middle, 0, -14),
+        kit.Title("", 29, Kit.Gold).Saying(wordKey).Sized(0.615f * width, 40).Pinned(Anchor.Middle, 0, -14),
     }.Sized(width, 1.02f * width).Pinned(Anchor.TopRight, 16, -86).Turned(-10).Asleep();
 
     private static ShopIconConfig Icons(World world) => new()
