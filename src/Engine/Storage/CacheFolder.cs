@@ -100,9 +100,9 @@ internal sealed class CacheFolder(string folder, long reserve = CacheFolder.Rese
     public static bool IsKept(string file)
     {
         using var opened = File.OpenHandle(file, share: FileShare.ReadWrite | FileShare.Delete);
-        var start = new byte[4];
+        Span<byte> start = stackalloc byte[4];
         RandomAccess.Read(opened, start, ContentStart);
-        return start is [(byte)'R', (byte)'I', (byte)'F', (byte)'F'] or [0x78, 0x01, ..];
+        return start.SequenceEqual("RIFF"u8) || start is [0x78, 0x01, ..];
     }
 
     /// <summary>On the disk of a folder; a share that does not tell counts as large.</summary>

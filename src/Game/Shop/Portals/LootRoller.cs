@@ -62,7 +62,7 @@ public sealed class LootRoller(
         if (fullBars > 1)
             profile.AddExp(PlaceType.Portal, (fullBars - 1) * profile.GetExpForPlace(PlaceType.Portal));
         if (fullBars > 0)
-            profile.AddExpWithVisual(PlaceType.Portal, isLocal: false).Forget();
+            profile.AddExpWithVisual(PlaceType.Portal).Forget();
     }
 
     /// <param name="More">How many were won beyond those.</param>

@@ -12,15 +12,12 @@ public sealed class ExpRewardViewController(Template view, Container container, 
     private readonly Stack<ExpRewardElementView> _pool = [];
     private Node? _expViewParent;
 
-    public async Task Show(Vector2 pos, int expCount, bool isLocal)
+    public async Task Show(int expCount)
     {
         await rewardsScreen.UntilTaken();
         var element = _pool.TryPop(out var spare) ? spare : container.Spawn<ExpRewardElementView>(view, _expViewParent ??= CreateParent());
         element.Node.SetActive(true);
-        if (isLocal)
-            element.Node.LocalPosition = pos;
-        else
-            element.Node.Position = pos;
+        element.Node.LocalPosition = Vector2.Zero;
         await element.Play($"+{expCount}");
         if (!Exists(element))
             return;
@@ -38,11 +35,10 @@ public sealed class ExpRewardViewController(Template view, Container container, 
     }
 }
 
-/// <summary>Lets gained experience rise as a number, above all panels, once the player has taken the rewards that are shown.</summary>
+/// <summary>Lets gained experience rise as a number from the middle of the screen, above all panels, once the player has taken the rewards that are shown.</summary>
 public interface IExpRewardViewController
 {
-    /// <param name="isLocal">The point is counted from the middle of the screen, else it lies in the world.</param>
-    Task Show(Vector2 pos, int expCount, bool isLocal);
+    Task Show(int expCount);
 }
 
 /// <summary>A number of experience that swells, rises and fades.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Zorvel.Config;
 using Zorvel.Data;
 using Zorvel.Gameplay.Rewards;
@@ -49,14 +48,9 @@ public sealed class ProfileService(
         return count;
     }
 
-    /// <summary>Adds what the place gives and lets the number rise: from the given point for a quest, else from the middle of the screen.</summary>
-    public Task AddExpWithVisual(PlaceType placeType, Vector2 effectPos = default, bool isLocal = true)
-    {
-        if (!IsOn || placeType == PlaceType.None)
-            return Task.CompletedTask;
-        var count = AddExp(placeType);
-        return placeType == PlaceType.Daily ? rewardView.Show(effectPos, count, isLocal) : rewardView.Show(Vector2.Zero, count, isLocal: true);
-    }
+    /// <summary>Adds what the place gives and lets the number rise.</summary>
+    public Task AddExpWithVisual(PlaceType placeType) =>
+        IsOn && placeType != PlaceType.None ? rewardView.Show(AddExp(placeType)) : Task.CompletedTask;
 
     /// <summary>What the player gets for leaving the levels from one to just below the other, or the one level if both are the same.</summary>
     public RewardData GetRewards(int from, int to) => rewards.Of(Enumerable.Range(from, Math.Max(to - from, 1)));
