@@ -266,10 +266,13 @@ public class PointerTests : IDisposable
     [Theory]
     [InlineData(true, 200, "open cross")]
     [InlineData(true, 0, "open")]
+    [InlineData(true, -200, "open")]
     [InlineData(false, 200, "open")]
-    public void Who_opens_a_window_himself_can_use_it_as_soon_as_he_sees_it_but_for_the_spot_of_his_click(bool byHand, float x, string clicked)
+    public void Who_opens_a_window_himself_can_use_it_as_soon_as_he_sees_it_but_for_the_spot_of_his_click_and_what_is_final(bool byHand, float x, string clicked)
     {
-        var window = new RectNode("Window") { new CanvasGroup(), new Window(), Veil(), Button("again", 0), Button("cross", 200) }.Asleep();
+        var pay = Button("pay", -200);
+        pay.Add(new Final());
+        var window = new RectNode("Window") { new CanvasGroup(), new Window(), Veil(), Button("again", 0), Button("cross", 200), pay }.Asleep();
         Canvas(0, Button("open", 0), window);
         if (byHand)
             window.Parent!.GetInChildren<Button>()!.Clicked += () => window.SetActive(true);
