@@ -226,9 +226,10 @@ public class PointerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "close beside")]
-    [InlineData(false, "close")]
-    public void Who_closes_a_window_goes_on_elsewhere_at_once_and_who_loses_one_is_given_a_moment(bool byHand, string clicked)
+    [InlineData(true, 0.15f, "close beside")]
+    [InlineData(true, 0.05f, "close")]
+    [InlineData(false, 0.15f, "close")]
+    public void Who_closes_a_window_goes_on_elsewhere_if_he_aims_and_who_loses_one_is_given_a_moment(bool byHand, float pause, string clicked)
     {
         var group = new CanvasGroup();
         var window = new RectNode("Window") { group, new Window(), Veil(), Button("close", 0) };
@@ -240,6 +241,7 @@ public class PointerTests : IDisposable
         Play(0.2f);
         Close("hidden", group);
         Tap(0);
+        Play(pause);
         Tap(200);
 
         Assert.Equal(clicked, string.Join(' ', _log));
