@@ -50,12 +50,16 @@ public static class StoreCard
         words.Need<Label>().Wraps = true;
         var cancel = kit.Button("Cancel", 370, 160, ButtonLook.Plain, () => answer(false)).Saying("ui/store/cancel");
         cancel.Add(new EscapeKey());
+        var pay = kit.Button("Pay", "ui/store/pay", 370, 160, () => answer(true));
+        pay.Add(new Payment());
         return kit.Panel(
             VexoKit.getLocalizedString("ui/store/title"), null,
             title.Sized(780, 100).Pinned(Anchor.Top, 0, -60),
             kit.Title(price, 130, Kit.Yellow).Sized(700, 160).Pinned(Anchor.Top, 0, -160),
             words.Sized(780, 200).Pinned(Anchor.Top, 0, -320),
             cancel.Pinned(Anchor.Bottom, -200, 16),
-            kit.Button("Pay", "ui/store/pay", 370, 160, () => answer(true)).Pinned(Anchor.Bottom, 200, 16)).Sized(940, 860);
+            pay.Pinned(Anchor.Bottom, 200, 16)).Sized(940, 860);
     }
+
+    private sealed class Payment : Component, IFinal;
 }

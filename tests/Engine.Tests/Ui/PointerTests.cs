@@ -226,9 +226,10 @@ public class PointerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, "close beside")]
-    [InlineData(false, "close")]
-    public void Who_closes_a_window_goes_on_elsewhere_at_once_and_who_loses_one_is_given_a_moment(bool byHand, string clicked)
+    [InlineData(true, 0.15f, "close beside")]
+    [InlineData(true, 0.05f, "close")]
+    [InlineData(false, 0.15f, "close")]
+    public void Who_closes_a_window_goes_on_elsewhere_if_he_aims_and_who_loses_one_is_given_a_moment(bool byHand, float pause, string clicked)
     {
         var group = new CanvasGroup();
         var window = new RectNode("Window") { group, new Window(), Veil(), Button("close", 0) };
@@ -240,6 +241,7 @@ public class PointerTests : IDisposable
         Play(0.2f);
         Close("hidden", group);
         Tap(0);
+        Play(pause);
         Tap(200);
 
         Assert.Equal(clicked, string.Join(' ', _log));
@@ -266,10 +268,13 @@ public class PointerTests : IDisposable
     [Theory]
     [InlineData(true, 200, "open cross")]
     [InlineData(true, 0, "open")]
+    [InlineData(true, -200, "open")]
     [InlineData(false, 200, "open")]
-    public void Who_opens_a_window_himself_can_use_it_as_soon_as_he_sees_it_but_for_the_spot_of_his_click(bool byHand, float x, string clicked)
+    public void Who_opens_a_window_himself_can_use_it_as_soon_as_he_sees_it_but_for_the_spot_of_his_click_and_what_is_final(bool byHand, float x, string clicked)
     {
-        var window = new RectNode("Window") { new CanvasGroup(), new Window(), Veil(), Button("again", 0), Button("cross", 200) }.Asleep();
+        var pay = Button("pay", -200);
+        pay.Add(new Final());
+        var window = new RectNode("Window") { new CanvasGroup(), new Window(), Veil(), Button("again", 0), Button("cross", 200), pay }.Asleep();
         Canvas(0, Button("open", 0), window);
         if (byHand)
             window.Parent!.GetInChildren<Button>()!.Clicked += () => window.SetActive(true);

@@ -15,6 +15,9 @@ public sealed class PointerEvents
     /// <summary>In drawing units. Presses that lie no further apart are on one spot.</summary>
     private const float SpotSize = 50;
 
+    /// <summary>Nobody aims faster: presses that follow one another sooner are on one spot, however they wander.</summary>
+    private const float SecondsToAim = 0.12f;
+
     /// <summary>What a click does may take it a few frames.</summary>
     private const float SecondsToAct = 0.1f;
 
@@ -151,7 +154,8 @@ public sealed class PointerEvents
         var target = _event.Target;
         _event.PressPosition = _event.Position;
         _pressPoint = _event.ScreenPosition;
-        if (_spot is not { } spot || Vector2.Distance(spot, _pressPoint) > SpotSize * _world.Screen.PixelsPerUnit)
+        if (_world.Clock.RealTime - _lastPressTime >= SecondsToAim
+            && (_spot is not { } spot || Vector2.Distance(spot, _pressPoint) > SpotSize * _world.Screen.PixelsPerUnit))
             WindowChanges.GoOn(_pressPoint);
         _spot = _pressPoint;
         _clickable = Listener<IPointerClick>(target);

@@ -10,7 +10,10 @@ public interface IWindow
     float SecondsToRead => 1.5f;
 }
 
-/// <summary>A component whose node does what nobody can take back: on the spot where the player has clicked a window away, it waits longest.</summary>
+/// <summary>
+/// A component whose node does what nobody can take back: on the spot where the player has clicked a window away, it waits longest,
+/// and in a window that has just opened, by his own click too, it takes none of a hail of clicks.
+/// </summary>
 public interface IFinal;
 
 /// <summary>
@@ -100,13 +103,16 @@ internal sealed class WindowChanges(World world)
 
     private bool IsTooEarly(Change change, Node element, float pause)
     {
+        var (age, isFinal) = (world.Clock.RealTime - change.Since, element.Get<IFinal>() != null);
+        if (change.HasOpened && isFinal)
+            return Math.Min(age, pause) < SecondsToAnswer;
         var seconds = change switch
         {
             { HasOpened: true } => change.TakesQuickClicks ? SecondsToSee : 0,
-            { Cause: not null } when element.Get<IFinal>() != null => change.SecondsToRead,
+            { Cause: not null } when isFinal => change.SecondsToRead,
             _ => SecondsToNotice,
         };
-        return world.Clock.RealTime - change.Since < seconds || !change.TakesQuickClicks && pause < SecondsToAnswer;
+        return age < seconds || !change.TakesQuickClicks && pause < SecondsToAnswer;
     }
 
     private bool Uncovers(Change change, Node element, Vector2 point) =>

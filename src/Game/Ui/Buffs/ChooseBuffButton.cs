@@ -7,7 +7,7 @@ using Zorvel.Services.Icons;
 namespace Zorvel.Ui.Buffs;
 
 /// <summary>One card of an offer.</summary>
-public sealed class ChooseBuffButton : BaseButton
+public sealed class ChooseBuffButton : BaseButton, IFinal
 {
     public const string WaitingClip = "waiting";
     public const string DealtClip = "dealt";
