@@ -27,7 +27,7 @@ internal static unsafe class DriverCheck
     {
         var note = Logging.GetLogMessage((nint)format, (nint)arguments);
         Console.Error.Say(note);
-        if (!Notes.Any(note.StartsWith))
+        if (!Notes.Any(known => note.StartsWith(known, StringComparison.Ordinal)))
             return;
         Console.Error.Say(Missing);
         // Else it would play on unseen while the player reads.

@@ -186,10 +186,11 @@ public sealed class Window : IDisposable
 
     private void TakeSize()
     {
+        var size = Size;
         // Until the next picture is drawn the last one would stand in a corner.
-        if (_world!.Screen.Size != Size && Renderer.Show(Size))
+        if (_world!.Screen.Size != size && Renderer.Show(size))
             Raylib.SwapScreenBuffer();
-        _world.Screen.Size = Size;
+        _world.Screen.Size = size;
     }
 }
 
